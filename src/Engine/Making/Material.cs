@@ -1,0 +1,45 @@
+namespace KAVRO.Engine;
+
+/// <summary>
+/// How a surface looks: a palette for the four places that a mesh knows, and perhaps a pattern on the first.
+/// Materials are compared by identity; changing one changes all that wear it.
+/// </summary>
+public sealed class Material(string name)
+{
+    public string Name { get; } = name;
+
+    /// <summary>Colours of the mesh's palette places: coat, light parts, dark parts, skin; or what a thing makes of them.</summary>
+    public Colour[] Palette { get; init; } = [Colour.White, Colour.White, Colour.White, Colour.White];
+
+    /// <summary>A tile laid over the first palette place and multiplied with its colour.</summary>
+    public Picture? Pattern { get; init; }
+
+    /// <summary>How many tiles lie on one unit of length.</summary>
+    public float PatternScale { get; init; } = 1;
+
+    /// <summary>0 is chalk, 1 is a wet nose.</summary>
+    public float Gloss { get; set; } = 0.25f;
+
+    /// <summary>Light of its own, added to what it receives.</summary>
+    public Colour Emission { get; set; } = new(0, 0, 0, 0);
+
+    /// <summary>Shown in its own colours, without sun and shade: skies, screens, glass.</summary>
+    public bool Unlit { get; init; }
+
+    /// <summary>Below 1 it is drawn after the solid things, from back to front.</summary>
+    public float Opacity { get; set; } = 1;
+
+    public bool CastsShadow { get; init; } = true;
+
+    /// <summary>The main colour, which alarms and fades change.</summary>
+    public Colour Colour
+    {
+        get => Palette[0];
+        set => Palette[0] = value;
+    }
+
+    /// <summary>One colour for all palette places.</summary>
+    public static Material Plain(string name, Colour colour) => new(name) { Palette = [colour, colour, colour, colour] };
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,77 @@
+namespace KAVRO.Engine;
+
+/// <summary>Colours in rows from the top, four bytes each, multiplied by their opacity.</summary>
+public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
+{
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+    public byte[] Bytes { get; } = bytes;
+
+    public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write(Width);
+        to.Write(Height);
+        to.Write(Bytes);
+    }
+
+    public static Pixels Read(BinaryReader from)
+    {
+        int width = from.ReadInt32(), height = from.ReadInt32();
+        return new(width, height, from.ReadBytes(width * height * 4));
+    }
+}
+
+/// <summary>A picture of known size whose pixels follow when they are made.</summary>
+public sealed class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
+{
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>Repeats beyond its edges: for patterns on walls and cloth.</summary>
+    public bool Tiles { get; init; }
+}
+
+/// <summary>Distances to the four edges of a plate that keep their size when it is stretched.</summary>
+public readonly record struct Border(float Left, float Bottom, float Right, float Top)
+{
+    public Border(float all) : this(all, all, all, all) { }
+}
+
+/// <summary>
+/// A picture, or a cell of one, with the size it has in the game: 100 of its units are one unit of the
+/// scene and 100 units of a canvas, however finely it was drawn.
+/// </summary>
+public sealed class Sprite(string name, Picture picture, Vector2 size)
+{
+    public string Name { get; } = name;
+    public Picture Picture { get; } = picture;
+    public Vector2 Size { get; } = size;
+
+    /// <summary>The cell within the picture: left, top, width, height, each as a part of the whole.</summary>
+    public Vector4 Cell { get; init; } = new(0, 0, 1, 1);
+
+    /// <summary>The point that stands on the node: (0, 0) is the lower left corner.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+
+    /// <summary>Edges that don't stretch, in units of the sprite.</summary>
+    public Border Border { get; init; }
+
+    public Sprite(string name, int width, int height, Func<Pixels> make)
+        : this(name, new Picture(name, width, height, make), new(width, height)) { }
+
+    /// <summary>Cuts a sheet of equal cells, from the upper left row by row, into its frames.</summary>
+    public static Sprite[] Frames(string name, Picture sheet, int columns, int rows, int count, Vector2 size)
+    {
+        var frames = new Sprite[count];
+        for (var i = 0; i < count; i++)
+            frames[i] = new($"{name}_{i}", sheet, size)
+            {
+                Cell = new(i % columns / (float)columns, i / columns / (float)rows, 1f / columns, 1f / rows),
+            };
+        return frames;
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,62 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+
+namespace KAVRO.Engine;
+
+/// <summary>Writes pictures for people to look at.</summary>
+public static class Png
+{
+    static readonly uint[] table = [.. Enumerable.Range(0, 256).Select(n =>
+    {
+        var c = (uint)n;
+        for (var k = 0; k < 8; k++)
+            c = (c & 1) != 0 ? 0xEDB88320 ^ (c >> 1) : c >> 1;
+        return c;
+    })];
+
+    public static void Save(Pixels pixels, string path)
+    {
+        using var file = File.Create(path);
+        file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
+        var head = new byte[13];
+        BinaryPrimitives.WriteInt32BigEndian(head, pixels.Width);
+        BinaryPrimitives.WriteInt32BigEndian(head.AsSpan(4), pixels.Height);
+        (head[8], head[9]) = (8, 6);
+        Chunk(file, "IHDR"u8, head);
+        var packed = new MemoryStream();
+        using (var zip = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
+        {
+            var row = new byte[pixels.Width * 4 + 1];
+            for (var y = 0; y < pixels.Height; y++)
+            {
+                var source = pixels.Bytes.AsSpan(y * pixels.Width * 4, pixels.Width * 4);
+                for (var i = 0; i < source.Length; i += 4)
+                {
+                    var alpha = source[i + 3];
+                    for (var c = 0; c < 3; c++)
+                        row[i + c + 1] = alpha == 0 ? (byte)0 : (byte)Math.Min(255, source[i + c] * 255 / alpha);
+                    row[i + 4] = alpha;
+                }
+                zip.Write(row);
+            }
+        }
+        Chunk(file, "IDAT"u8, packed.ToArray());
+        Chunk(file, "IEND"u8, []);
+    }
+
+    static void Chunk(Stream to, ReadOnlySpan<byte> kind, byte[] body)
+    {
+        Span<byte> number = stackalloc byte[4];
+        BinaryPrimitives.WriteInt32BigEndian(number, body.Length);
+        to.Write(number);
+        to.Write(kind);
+        to.Write(body);
+        var crc = 0xFFFFFFFFu;
+        foreach (var b in kind)
+            crc = table[(crc ^ b) & 255] ^ (crc >> 8);
+        foreach (var b in body)
+            crc = table[(crc ^ b) & 255] ^ (crc >> 8);
+        BinaryPrimitives.WriteUInt32BigEndian(number, ~crc);
+        to.Write(number);
+    }
+}

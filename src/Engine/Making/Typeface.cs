@@ -1,0 +1,27 @@
+namespace KAVRO.Engine;
+
+/// <summary>One letter: how far it moves the pen, and its cell in the sheet. Lengths are parts of the letter height.</summary>
+public readonly record struct Glyph(float Advance, Vector2 Offset, Vector2 Size, Vector4 Cell);
+
+/// <summary>
+/// Letters as a sheet of distances: the alpha of each pixel is 0.5 on the letter's edge and changes by
+/// <see cref="Slope"/> per letter height, so edge, outline and shadow stay clean at every size.
+/// </summary>
+public sealed class Typeface(string name, Picture sheet, IReadOnlyDictionary<char, Glyph> glyphs)
+{
+    public string Name { get; } = name;
+    public Picture Sheet { get; } = sheet;
+    public IReadOnlyDictionary<char, Glyph> Glyphs { get; } = glyphs;
+
+    public float Slope { get; init; } = 4;
+
+    /// <summary>From one line to the next, and from the line's foot to its top, in letter heights.</summary>
+    public float LineHeight { get; init; } = 1.25f;
+    public float Ascent { get; init; } = 0.8f;
+
+    /// <summary>What is added between two letters that would gape or touch.</summary>
+    public IReadOnlyDictionary<(char, char), float> Kerning { get; init; } = new Dictionary<(char, char), float>();
+
+    /// <summary>The face for texts that name none; the game sets it at start.</summary>
+    public static Typeface? Default { get; set; }
+}
