@@ -1,6 +1,11 @@
 namespace KAVRO.Engine;
 
-/// <summary>One letter: how far it moves the pen, and its cell in the sheet. Lengths are parts of the letter height.</summary>
+/// <summary>
+/// One letter. Lengths are parts of the letter height (the size that a text names), y up.
+/// <paramref name="Advance"/> moves the pen; <paramref name="Offset"/> leads from the pen on the baseline to the lower
+/// left corner of the cell, which is <paramref name="Size"/> large and holds room for outline and shadow;
+/// <paramref name="Cell"/> is its place in the sheet: left, top, width, height, each as a part of the whole.
+/// </summary>
 public readonly record struct Glyph(float Advance, Vector2 Offset, Vector2 Size, Vector4 Cell);
 
 /// <summary>
