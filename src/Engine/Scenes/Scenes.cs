@@ -1,0 +1,107 @@
+namespace KAVRO.Engine;
+
+/// <summary>
+/// The scenes by name. A scene is a builder function; the next one is built and its first picture made
+/// while the old one goes on, and it opens when it is let.
+/// </summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, Func<IEnumerable<SceneNode>>> builders = [];
+    static SceneLoad? loading;
+
+    /// <summary>The name of the open scene.</summary>
+    public static string Current { get; private set; } = "";
+
+    public static IEnumerable<string> Names => builders.Keys;
+
+    public static void Register(string name, Func<IEnumerable<SceneNode>> build) => builders[name] = build;
+
+    /// <summary>Begins to load. Unless it is held, the scene opens by itself when its first picture is made.</summary>
+    public static SceneLoad Load(string name, bool hold = false)
+    {
+        if (!builders.TryGetValue(name, out var build))
+            throw new ArgumentException($"There is no scene \"{name}\"");
+        return loading = new(name, build, hold);
+    }
+
+    /// <summary>Opens a scene at once, whatever is made of it.</summary>
+    public static void Open(string name)
+    {
+        var load = Load(name);
+        load.Build();
+        Open(load);
+    }
+
+    internal static void Step()
+    {
+        if (loading == null)
+            return;
+        if (loading.Trees == null)
+            loading.Build();
+        if (loading.Ready && !loading.Held)
+            Open(loading);
+    }
+
+    static void Open(SceneLoad load)
+    {
+        loading = null;
+        Current = load.Name;
+        World.Open(load.Trees!);
+        load.Opened = true;
+    }
+
+    internal static void Reset() => (loading, Current) = (null, "");
+}
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, bool hold)
+{
+    readonly List<Made> shown = [];
+    internal List<SceneNode>? Trees;
+
+    public string Name { get; } = name;
+    public bool Held { get; private set; } = hold;
+    public bool Opened { get; internal set; }
+
+    /// <summary>0 to 0.9 while things are made; 1 once the scene is open.</summary>
+    public float Progress
+    {
+        get
+        {
+            if (Opened)
+                return 1;
+            if (Trees == null)
+                return 0;
+            if (!Maker.On || shown.Count == 0)
+                return 0.9f;
+            var made = 0;
+            foreach (var thing in shown)
+                made += thing.Ready ? 1 : 0;
+            return 0.9f * made / shown.Count;
+        }
+    }
+
+    public bool Ready => Progress >= 0.9f;
+
+    /// <summary>Lets the scene open in the next frame in which it is ready.</summary>
+    public void Release() => Held = false;
+
+    internal void Build()
+    {
+        Trees = [.. build()];
+        foreach (var tree in Trees)
+            Collect(tree);
+        foreach (var thing in shown)
+            thing.Ask();
+    }
+
+    void Collect(SceneNode node)
+    {
+        if (!node.Object.Active)
+            return;
+        foreach (var component in node.Object.Components)
+            component.CollectMade(shown);
+        foreach (var child in node.Children)
+            Collect(child);
+    }
+}

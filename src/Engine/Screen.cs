@@ -1,0 +1,15 @@
+namespace KAVRO.Engine;
+
+/// <summary>
+/// The game's own screen: 1080 x 1920 (1920 x 1080 in the platformer), origin at the lower left. The window
+/// scales it to its size; all pixel rules of the game count here.
+/// </summary>
+public static class Screen
+{
+    public static int Width { get; set; } = 1080;
+    public static int Height { get; set; } = 1920;
+    public static Vector2 Size => new(Width, Height);
+
+    /// <summary>Shows the finished picture turned 90 degrees clockwise, and turns the pointer back.</summary>
+    public static bool Turned { get; set; }
+}

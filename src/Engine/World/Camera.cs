@@ -1,0 +1,85 @@
+namespace KAVRO.Engine;
+
+/// <summary>
+/// Looks along its node's forward axis. Cameras draw in order; only the first clears the colour. The one
+/// whose object is tagged "MainCamera" is the main one.
+/// </summary>
+public sealed class Camera : Component
+{
+    /// <summary>Degrees from the lower to the upper edge.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    /// <summary>Above 0 the camera sees without perspective, this many units up and down from its middle.</summary>
+    public float HalfHeight { get; set; }
+
+    public float Near { get; set; } = 0.3f;
+    public float Far { get; set; } = 300;
+    public int Order { get; set; }
+
+    /// <summary>A bit for each object layer that it sees.</summary>
+    public uint Layers { get; set; } = uint.MaxValue;
+
+    public Colour Sky { get; set; } = Colour.Hex("BFE9FF");
+
+    /// <summary>Off draws nothing, and nothing on its canvas can be tapped.</summary>
+    public bool Seeing { get; set; } = true;
+
+    public static Camera? Main
+    {
+        get
+        {
+            if (main is { Listed: true } && main.Object.Tag == MainTag)
+                return main;
+            main = null;
+            foreach (var camera in World.All<Camera>())
+                if (camera.Object.Tag == MainTag)
+                    return main = camera;
+            return null;
+        }
+    }
+
+    public const string MainTag = "MainCamera";
+    static Camera? main;
+
+    public float Aspect => Screen.Width / (float)Screen.Height;
+
+    /// <summary>Half of what it sees at that depth, to the side and upwards.</summary>
+    public Vector2 HalfView(float depth)
+    {
+        var up = HalfHeight > 0 ? HalfHeight : depth * MathF.Tan(FieldOfView * MathF.PI / 360);
+        return new(up * Aspect, up);
+    }
+
+    /// <summary>(0, 0) is the lower left of the view, (1, 1) the upper right; z is the depth along the view.</summary>
+    public Vector3 ToViewport(Vector3 place)
+    {
+        var seen = Vector3.Transform(place - Node.Position, Quaternion.Inverse(Node.Rotation));
+        var half = HalfView(MathF.Abs(seen.Z) < 1e-5f ? 1e-5f : seen.Z);
+        return new(seen.X / half.X / 2 + 0.5f, seen.Y / half.Y / 2 + 0.5f, seen.Z);
+    }
+
+    /// <summary>Pixels of the game's screen, and depth.</summary>
+    public Vector3 ToScreen(Vector3 place)
+    {
+        var view = ToViewport(place);
+        return new(view.X * Screen.Width, view.Y * Screen.Height, view.Z);
+    }
+
+    /// <summary>The place that lies under a pixel (x, y) at a depth (z) along the view.</summary>
+    public Vector3 FromScreen(Vector3 pixel)
+    {
+        var half = HalfView(pixel.Z);
+        var x = (pixel.X / Screen.Width * 2 - 1) * half.X;
+        var y = (pixel.Y / Screen.Height * 2 - 1) * half.Y;
+        return Node.Position + Vector3.Transform(new(x, y, pixel.Z), Node.Rotation);
+    }
+
+    /// <summary>The line of sight through a pixel.</summary>
+    public (Vector3 Origin, Vector3 Direction) Ray(Vector2 pixel)
+    {
+        if (HalfHeight > 0)
+            return (FromScreen(new(pixel, 0)), Node.Forward);
+        var origin = Node.Position;
+        return (origin, Vector3.Normalize(FromScreen(new(pixel, 1)) - origin));
+    }
+}

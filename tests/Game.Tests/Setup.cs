@@ -1,0 +1,33 @@
+// clock, chance and the world are one for the whole process
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace KAVRO.Tests;
+
+/// <summary>Gives each test an empty world at the start of time, and fails it when something was logged as an error.</summary>
+public abstract class WorldTest : IDisposable
+{
+    protected readonly List<string> Errors = [], Warnings = [];
+
+    protected WorldTest()
+    {
+        World.Reset();
+        Chance.Seed(1);
+        Clock.Hold(new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
+        Log.Write = (level, text) => (level == LogLevel.Error ? Errors : Warnings).Add(text);
+    }
+
+    protected static void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+            World.Frame();
+    }
+
+    protected static void Seconds(double seconds) => Frames((int)Math.Round(seconds * 60));
+
+    public virtual void Dispose()
+    {
+        World.Reset();
+        GC.SuppressFinalize(this);
+        Assert.Empty(Errors);
+    }
+}
