@@ -88,6 +88,67 @@ public static class Voices
         return sound;
     }
 
+    /// <summary>Many tiny breaks: a bitten biscuit, rustling leaves, rain. The grains say how many come in a second.</summary>
+    public static float[] Crackle(float seconds, Glide pitch, Glide loud, float grains, float width = 1)
+    {
+        var sound = new float[Samples(seconds)];
+        var (hz, level) = (pitch.Over(sound.Length), loud.Over(sound.Length));
+        var grain = new Grain(sound.Length + (int)grains);
+        var band = new Band(width);
+        var force = 0f;
+        for (var i = 0; i < sound.Length; i++)
+        {
+            if (i % 16 == 0)
+                band.Tune(hz[i]);
+            if (grain.Next() > 1 - 2 * grains / Rate)
+                force = Math.Max(force, 0.3f + 0.7f * Math.Abs(grain.Next()));
+            force *= 0.992f;
+            sound[i] = band.Pass(grain.Next() * force) * level[i] * MathF.Sqrt(5000 / (hz[i] * width));
+        }
+        return sound;
+    }
+
+    /// <summary>A bubble that comes up, or a drop that falls in.</summary>
+    public static float[] Drop(float pitch, float seconds) =>
+        Tone(seconds, [(0, pitch), (seconds, pitch * 2.2f)], Hit(0.004f, seconds));
+
+    /// <summary>A rubber toy under a paw: air through a small reed.</summary>
+    public static float[] Squeak(Glide pitch, float seconds)
+    {
+        var hz = pitch.Over(1)[0];
+        return Sum(
+            Tone(seconds, [(0, hz * 0.7f), (seconds * 0.2f, hz), (seconds * 0.6f, hz * 0.97f), (seconds, hz * 0.6f)],
+                [(0, 0), (0.012f, 0.5f), (seconds * 0.6f, 0.4f), (seconds, 0.01f)], 0.25f, 0.5f, 0.12f, 0.2f, 0.06f),
+            Hiss(seconds, hz * 3, [(0, 0), (0.01f, 0.12f), (seconds, 0.01f)]));
+    }
+
+    /// <summary>A friendly horn: the harder it is blown, the brighter.</summary>
+    public static float[] Horn(Glide pitch, float seconds)
+    {
+        Glide swell = [(0, 0), (0.05f, 0.5f), (0.12f, 0.36f), (Math.Max(0.13f, seconds - 0.06f), 0.3f), (seconds, 0)];
+        return Sum(Tone(seconds, pitch, swell, 0.7f, 0.5f, 0.2f, 0.1f),
+            Tone(seconds, pitch, [(0, 0), (0.05f, 0.25f), (0.2f, 0.08f), (seconds, 0)], 0, 0, 0.8f, 0.7f, 0.5f, 0.35f, 0.2f));
+    }
+
+    /// <summary>Lips or a small flute, with a little trembling on long notes.</summary>
+    public static float[] Whistle(Glide pitch, float seconds)
+    {
+        var hz = pitch.Over(1)[0];
+        var waves = new List<(float, float)> { (0, hz * 0.97f), (0.05f, hz) };
+        for (var at = 0.22f; at < seconds; at += 0.09f)
+            waves.Add((at, hz * (waves.Count % 2 == 0 ? 1.007f : 0.993f)));
+        Glide loud = [(0, 0), (0.045f, 0.7f), (Math.Max(0.05f, seconds - 0.07f), 0.55f), (seconds, 0)];
+        return Sum(Tone(seconds, Glide.Through([.. waves]), loud, 0.12f, 0.05f), Hiss(seconds, hz * 2, loud * 0.03f, 0.3f));
+    }
+
+    /// <summary>A soft bed of strings under the other voices.</summary>
+    public static float[] Strings(Glide pitch, float seconds)
+    {
+        var rise = Math.Min(0.5f, seconds / 3);
+        Glide loud = [(0, 0), (rise, 0.4f), (seconds - rise, 0.35f), (seconds, 0)];
+        return Sum(Tone(seconds, pitch * 1.002f, loud, 0.4f, 0.2f, 0.1f), Tone(seconds, pitch * 0.998f, loud, 0.4f, 0.15f, 0.08f));
+    }
+
     /// <summary>Something soft and heavy lands: a tone that falls to its pitch, and a little air.</summary>
     public static float[] Thud(float pitch, float seconds) => Sum(
         Tone(seconds, [(0, pitch * 2.5f), (0.03f, pitch * 1.2f), (seconds, pitch)], Hit(0.002f, seconds), 0.2f),
@@ -97,7 +158,7 @@ public static class Voices
     public static Glide Hit(float up, float down) => [(0, 0), (up, 1), (down, 0.001f)];
 
     /// <summary>Loudness that swells and fades.</summary>
-    public static Glide Swell(float up, float down) => [(0, 0.003f), (up, 1), (down, 0.003f)];
+    public static Glide Swell(float up, float down) => [(0, 0), (up, 1), (down, 0)];
 
     static float[] Sum(float[] a, float[] b)
     {

@@ -1,0 +1,108 @@
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// Music as written notes, in a circle. A part is a text of equal steps: a note ("e5"), several together
+/// ("c4+e4+g4"), "-" to hold the last one, "." for silence; bars end with "|". A text shorter than the piece
+/// starts again, so a rhythm is written once.
+/// </summary>
+public sealed class Score(float beatsPerMinute, int beats)
+{
+    readonly float beat = 60 / beatsPerMinute;
+    readonly Tape tape = new(Seconds(beatsPerMinute, beats), 2, round: true);
+    Grain hand = new(beats);
+
+    public static float Seconds(float beatsPerMinute, int beats) => beats * 60 / beatsPerMinute;
+
+    /// <summary>
+    /// One bar for each chord, all in one rhythm: "x" strikes the chord as a small guitar holds it; 1, 2 and 3 play
+    /// its notes from the root up, 4 to 6 the same an octave higher.
+    /// </summary>
+    public static string Bars(string rhythm, string chords, int octave = 4) => string.Concat(chords.Split(' ').Select(name =>
+    {
+        var (grip, tones) = known[name];
+        var steps = rhythm.Select(c => c switch
+        {
+            'x' => grip,
+            >= '1' and <= '6' => Tone(tones, c - '1', octave),
+            _ => c.ToString(),
+        });
+        return string.Join(' ', steps) + " | ";
+    }));
+
+    static string Tone(string[] tones, int index, int octave)
+    {
+        const string scale = "cdefgab";
+        var tone = tones[index % 3];
+        return tone + (octave + index / 3 + (scale.IndexOf(tone[0]) < scale.IndexOf(tones[0][0]) ? 1 : 0));
+    }
+
+    static readonly Dictionary<string, (string Grip, string[] Tones)> known = new()
+    {
+        ["C"] = ("g4+c4+e4+c5", ["c", "e", "g"]),
+        ["Dm"] = ("a4+d4+f4+a4", ["d", "f", "a"]),
+        ["Em"] = ("g4+b3+e4+b4", ["e", "g", "b"]),
+        ["E"] = ("g#4+b3+e4+b4", ["e", "g#", "b"]),
+        ["F"] = ("a4+c4+f4+a4", ["f", "a", "c"]),
+        ["G"] = ("g4+d4+g4+b4", ["g", "b", "d"]),
+        ["Am"] = ("a4+c4+e4+a4", ["a", "c", "e"]),
+    };
+
+    /// <summary>Adds a part. Steps to a beat; how far a chord's notes lie apart; how long struck notes ring on.</summary>
+    public Score Play(Func<Glide, float, float[]> voice, string notes, float loud, float side = 0, int steps = 2, float strum = 0, float ring = 0)
+    {
+        var tokens = Steps(notes, steps);
+        var sounds = new Dictionary<(string, int), float[]>();
+        var total = beats * steps;
+        for (var i = 0; i < total; i++)
+        {
+            var token = tokens[i % tokens.Count];
+            if (token is "." or "-")
+                continue;
+            var held = 1;
+            while (held < total && tokens[(i + held) % tokens.Count] == "-")
+                held++;
+            var chord = token.Split('+');
+            for (var n = 0; n < chord.Length; n++)
+            {
+                if (!sounds.TryGetValue((chord[n], held), out var sound))
+                    sounds[(chord[n], held)] = sound = voice(chord[n], held * beat / steps + ring);
+                // a hand is never quite even
+                var even = 1 + 0.08f * hand.Next() + (i % (2 * steps) == 0 ? 0.1f : 0);
+                tape.Put(i * beat / steps + n * strum + 0.003f * (1 + hand.Next()), sound, loud * even / MathF.Sqrt(chord.Length), side);
+            }
+        }
+        return this;
+    }
+
+    /// <summary>Adds a drum: "x" hits, "o" hits softly, "." rests.</summary>
+    public Score Beat(float[] drum, string rhythm, float loud, float side = 0, int steps = 4)
+    {
+        var hits = rhythm.Replace(" ", "").Replace("|", "");
+        if (beats * steps % hits.Length != 0)
+            throw new FormatException($"{hits.Length} steps don't fill {beats} beats: {rhythm}");
+        for (var i = 0; i < beats * steps; i++)
+            if (hits[i % hits.Length] is var hit and not '.')
+                tape.Put(i * beat / steps + 0.002f * (1 + hand.Next()), drum, loud * (hit == 'x' ? 1 : 0.45f) * (1 + 0.1f * hand.Next()), side);
+        return this;
+    }
+
+    List<string> Steps(string notes, int steps)
+    {
+        var all = new List<string>();
+        var bars = notes.Split('|', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var length = 0;
+        foreach (var bar in bars)
+        {
+            var tokens = bar.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            length = length == 0 ? tokens.Length : length;
+            if (tokens.Length != length)
+                throw new FormatException($"A bar of {tokens.Length} steps among bars of {length}: {bar}");
+            all.AddRange(tokens);
+        }
+        if (beats * steps % all.Count != 0)
+            throw new FormatException($"{all.Count} steps don't fill {beats} beats: {notes}");
+        return all;
+    }
+
+    public SoundData Finish(float loud, float room, float answer = 0.8f) => tape.Room(room, answer).Finish(loud);
+}
