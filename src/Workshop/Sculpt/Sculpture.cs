@@ -1,0 +1,50 @@
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// A model of clay. Each piece has a skin of its own, so colours and materials of two pieces meet in a clean
+/// line; what shall melt together is one piece (<see cref="Shape.Join"/>).
+/// </summary>
+public sealed class Sculpture(string name, params Shape[] pieces)
+{
+    /// <summary>For bodies that bend: every shape must then name its bone.</summary>
+    public IReadOnlyList<Bone> Bones { get; init; } = [];
+
+    /// <summary>
+    /// Where the game will put the model, when it is sculpted in place in its room or on a head: the mesh is
+    /// made so that it lies there as sculpted. Turns are degrees.
+    /// </summary>
+    public (Vector3 Place, Vector3 Turn) Stands { get; init; }
+
+    /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
+    public Mesh Mesh()
+    {
+        var back = Quaternion.Conjugate(Shape.Turning(Stands.Turn));
+        Vector3 Home(Vector3 v) => Vector3.Transform(v - Stands.Place, back);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var piece in pieces)
+            for (var i = 0; i < 8; i++)
+            {
+                var corner = Home(new(
+                    (i & 1) == 0 ? piece.Bounds.Min.X : piece.Bounds.Max.X,
+                    (i & 2) == 0 ? piece.Bounds.Min.Y : piece.Bounds.Max.Y,
+                    (i & 4) == 0 ? piece.Bounds.Min.Z : piece.Bounds.Max.Z));
+                min = Vector3.Min(min, corner);
+                max = Vector3.Max(max, corner);
+            }
+        return new(name, new(min, max), () =>
+        {
+            var mesh = SurfaceNet.Make(pieces, Bones);
+            if (Stands != default)
+                for (var i = 0; i < mesh.Places.Length; i++)
+                {
+                    mesh.Places[i] = Home(mesh.Places[i]);
+                    mesh.Slopes[i] = Vector3.Transform(mesh.Slopes[i], back);
+                }
+            return mesh;
+        })
+        {
+            Slots = pieces.Max(p => p.Slot) + 1,
+            Bones = Bones,
+        };
+    }
+}

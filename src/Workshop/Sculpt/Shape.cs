@@ -1,0 +1,257 @@
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// A piece of clay, known by how far any point is from its surface (less than zero inside).
+/// Shapes never change: each word said to one gives a new one.
+/// </summary>
+public sealed partial record Shape
+{
+    enum Role { Add, Cut, Keep, Dye }
+
+    const float Far = 1e6f;
+
+    /// <summary>The distance function of a single shape; a joined one has <see cref="parts"/> instead.</summary>
+    Func<Vector3, float>? form;
+    Shape[] parts = [];
+    Role role;
+    float soft = -1;
+    float edge;
+    int colour = -1;
+    string bone = "";
+
+    /// <summary>Holds all of the shape, without being much larger.</summary>
+    public Box Bounds { get; private init; }
+
+    internal float Cell { get; private init; }
+    internal int Slot { get; private init; }
+
+    /// <summary>Half of the thinnest place: the net must be finer than that.</summary>
+    internal float Thin { get; private init; }
+
+    Shape() { }
+
+    Shape(Func<Vector3, float> form, Vector3 half, float thin)
+    {
+        this.form = form;
+        Bounds = new(-half, half);
+        Thin = thin;
+    }
+
+    public float Distance(Vector3 p)
+    {
+        if (form != null)
+            return form(p);
+        var d = Far;
+        foreach (var part in parts)
+            d = part.role switch
+            {
+                Role.Add => Meet(d, part.Distance(p), part.soft),
+                Role.Cut => -Meet(-d, part.Distance(p), part.soft),
+                Role.Keep => -Meet(-d, -part.Distance(p), part.soft),
+                _ => d,
+            };
+        return d;
+    }
+
+    /// <summary>The smaller distance; where both are alike, a little less, which fills the crease between two shapes.</summary>
+    static float Meet(float a, float b, float soft)
+    {
+        var near = soft - MathF.Abs(a - b);
+        if (near <= 0)
+            return MathF.Min(a, b);
+        near /= soft;
+        return MathF.Min(a, b) - near * near * near * soft / 6;
+    }
+
+    /// <summary>
+    /// Joins shapes into one skin. Each melts into those before it over the given width, or over its own
+    /// (<see cref="Soft"/>); cuts and dyes work on what stands before them.
+    /// </summary>
+    public static Shape Join(float soft, params Shape[] parts)
+    {
+        parts = Array.ConvertAll(parts, p => p.soft >= 0 ? p : p with { soft = soft });
+        var solid = Array.FindAll(parts, p => p.role == Role.Add);
+        if (solid.Length == 0)
+            throw new ArgumentException("Nothing to join: all shapes cut or dye.");
+        var bulge = new Vector3(solid.Max(p => p.soft) / 6);
+        return new()
+        {
+            parts = parts,
+            Bounds = new(solid.Select(p => p.Bounds.Min).Aggregate(Vector3.Min) - bulge,
+                solid.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) + bulge),
+            Thin = solid.Min(p => p.Thin),
+        };
+    }
+
+    // Where it is
+
+    public Shape At(float x, float y, float z) => At(new Vector3(x, y, z));
+
+    public Shape At(Vector3 place) => Moved(f => p => f(p - place), v => v + place);
+
+    /// <summary>Turns it about the origin, in degrees: about z, then x, then y. Say it before <c>At</c>.</summary>
+    public Shape Turn(float x, float y, float z)
+    {
+        var turn = Turning(new(x, y, z));
+        var back = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
+        return Moved(f => p => f(Vector3.TransformNormal(p, back)), v => Vector3.Transform(v, turn));
+    }
+
+    public Shape Stretch(float x, float y, float z)
+    {
+        var by = new Vector3(x, y, z);
+        var least = MathF.Min(x, MathF.Min(y, z));
+        return Moved(f => p => f(p / by) * least, v => v * by) with { Thin = Thin * least };
+    }
+
+    public Shape Scale(float by) => Stretch(by, by, by);
+
+    internal static Quaternion Turning(Vector3 degrees)
+    {
+        degrees *= MathF.PI / 180;
+        return Quaternion.CreateFromYawPitchRoll(degrees.Y, degrees.X, degrees.Z);
+    }
+
+    /// <summary>The other half of a pair: left becomes right, also in the name of the bone.</summary>
+    public Shape Mirror() => Moved(f => p => f(new(-p.X, p.Y, p.Z)), v => new(-v.X, v.Y, v.Z))
+        .Each(s => s with { bone = s.bone.StartsWith("left") ? "right" + s.bone[4..] : s.bone });
+
+    /// <summary>The shape and its mirror image on the other side.</summary>
+    public Shape Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
+        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot };
+
+    // What is done to its surface
+
+    /// <summary>Thicker by this much on all sides, with rounder edges.</summary>
+    public Shape Grow(float by)
+    {
+        var more = new Vector3(by);
+        return new Shape
+        {
+            form = p => Distance(p) - by, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = Thin + by,
+            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
+        };
+    }
+
+    /// <summary>Only a wall of this thickness remains, its middle where the surface was.</summary>
+    public Shape Hollow(float wall)
+    {
+        var more = new Vector3(wall / 2);
+        return new Shape
+        {
+            form = p => MathF.Abs(Distance(p)) - wall / 2, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = wall / 2,
+            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
+        };
+    }
+
+    // How it takes part in a joined shape
+
+    /// <summary>How wide it melts into the shapes before it.</summary>
+    public Shape Soft(float width) => this with { soft = width };
+
+    /// <summary>It is taken away from the shapes before it; with a colour of its own it paints the hole.</summary>
+    public Shape Cut() => this with { role = Role.Cut };
+
+    /// <summary>Only what lies within it remains of the shapes before it.</summary>
+    public Shape Keep() => this with { role = Role.Keep };
+
+    /// <summary>Adds no clay: it colours what lies within it, with a border this wide.</summary>
+    public Shape Dye(int place, float border = 0.1f) => this with { role = Role.Dye, colour = place, edge = border };
+
+    // What it is made of
+
+    /// <summary>Which of the material's four colours it has.</summary>
+    public Shape Paint(int place) => Each(s => s with { colour = place });
+
+    /// <summary>The bone that it follows.</summary>
+    public Shape On(string bone) => Each(s => s with { bone = bone });
+
+    /// <summary>Which of the mesh's materials it takes. Only whole pieces of a sculpture have one.</summary>
+    public Shape Material(int slot) => this with { Slot = slot };
+
+    /// <summary>The width of a mesh of the net, where the usual one is too coarse or too fine.</summary>
+    public Shape Net(float cell) => this with { Cell = cell };
+
+    Shape Each(Func<Shape, Shape> change) =>
+        change(form != null ? this : this with { parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Each(change)) });
+
+    Shape Moved(Func<Func<Vector3, float>, Func<Vector3, float>> way, Func<Vector3, Vector3> there)
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        for (var i = 0; i < 8; i++)
+        {
+            var corner = there(new(
+                (i & 1) == 0 ? Bounds.Min.X : Bounds.Max.X,
+                (i & 2) == 0 ? Bounds.Min.Y : Bounds.Max.Y,
+                (i & 4) == 0 ? Bounds.Min.Z : Bounds.Max.Z));
+            min = Vector3.Min(min, corner);
+            max = Vector3.Max(max, corner);
+        }
+        return this with
+        {
+            form = form == null ? null : way(form),
+            parts = Array.ConvertAll(parts, p => p.Moved(way, there)),
+            Bounds = new(min, max),
+        };
+    }
+
+    // What the net asks for
+
+    internal float Softest => MathF.Max(soft, parts.Length == 0 ? 0 : parts.Max(p => p.Softest));
+
+    /// <summary>The same shape as far as it matters within a box: parts that lie elsewhere are left out.</summary>
+    internal Shape Near(Box box) => form != null ? this : this with
+    {
+        parts = [.. from part in parts
+                    where part.role == Role.Keep || part.Touches(box)
+                    select part.Near(box)],
+    };
+
+    internal bool Touches(Box box) =>
+        Bounds.Min.X <= box.Max.X && Bounds.Max.X >= box.Min.X &&
+        Bounds.Min.Y <= box.Max.Y && Bounds.Max.Y >= box.Min.Y &&
+        Bounds.Min.Z <= box.Max.Z && Bounds.Max.Z >= box.Min.Z;
+
+    /// <summary>How much of each colour a point of the surface has: nearer shapes count more, then come the dyes.</summary>
+    internal Vector4 ColourAt(Vector3 p, float sharpness)
+    {
+        var mix = Vector4.Zero;
+        Mix(p, sharpness, ref mix);
+        return mix / (mix.X + mix.Y + mix.Z + mix.W + 1e-20f);
+    }
+
+    void Mix(Vector3 p, float sharpness, ref Vector4 mix)
+    {
+        if (form != null)
+        {
+            if (role == Role.Add || colour >= 0 && role == Role.Cut)
+                mix[Math.Max(colour, 0)] += MathF.Exp(-sharpness * MathF.Abs(form(p)));
+            return;
+        }
+        foreach (var part in parts)
+            if (part.role == Role.Dye)
+            {
+                var much = Math.Clamp(0.5f - part.Distance(p) / part.edge, 0, 1);
+                much *= much * (3 - 2 * much);
+                var whole = mix.X + mix.Y + mix.Z + mix.W;
+                mix *= 1 - much;
+                mix[part.colour] += whole * much;
+            }
+            else if (part.role != Role.Keep)
+                part.Mix(p, sharpness, ref mix);
+    }
+
+    /// <summary>Adds up how much each bone pulls at a point.</summary>
+    internal void PullAt(Vector3 p, float sharpness, Dictionary<string, int> bones, Span<float> pulls)
+    {
+        if (role != Role.Add)
+            return;
+        if (form == null)
+            foreach (var part in parts)
+                part.PullAt(p, sharpness, bones, pulls);
+        else if (bones.TryGetValue(bone, out var i))
+            pulls[i] += MathF.Exp(-sharpness * MathF.Max(0, form(p)));
+        else
+            throw new InvalidOperationException($"No bone is named \"{bone}\".");
+    }
+}

@@ -1,0 +1,82 @@
+using KAVRO.Workshop;
+using static KAVRO.Workshop.Shape;
+
+namespace KAVRO.Tests.Workshop;
+
+public class SculptureTests
+{
+    static readonly Bone[] bones = [new("hips", -1, new(0, 1, 0)), new("leftArm", 0, new(-1, 0, 0)), new("rightArm", 0, new(1, 0, 0))];
+
+    public static TheoryData<string, Mesh> Models => new()
+    {
+        { "each form alone", new Sculpture("forms", Ball(0.5f), Egg(1, 0.2f, 0.5f).At(3, 0, 0), Block(4, 0.2f, 2).At(0, 3, 0),
+            Cushion(2, 0.6f, 2).At(-3, 0, 0), Drum(1, 2, 0.3f).At(0, 0, 4), Ring(1, 0.2f).At(0, -2, 0)).Mesh() },
+        { "drawn and turned", new Sculpture("drawn", Tube(0.1f, 0.3f, new(0, 0, 0), new(1, 1, 0), new(2, 0, 1)),
+            Lathe(0.1f, Curve(new(0, 0), new(1, 0), new(1.2f, 1), new(1, 1), new(0.8f, 0.2f), new(0, 0.2f))).Turn(30, 20, 70).At(4, 1, 0),
+            Slab(0.5f, 0.1f, new(-1, -1), new(0, 1), new(1, -1)).Stretch(2, 1, 1).At(0, 4, 0)).Mesh() },
+        { "joined, cut and dyed", new Sculpture("joined", Join(0.3f, Ball(1), Ball(0.6f).At(1, 0.5f, 0), Block(0.6f, 4, 0.6f).Cut(),
+            Ball(0.5f).At(-1, 0, 0).Dye(2), Block(8, 8, 8).At(0, -4.5f, 0).Soft(0.1f).Keep())).Mesh() },
+        { "flat box", FlatMesh.Box("flat", 1, 2, 3) },
+    };
+
+    [Theory, MemberData(nameof(Models))]
+    public void SkinIsClosedLooksOutAndFillsItsBounds(string what, Mesh mesh)
+    {
+        var data = mesh.MakeNow();
+        // corners that lie on one another count as one: flat boxes have their own for each side
+        var same = new Dictionary<Vector3, int>();
+        var ids = data.Places.Select(p => same.TryGetValue(p, out var id) ? id : same[p] = same.Count).ToArray();
+        var edges = new Dictionary<(int, int), int>();
+        var volume = 0.0;
+        foreach (var corners in data.Slots)
+            for (var i = 0; i < corners.Length; i += 3)
+            {
+                Vector3 a = data.Places[corners[i]], b = data.Places[corners[i + 1]], c = data.Places[corners[i + 2]];
+                volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
+                for (var e = 0; e < 3; e++)
+                {
+                    var edge = (ids[corners[i + e]], ids[corners[i + (e + 1) % 3]]);
+                    edges[edge] = edges.GetValueOrDefault(edge) + 1;
+                }
+            }
+        Assert.All(edges, e => Assert.Equal(e.Value, edges.GetValueOrDefault((e.Key.Item2, e.Key.Item1))));
+        Assert.True(volume > 0.3, $"{what} is turned inside out: {volume}");
+
+        Vector3 low = data.Places.Aggregate(Vector3.Min), high = data.Places.Aggregate(Vector3.Max);
+        var room = mesh.Bounds.Size.Length() * 0.06f;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            Assert.InRange(low[axis], mesh.Bounds.Min[axis] - 0.01f, mesh.Bounds.Max[axis]);
+            Assert.InRange(high[axis], mesh.Bounds.Min[axis], mesh.Bounds.Max[axis] + 0.01f);
+        }
+        Assert.True((low - mesh.Bounds.Min).Length() < room * 4, $"{what}: bounds {mesh.Bounds} are far from {low} {high}");
+        Assert.All(data.Palette, p => Assert.Equal(255, p.A + p.B + p.C + p.D));
+        Assert.All(data.Slopes, s => Assert.InRange(s.Length(), 0.99f, 1.01f));
+    }
+
+    [Fact]
+    public void EachVertexFollowsTheBonesThatAreNear()
+    {
+        var data = new Sculpture("body", Join(0.2f, Ball(1).On("hips"), Limb(new(-0.8f, 0, 0), new(-3, 0, 0), 0.3f).On("leftArm").Twin())) { Bones = bones }
+            .Mesh().MakeNow();
+        for (var i = 0; i < data.Places.Length; i++)
+        {
+            Assert.Equal(255, data.Pulls[i].A + data.Pulls[i].B + data.Pulls[i].C + data.Pulls[i].D);
+            if (MathF.Abs(data.Places[i].X) > 2)
+            {
+                Assert.Equal(data.Places[i].X < 0 ? 1 : 2, data.Bones[i].A);
+                Assert.True(data.Pulls[i].A > 250);
+            }
+        }
+    }
+
+    [Fact]
+    public void ModelSculptedInItsRoomLiesThereOnceItIsPlaced()
+    {
+        (Vector3 Place, Vector3 Turn) stand = (new(-44, 2, 1), new(13, 90, -178));
+        var shape = Egg(1, 0.5f, 2).At(-43, 4, 0);
+        var mesh = new Sculpture("stands", shape) { Stands = stand }.Mesh();
+        var turn = Quaternion.CreateFromYawPitchRoll(stand.Turn.Y * MathF.PI / 180, stand.Turn.X * MathF.PI / 180, stand.Turn.Z * MathF.PI / 180);
+        Assert.All(mesh.MakeNow().Places, p => Assert.InRange(shape.Distance(Vector3.Transform(p, turn) + stand.Place), -0.01f, 0.01f));
+    }
+}
