@@ -2,9 +2,9 @@ namespace KAVRO.Workshop;
 
 /// <summary>
 /// A model of clay. Each piece has a skin of its own, so colours and materials of two pieces meet in a clean
-/// line; what shall melt together is one piece (<see cref="Shape.Join"/>).
+/// line; what shall melt together is one piece (<see cref="Clay.Join"/>).
 /// </summary>
-public sealed class Sculpture(string name, params Shape[] pieces)
+public sealed class Sculpture(string name, params Clay[] pieces)
 {
     /// <summary>For bodies that bend: every shape must then name its bone.</summary>
     public IReadOnlyList<Bone> Bones { get; init; } = [];
@@ -18,7 +18,7 @@ public sealed class Sculpture(string name, params Shape[] pieces)
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
-        var back = Quaternion.Conjugate(Shape.Turning(Stands.Turn));
+        var back = Quaternion.Conjugate(Clay.Turning(Stands.Turn));
         Vector3 Home(Vector3 v) => Vector3.Transform(v - Stands.Place, back);
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var piece in pieces)

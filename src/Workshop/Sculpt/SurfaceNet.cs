@@ -11,9 +11,9 @@ static class SurfaceNet
     readonly record struct Vertex(Vector3 Place, Vector3 Slope, Four Palette, byte Shade, Four Bones, Four Pulls);
 
     /// <summary>The lattice over one piece.</summary>
-    sealed class Grid(Shape piece, float cell)
+    sealed class Grid(Clay piece, float cell)
     {
-        public readonly Shape Piece = piece;
+        public readonly Clay Piece = piece;
         public readonly float Cell = cell;
         public readonly Vector3 Corner = piece.Bounds.Min - new Vector3(cell * 1.37f);
         public readonly int X = Blocks(piece.Bounds.Size.X, cell), Y = Blocks(piece.Bounds.Size.Y, cell), Z = Blocks(piece.Bounds.Size.Z, cell);
@@ -30,14 +30,14 @@ static class SurfaceNet
         public int First;
     }
 
-    public static MeshData Make(Shape[] pieces, IReadOnlyList<Bone> bones)
+    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones)
     {
         var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
         var tall = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         var names = new Dictionary<string, int>();
         for (var i = 0; i < bones.Count; i++)
             names[bones[i].Name] = i;
-        var whole = Shape.Join(0, pieces);
+        var whole = Clay.Join(0, pieces);
 
         var grids = Array.ConvertAll(pieces, piece => new Grid(piece, CellOf(piece)));
         foreach (var grid in grids)
@@ -78,7 +78,7 @@ static class SurfaceNet
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
-    static float CellOf(Shape piece)
+    static float CellOf(Clay piece)
     {
         if (piece.Cell > 0)
             return piece.Cell;
@@ -87,7 +87,7 @@ static class SurfaceNet
         return Math.Clamp(piece.Thin * 0.55f, longest / 90, longest / 22);
     }
 
-    static Block? Fill(Grid grid, Shape whole, int bx, int by, int bz, float tall, Dictionary<string, int> bones)
+    static Block? Fill(Grid grid, Clay whole, int bx, int by, int bz, float tall, Dictionary<string, int> bones)
     {
         var cell = grid.Cell;
         var corner = grid.Corner + new Vector3(bx, by, bz) * (Side * cell);
@@ -175,7 +175,7 @@ static class SurfaceNet
         return true;
     }
 
-    static Vector3 Slope(Shape shape, Vector3 p, float cell)
+    static Vector3 Slope(Clay shape, Vector3 p, float cell)
     {
         var e = cell * 0.2f;
         Vector3 a = new(e, -e, -e), b = new(-e, -e, e), c = new(-e, e, -e), d = new(e, e, e);

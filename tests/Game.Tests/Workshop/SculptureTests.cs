@@ -1,5 +1,5 @@
 using KAVRO.Workshop;
-using static KAVRO.Workshop.Shape;
+using static KAVRO.Workshop.Clay;
 
 namespace KAVRO.Tests.Workshop;
 
@@ -12,8 +12,8 @@ public class SculptureTests
         { "each form alone", new Sculpture("forms", Ball(0.5f), Egg(1, 0.2f, 0.5f).At(3, 0, 0), Block(4, 0.2f, 2).At(0, 3, 0),
             Cushion(2, 0.6f, 2).At(-3, 0, 0), Drum(1, 2, 0.3f).At(0, 0, 4), Ring(1, 0.2f).At(0, -2, 0)).Mesh() },
         { "drawn and turned", new Sculpture("drawn", Tube(0.1f, 0.3f, new(0, 0, 0), new(1, 1, 0), new(2, 0, 1)),
-            Lathe(0.1f, Curve(new(0, 0), new(1, 0), new(1.2f, 1), new(1, 1), new(0.8f, 0.2f), new(0, 0.2f))).Turn(30, 20, 70).At(4, 1, 0),
-            Slab(0.5f, 0.1f, new(-1, -1), new(0, 1), new(1, -1)).Stretch(2, 1, 1).At(0, 4, 0)).Mesh() },
+            Lathe(Shape.Curve(0.2f, (0, 0), (1, 0), (1.2f, 1))).Turn(30, 20, 70).At(4, 1, 0),
+            Slab(Shape.Star(5, 1.5f, 0.8f, 0.1f), 0.5f).Stretch(2, 1, 1).At(0, 4, 0)).Mesh() },
         { "joined, cut and dyed", new Sculpture("joined", Join(0.3f, Ball(1), Ball(0.6f).At(1, 0.5f, 0), Block(0.6f, 4, 0.6f).Cut(),
             Ball(0.5f).At(-1, 0, 0).Dye(2), Block(8, 8, 8).At(0, -4.5f, 0).Soft(0.1f).Keep())).Mesh() },
         { "flat box", FlatMesh.Box("flat", 1, 2, 3) },
@@ -43,13 +43,12 @@ public class SculptureTests
         Assert.True(volume > 0.3, $"{what} is turned inside out: {volume}");
 
         Vector3 low = data.Places.Aggregate(Vector3.Min), high = data.Places.Aggregate(Vector3.Max);
-        var room = mesh.Bounds.Size.Length() * 0.06f;
         for (var axis = 0; axis < 3; axis++)
         {
             Assert.InRange(low[axis], mesh.Bounds.Min[axis] - 0.01f, mesh.Bounds.Max[axis]);
             Assert.InRange(high[axis], mesh.Bounds.Min[axis], mesh.Bounds.Max[axis] + 0.01f);
         }
-        Assert.True((low - mesh.Bounds.Min).Length() < room * 4, $"{what}: bounds {mesh.Bounds} are far from {low} {high}");
+        Assert.True((high - low).Length() > mesh.Bounds.Size.Length() * 0.8f, $"{what}: bounds {mesh.Bounds} are much larger than {low} {high}");
         Assert.All(data.Palette, p => Assert.Equal(255, p.A + p.B + p.C + p.D));
         Assert.All(data.Slopes, s => Assert.InRange(s.Length(), 0.99f, 1.01f));
     }

@@ -4,7 +4,7 @@ namespace KAVRO.Workshop;
 /// A piece of clay, known by how far any point is from its surface (less than zero inside).
 /// Shapes never change: each word said to one gives a new one.
 /// </summary>
-public sealed partial record Shape
+public sealed partial record Clay
 {
     enum Role { Add, Cut, Keep, Dye }
 
@@ -12,7 +12,7 @@ public sealed partial record Shape
 
     /// <summary>The distance function of a single shape; a joined one has <see cref="parts"/> instead.</summary>
     Func<Vector3, float>? form;
-    Shape[] parts = [];
+    Clay[] parts = [];
     Role role;
     float soft = -1;
     float edge;
@@ -28,9 +28,9 @@ public sealed partial record Shape
     /// <summary>Half of the thinnest place: the net must be finer than that.</summary>
     internal float Thin { get; private init; }
 
-    Shape() { }
+    Clay() { }
 
-    Shape(Func<Vector3, float> form, Vector3 half, float thin)
+    Clay(Func<Vector3, float> form, Vector3 half, float thin)
     {
         this.form = form;
         Bounds = new(-half, half);
@@ -67,7 +67,7 @@ public sealed partial record Shape
     /// Joins shapes into one skin. Each melts into those before it over the given width, or over its own
     /// (<see cref="Soft"/>); cuts and dyes work on what stands before them.
     /// </summary>
-    public static Shape Join(float soft, params Shape[] parts)
+    public static Clay Join(float soft, params Clay[] parts)
     {
         parts = Array.ConvertAll(parts, p => p.soft >= 0 ? p : p with { soft = soft });
         var solid = Array.FindAll(parts, p => p.role == Role.Add);
@@ -85,26 +85,26 @@ public sealed partial record Shape
 
     // Where it is
 
-    public Shape At(float x, float y, float z) => At(new Vector3(x, y, z));
+    public Clay At(float x, float y, float z) => At(new Vector3(x, y, z));
 
-    public Shape At(Vector3 place) => Moved(f => p => f(p - place), v => v + place);
+    public Clay At(Vector3 place) => Moved(f => p => f(p - place), v => v + place);
 
     /// <summary>Turns it about the origin, in degrees: about z, then x, then y. Say it before <c>At</c>.</summary>
-    public Shape Turn(float x, float y, float z)
+    public Clay Turn(float x, float y, float z)
     {
         var turn = Turning(new(x, y, z));
         var back = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
         return Moved(f => p => f(Vector3.TransformNormal(p, back)), v => Vector3.Transform(v, turn));
     }
 
-    public Shape Stretch(float x, float y, float z)
+    public Clay Stretch(float x, float y, float z)
     {
         var by = new Vector3(x, y, z);
         var least = MathF.Min(x, MathF.Min(y, z));
         return Moved(f => p => f(p / by) * least, v => v * by) with { Thin = Thin * least };
     }
 
-    public Shape Scale(float by) => Stretch(by, by, by);
+    public Clay Scale(float by) => Stretch(by, by, by);
 
     internal static Quaternion Turning(Vector3 degrees)
     {
@@ -113,20 +113,20 @@ public sealed partial record Shape
     }
 
     /// <summary>The other half of a pair: left becomes right, also in the name of the bone.</summary>
-    public Shape Mirror() => Moved(f => p => f(new(-p.X, p.Y, p.Z)), v => new(-v.X, v.Y, v.Z))
+    public Clay Mirror() => Moved(f => p => f(new(-p.X, p.Y, p.Z)), v => new(-v.X, v.Y, v.Z))
         .Each(s => s with { bone = s.bone.StartsWith("left") ? "right" + s.bone[4..] : s.bone });
 
     /// <summary>The shape and its mirror image on the other side.</summary>
-    public Shape Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
+    public Clay Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
         with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot };
 
     // What is done to its surface
 
     /// <summary>Thicker by this much on all sides, with rounder edges.</summary>
-    public Shape Grow(float by)
+    public Clay Grow(float by)
     {
         var more = new Vector3(by);
-        return new Shape
+        return new Clay
         {
             form = p => Distance(p) - by, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = Thin + by,
             role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
@@ -134,10 +134,10 @@ public sealed partial record Shape
     }
 
     /// <summary>Only a wall of this thickness remains, its middle where the surface was.</summary>
-    public Shape Hollow(float wall)
+    public Clay Hollow(float wall)
     {
         var more = new Vector3(wall / 2);
-        return new Shape
+        return new Clay
         {
             form = p => MathF.Abs(Distance(p)) - wall / 2, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = wall / 2,
             role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
@@ -147,35 +147,35 @@ public sealed partial record Shape
     // How it takes part in a joined shape
 
     /// <summary>How wide it melts into the shapes before it.</summary>
-    public Shape Soft(float width) => this with { soft = width };
+    public Clay Soft(float width) => this with { soft = width };
 
     /// <summary>It is taken away from the shapes before it; with a colour of its own it paints the hole.</summary>
-    public Shape Cut() => this with { role = Role.Cut };
+    public Clay Cut() => this with { role = Role.Cut };
 
     /// <summary>Only what lies within it remains of the shapes before it.</summary>
-    public Shape Keep() => this with { role = Role.Keep };
+    public Clay Keep() => this with { role = Role.Keep };
 
     /// <summary>Adds no clay: it colours what lies within it, with a border this wide.</summary>
-    public Shape Dye(int place, float border = 0.1f) => this with { role = Role.Dye, colour = place, edge = border };
+    public Clay Dye(int place, float border = 0.1f) => this with { role = Role.Dye, colour = place, edge = border };
 
     // What it is made of
 
     /// <summary>Which of the material's four colours it has.</summary>
-    public Shape Paint(int place) => Each(s => s with { colour = place });
+    public Clay Paint(int place) => Each(s => s with { colour = place });
 
     /// <summary>The bone that it follows.</summary>
-    public Shape On(string bone) => Each(s => s with { bone = bone });
+    public Clay On(string bone) => Each(s => s with { bone = bone });
 
     /// <summary>Which of the mesh's materials it takes. Only whole pieces of a sculpture have one.</summary>
-    public Shape Material(int slot) => this with { Slot = slot };
+    public Clay Material(int slot) => this with { Slot = slot };
 
     /// <summary>The width of a mesh of the net, where the usual one is too coarse or too fine.</summary>
-    public Shape Net(float cell) => this with { Cell = cell };
+    public Clay Net(float cell) => this with { Cell = cell };
 
-    Shape Each(Func<Shape, Shape> change) =>
+    Clay Each(Func<Clay, Clay> change) =>
         change(form != null ? this : this with { parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Each(change)) });
 
-    Shape Moved(Func<Func<Vector3, float>, Func<Vector3, float>> way, Func<Vector3, Vector3> there)
+    Clay Moved(Func<Func<Vector3, float>, Func<Vector3, float>> way, Func<Vector3, Vector3> there)
     {
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         for (var i = 0; i < 8; i++)
@@ -200,7 +200,7 @@ public sealed partial record Shape
     internal float Softest => MathF.Max(soft, parts.Length == 0 ? 0 : parts.Max(p => p.Softest));
 
     /// <summary>The same shape as far as it matters within a box: parts that lie elsewhere are left out.</summary>
-    internal Shape Near(Box box) => form != null ? this : this with
+    internal Clay Near(Box box) => form != null ? this : this with
     {
         parts = [.. from part in parts
                     where part.role == Role.Keep || part.Touches(box)

@@ -2,14 +2,14 @@ namespace KAVRO.Workshop;
 
 /// <summary>
 /// The lumps to begin with, each around the origin. Sizes are whole widths, radii are radii.
-/// With <c>using static KAVRO.Workshop.Shape;</c> a stool reads: <c>Drum(1, 0.3f).At(0, 2, 0)</c> and three limbs.
+/// With <c>using static KAVRO.Workshop.Clay;</c> a stool reads: <c>Drum(1, 0.3f).At(0, 2, 0)</c> and three limbs.
 /// </summary>
-public sealed partial record Shape
+public sealed partial record Clay
 {
-    public static Shape Ball(float radius) => new(p => p.Length() - radius, new(radius), radius);
+    public static Clay Ball(float radius) => new(p => p.Length() - radius, new(radius), radius);
 
     /// <summary>A ball with three radii.</summary>
-    public static Shape Egg(float x, float y, float z)
+    public static Clay Egg(float x, float y, float z)
     {
         var radii = new Vector3(x, y, z);
         var least = MathF.Min(x, MathF.Min(y, z));
@@ -23,7 +23,7 @@ public sealed partial record Shape
     }
 
     /// <summary>A box with generous round edges; left out, they take 0.3 of the smallest side.</summary>
-    public static Shape Block(float width, float height, float depth, float round = -1)
+    public static Clay Block(float width, float height, float depth, float round = -1)
     {
         var half = new Vector3(width, height, depth) / 2;
         var least = MathF.Min(half.X, MathF.Min(half.Y, half.Z));
@@ -39,7 +39,7 @@ public sealed partial record Shape
     }
 
     /// <summary>A block with full cheeks: thick in the middle, flat at its seam. Height is that of the middle.</summary>
-    public static Shape Cushion(float width, float height, float depth)
+    public static Clay Cushion(float width, float height, float depth)
     {
         var half = new Vector3(width, height, depth) / 2;
         var round = half.Y * 0.45f;
@@ -53,7 +53,7 @@ public sealed partial record Shape
     }
 
     /// <summary>From one ball to another.</summary>
-    public static Shape Limb(Vector3 from, Vector3 to, float radius, float endRadius = -1)
+    public static Clay Limb(Vector3 from, Vector3 to, float radius, float endRadius = -1)
     {
         if (endRadius < 0)
             endRadius = radius;
@@ -86,7 +86,7 @@ public sealed partial record Shape
     }
 
     /// <summary>A bent limb through all of the points, as thick as told at its two ends.</summary>
-    public static Shape Tube(float radius, float endRadius, params Vector3[] points)
+    public static Clay Tube(float radius, float endRadius, params Vector3[] points)
     {
         const int steps = 6;
         var line = new Vector3[(points.Length - 1) * steps + 1];
@@ -118,87 +118,58 @@ public sealed partial record Shape
     }
 
     /// <summary>A ring lying flat, like one for swimming.</summary>
-    public static Shape Ring(float radius, float thick) =>
+    public static Clay Ring(float radius, float thick) =>
         new(p => new Vector2(new Vector2(p.X, p.Z).Length() - radius, p.Y).Length() - thick,
             new(radius + thick, thick, radius + thick), thick);
 
     /// <summary>An upright drum, tub or cone.</summary>
-    public static Shape Drum(float radius, float height, float topRadius = -1, float round = -1)
+    public static Clay Drum(float radius, float height, float topRadius = -1, float round = -1)
     {
         if (topRadius < 0)
             topRadius = radius;
         var least = MathF.Min(height / 2, MathF.Max(radius, topRadius));
         if (round < 0)
             round = least * 0.4f;
-        float low = round - height / 2, high = height / 2 - round;
-        return Lathe(round, new(0, low), new(MathF.Max(0, radius - round), low), new(MathF.Max(0, topRadius - round), high), new(0, high))
+        float wide = radius - round, narrow = topRadius - round, high = height / 2 - round;
+        return Lathe(Shape.Polygon(0, (-1, -high), (wide, -high), (narrow, high), (-1, high)).Grow(round))
             with { Thin = MathF.Min(least, MathF.Max(round * 1.5f, least * 0.3f)) };
     }
 
     /// <summary>
-    /// Turned on a lathe: the outline of one half (distance from the axis, height), a closed loop that runs
-    /// once around, grown by the given roundness. <see cref="Curve"/> gives soft outlines.
+    /// Turned on a lathe: one half of the outline, whose x is the distance from the axis. A line gives a vase or
+    /// a bowl with a wall, an area that reaches past the axis gives a solid thing.
     /// </summary>
-    public static Shape Lathe(float round, params Vector2[] outline)
-    {
-        var wide = outline.Max(o => o.X) + round;
-        return new(p => Inside(outline, new(new Vector2(p.X, p.Z).Length(), p.Y)) - round, Vector3.Zero, MathF.Max(round, wide * 0.06f))
+    public static Clay Lathe(Shape half) =>
+        new(p => half.Distance(new(new Vector2(p.X, p.Z).Length(), p.Y)), Vector3.Zero, Thickness(half))
         {
-            Bounds = new(new(-wide, outline.Min(o => o.Y) - round, -wide), new(wide, outline.Max(o => o.Y) + round, wide)),
+            Bounds = new(new(-half.Max.X, half.Min.Y, -half.Max.X), new(half.Max.X, half.Max.Y, half.Max.X)),
         };
-    }
 
-    /// <summary>A flat thing standing upright: an outline (x, y) given a thickness, with round edges.</summary>
-    public static Shape Slab(float thick, float round, params Vector2[] outline)
+    /// <summary>A flat shape standing upright, given a thickness and round edges.</summary>
+    public static Clay Slab(Shape front, float thick, float round = -1)
     {
-        var half = MathF.Max(thick / 2 - round, 0);
-        var flat = new Vector3(round, round, half + round);
+        if (round < 0)
+            round = thick * 0.3f;
+        round = MathF.Min(round, thick / 2);
         return new(p =>
         {
-            var q = new Vector2(Inside(outline, new(p.X, p.Y)), MathF.Abs(p.Z) - half);
+            var q = new Vector2(front.Distance(new(p.X, p.Y)) + round, MathF.Abs(p.Z) - thick / 2 + round);
             return Vector2.Max(q, Vector2.Zero).Length() + MathF.Min(MathF.Max(q.X, q.Y), 0) - round;
-        }, Vector3.Zero, thick / 2)
+        }, Vector3.Zero, MathF.Min(thick / 2, Thickness(front)))
         {
-            Bounds = new(new Vector3(outline.Min(o => o.X), outline.Min(o => o.Y), 0) - flat,
-                new Vector3(outline.Max(o => o.X), outline.Max(o => o.Y), 0) + flat),
+            Bounds = new(new(front.Min, -thick / 2), new(front.Max, thick / 2)),
         };
     }
 
-    /// <summary>A soft line through all of the points, for outlines.</summary>
-    public static Vector2[] Curve(params Vector2[] points)
+    /// <summary>About half of the width of a flat shape where it is broadest.</summary>
+    static float Thickness(Shape shape)
     {
-        const int steps = 5;
-        var line = new List<Vector2>();
-        Vector3 Point(int n) => new(points[Math.Clamp(n, 0, points.Length - 1)], 0);
-        for (var i = 0; i + 1 < points.Length; i++)
-            for (var s = 0; s < steps; s++)
-            {
-                var v = CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), s / (float)steps);
-                line.Add(new(v.X, v.Y));
-            }
-        line.Add(points[^1]);
-        return [.. line];
+        var deepest = 0f;
+        for (var i = 0; i < 400; i++)
+            deepest = MathF.Min(deepest, shape.Distance(shape.Min + (shape.Max - shape.Min) * new Vector2(i % 20 + 0.5f, i / 20 + 0.5f) / 20));
+        return -deepest;
     }
 
     static Vector3 CatmullRom(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
-
-    /// <summary>Distance of a point to a closed outline, less than zero inside.</summary>
-    static float Inside(Vector2[] outline, Vector2 p)
-    {
-        var least = float.MaxValue;
-        var outside = true;
-        var last = outline[^1];
-        foreach (var next in outline)
-        {
-            Vector2 way = last - next, q = p - next;
-            var on = way == Vector2.Zero ? q : q - way * Math.Clamp(Vector2.Dot(q, way) / way.LengthSquared(), 0, 1);
-            least = MathF.Min(least, on.LengthSquared());
-            bool a = p.Y >= next.Y, b = p.Y < last.Y, c = way.X * q.Y > way.Y * q.X;
-            if (a && b && c || !a && !b && !c)
-                outside = !outside;
-            last = next;
-        }
-        return outside ? MathF.Sqrt(least) : -MathF.Sqrt(least);
-    }
 }
