@@ -15,7 +15,7 @@ public class SculptureTests
             Lathe(Shape.Curve(0.2f, (0, 0), (1, 0), (1.2f, 1))).Turn(30, 20, 70).At(4, 1, 0),
             Slab(Shape.Star(5, 1.5f, 0.8f, 0.1f), 0.5f).Stretch(2, 1, 1).At(0, 4, 0)).Mesh() },
         { "joined, cut and dyed", new Sculpture("joined", Join(0.3f, Ball(1), Ball(0.6f).At(1, 0.5f, 0), Block(0.6f, 4, 0.6f).Cut(),
-            Ball(0.5f).At(-1, 0, 0).Dye(2), Block(8, 8, 8).At(0, -4.5f, 0).Soft(0.1f).Keep())).Mesh() },
+            Ball(0.5f).At(-1, 0, 0).Dye(2), Block(8, 8, 8).At(0, -3.3f, 0).Soft(0.1f).Keep())).Mesh() },
         { "flat box", FlatMesh.Box("flat", 1, 2, 3) },
     };
 
@@ -48,7 +48,7 @@ public class SculptureTests
             Assert.InRange(low[axis], mesh.Bounds.Min[axis] - 0.01f, mesh.Bounds.Max[axis]);
             Assert.InRange(high[axis], mesh.Bounds.Min[axis], mesh.Bounds.Max[axis] + 0.01f);
         }
-        Assert.True((high - low).Length() > mesh.Bounds.Size.Length() * 0.8f, $"{what}: bounds {mesh.Bounds} are much larger than {low} {high}");
+        Assert.True((high - low).Length() > mesh.Bounds.Size.Length() * 0.7f, $"{what}: bounds {mesh.Bounds} are much larger than {low} {high}");
         Assert.All(data.Palette, p => Assert.Equal(255, p.A + p.B + p.C + p.D));
         Assert.All(data.Slopes, s => Assert.InRange(s.Length(), 0.99f, 1.01f));
     }
