@@ -1,1 +1,59 @@
-Console.WriteLine("Barkwell");
+using KAVRO.Play;
+
+const string Usage = """
+    run FILE.play ...                         plays scripts
+    exhibits [NAME]                           pictures of single things, and one sheet of all
+    monkey --seed S --minutes M [--saved P]   taps at random
+    with --out DIR, --headless (no pictures, no display), --watch (at real pace)
+    """;
+
+var words = args.ToList();
+bool Flag(string name) => words.Remove(name);
+string? Value(string name)
+{
+    var at = words.IndexOf(name);
+    if (at < 0 || at + 1 >= words.Count)
+        return null;
+    var value = words[at + 1];
+    words.RemoveRange(at, 2);
+    return value;
+}
+
+var headless = Flag("--headless");
+var watch = Flag("--watch");
+var outFolder = Value("--out") ?? "out";
+var (seed, minutes, saved) = (int.Parse(Value("--seed") ?? "1"), float.Parse(Value("--minutes") ?? "1"), Value("--saved"));
+Directory.CreateDirectory(outFolder);
+
+int passed = 0, failed = 0;
+void Count(string what, string? failure)
+{
+    Console.WriteLine(failure == null ? $"ok    {what}" : $"FAIL  {what}\n  {failure}");
+    if (failure == null)
+        passed++;
+    else
+        failed++;
+}
+
+switch (words.FirstOrDefault())
+{
+    case "run" when words.Count > 1:
+        foreach (var file in words.Skip(1))
+            Count(file, new Robot(outFolder, headless, watch).Run(file));
+        break;
+    case "exhibits":
+        foreach (var (name, failure) in Gallery.Show(outFolder, words.ElementAtOrDefault(1)))
+            Count(name, failure);
+        break;
+    case "monkey":
+        var robot = new Robot(outFolder, headless, watch);
+        robot.Prepare(saved);
+        Count($"monkey {seed}", Monkey.Run(robot, seed, minutes));
+        robot.Finish();
+        break;
+    default:
+        Console.Error.WriteLine(Usage);
+        return 2;
+}
+Console.WriteLine($"{passed} passed, {failed} failed");
+return failed == 0 ? 0 : 1;

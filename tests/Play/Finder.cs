@@ -1,0 +1,70 @@
+namespace KAVRO.Play;
+
+/// <summary>
+/// Finds things as a player would point at them: "PanelFridge/buttonClose" is a buttonClose somewhere below a
+/// PanelFridge, "Cell[2]" the second of several. Only what is active counts.
+/// </summary>
+static class Finder
+{
+    public static SceneNode? Find(string path)
+    {
+        IEnumerable<SceneNode> places = World.Roots;
+        SceneNode? found = null;
+        foreach (var part in path.Split('/'))
+        {
+            var (name, number) = (part, 1);
+            if (part.EndsWith(']') && part.LastIndexOf('[') is > 0 and var open)
+                (name, number) = (part[..open], int.Parse(part[(open + 1)..^1]));
+            found = places.SelectMany(Active).Where(n => n.Name == name).Skip(number - 1).FirstOrDefault();
+            if (found == null)
+                return null;
+            places = found.Children;
+        }
+        return found;
+    }
+
+    static IEnumerable<SceneNode> Active(SceneNode node)
+    {
+        if (!node.Object.ActiveInHierarchy)
+            yield break;
+        yield return node;
+        foreach (var child in node.Children)
+            foreach (var below in Active(child))
+                yield return below;
+    }
+
+    /// <summary>The pixel where its middle is drawn.</summary>
+    public static Vector2 PixelOf(SceneNode node)
+    {
+        var middle = node is UiRect rect ? rect.ToWorld(new((rect.Min + rect.Max) / 2, 0)) : MiddleOf(node);
+        for (var above = node; above != null; above = above.Parent)
+            if (above is UiRect root && root.Object.Get<UiCanvas>() != null)
+            {
+                var local = root.ToLocal(middle);
+                var part = (new Vector2(local.X, local.Y) - root.Min) / root.Size;
+                return part * Screen.Size;
+            }
+        var camera = Camera.Main ?? throw new PlayException("there is no main camera to see the scene with");
+        var seen = camera.ToScreen(middle);
+        return new(seen.X, seen.Y);
+    }
+
+    static Vector3 MiddleOf(SceneNode node) =>
+        node.Object.GetBelow<Collider>() is { } collider ? collider.Node.ToWorld(collider.Centre)
+        : node.Object.GetBelow<MeshRenderer>() is { Mesh: { } mesh } shown ? shown.Node.ToWorld(mesh.Bounds.Centre)
+        : node.Position;
+
+    /// <summary>Whether one is the other, or lies above or below it.</summary>
+    public static bool SameBranch(SceneNode a, SceneNode b) => IsAbove(a, b) || IsAbove(b, a);
+
+    static bool IsAbove(SceneNode above, SceneNode below)
+    {
+        for (var node = below; node != null; node = node.Parent)
+            if (node == above)
+                return true;
+        return false;
+    }
+
+    /// <summary>The text on a thing or below it.</summary>
+    public static string? TextOf(SceneNode node) => node.Object.GetBelow<UiText>()?.Text;
+}

@@ -1,0 +1,278 @@
+using System.Reflection;
+
+namespace KAVRO.Play;
+
+/// <summary>
+/// Plays the real game by hand: a frame is 1/60 s whatever the real clock does, so a play is quick and gives the
+/// same result every time. Each step of a play is a method here: tap is DoTap.
+/// </summary>
+sealed class Robot(string outFolder, bool headless, bool watch)
+{
+    static readonly Dictionary<string, MethodInfo> verbs = typeof(Robot)
+        .GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        .Where(m => m.Name.StartsWith("Do") && m.GetParameters() is [{ ParameterType: var only }] && only == typeof(Step))
+        .ToDictionary(m => m.Name[2..].ToLowerInvariant());
+
+    readonly List<string> errors = [];
+    readonly string folder = Directory.CreateTempSubdirectory("barkwell-").FullName;
+    StartOptions options = new();
+    bool started;
+
+    public static bool Knows(string verb) => verbs.ContainsKey(verb);
+    public static string Verbs => string.Join(", ", verbs.Keys.Order());
+
+    public List<string> Pictures { get; } = [];
+
+    /// <summary>Plays a file to its end or first failure, which it tells.</summary>
+    public string? Run(string file)
+    {
+        Prepare();
+        try
+        {
+            foreach (var step in Step.Read(file))
+            {
+                if (step.Verb is not ("saved" or "scene" or "start"))
+                    Begin();
+                try
+                {
+                    verbs[step.Verb].Invoke(this, [step]);
+                }
+                catch (TargetInvocationException e) when (e.InnerException is PlayException failure)
+                {
+                    return failure.Message.StartsWith(Path.GetFileName(file)) ? failure.Message : $"{step}: {failure.Message}";
+                }
+                if (errors.Count > 0)
+                    return $"{step}: {errors[0]}";
+            }
+            return null;
+        }
+        catch (PlayException e)
+        {
+            return e.Message;
+        }
+        finally
+        {
+            Finish();
+        }
+    }
+
+    public void Prepare(string? saved = null)
+    {
+        World.Reset();
+        Chance.Seed(1);
+        Clock.Hold(new(2026, 5, 1, 9, 0, 0, DateTimeKind.Utc));
+        Log.Write = (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                lock (errors)
+                    errors.Add(text);
+            if (level != LogLevel.Note)
+                Console.Error.WriteLine($"  {level}: {text}");
+        };
+        Maker.On = !headless;
+        options = new() { DataFolder = folder };
+        if (saved != null)
+            Players.Make(saved, folder);
+    }
+
+    public void Finish()
+    {
+        World.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    public IReadOnlyList<string> Errors => errors;
+
+    public void Begin()
+    {
+        if (started)
+            return;
+        started = true;
+        Barkwell.Start(options);
+        Frames(1);
+    }
+
+    public void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (!headless)
+                Maker.Finish();
+            if (App.IsPaused)
+                Clock.Jump(TimeSpan.FromSeconds(Clock.Frame));
+            else
+                World.Frame();
+            if (watch)
+                Eye.Show();
+        }
+    }
+
+    void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
+
+    // --- the steps of a play
+
+    void DoSaved(Step step) => Players.Make(step.Word(0, "the player"), folder);
+
+    void DoScene(Step step) => options = options with { Scene = step.Word(0, "the scene") };
+
+    /// <summary>start --cheats: what follows the program's name on the command line.</summary>
+    void DoStart(Step step) => options = options with { Cheats = step.Words.Contains("--cheats") };
+
+    void DoWait(Step step) => Seconds(step.Number(0, "seconds"));
+
+    void DoTap(Step step)
+    {
+        var at = Aim(step);
+        Press(at);
+        Frames(3);
+        Release(at);
+    }
+
+    /// <summary>hold NAME 2, or hold 540 960 2</summary>
+    void DoHold(Step step)
+    {
+        var at = Aim(step);
+        Press(at);
+        Seconds(step.Number(step.Words.Length - 1, "seconds"));
+        Release(at);
+    }
+
+    /// <summary>drag 900 900 200 900 0.3, or drag NAME OTHER 0.3</summary>
+    void DoDrag(Step step)
+    {
+        var pixels = float.TryParse(step.Word(0, "where from"), out _);
+        var from = Aim(step);
+        var to = pixels ? new Vector2(step.Number(2, "x"), step.Number(3, "y")) : Finder.PixelOf(Thing(step.Word(1, "where to")));
+        var frames = Math.Max(2, (int)(step.Number(pixels ? 4 : 2, "seconds", 0.3f) * 60));
+        Press(from);
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.PutMove(Vector2.Lerp(from, to, i / (float)frames));
+            Frames(1);
+        }
+        Release(to);
+    }
+
+    void DoKey(Step step)
+    {
+        if (!Enum.TryParse<KeyName>(step.Word(0, "the key"), true, out var key))
+            throw new PlayException($"there is no key \"{step.Words[0]}\"");
+        Input.PutKey(key, true);
+        Seconds(Math.Max(step.Number(1, "seconds", 0.1f), 0.04f));
+        Input.PutKey(key, false);
+        Frames(1);
+    }
+
+    void DoWheel(Step step)
+    {
+        Input.PutWheel(step.Number(0, "steps"));
+        Frames(2);
+    }
+
+    /// <summary>clock +2h, +30m, -1d: the real clock only.</summary>
+    void DoClock(Step step)
+    {
+        var text = step.Word(0, "the time");
+        var unit = text[^1] switch { 's' => 1, 'm' => 60, 'h' => 3600, 'd' => 86400, _ => 0 };
+        if (unit == 0 || !double.TryParse(text[..^1], out var amount))
+            throw new PlayException($"\"{text}\" is no time like +2h, +30m or -1d");
+        Clock.Jump(TimeSpan.FromSeconds(amount * unit));
+    }
+
+    void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
+
+    void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);
+
+    void DoText(Step step)
+    {
+        var wanted = step.Word(1, "the text");
+        string? shown = null;
+        var end = 300;
+        while (end-- > 0 && (shown = Finder.Find(step.Words[0]) is { } node ? Finder.TextOf(node) : null) != wanted)
+            Frames(1);
+        if (shown != wanted)
+            throw new PlayException($"{step.Words[0]} shows \"{shown}\", not \"{wanted}\"");
+    }
+
+    void DoLook(Step step)
+    {
+        Frames(1);
+        if (headless)
+            return;
+        var path = Path.Combine(outFolder, step.Word(0, "the picture's name") + ".png");
+        Maker.Finish();
+        Eye.Save(path);
+        Pictures.Add(path);
+    }
+
+    void DoMinimise(Step step) => App.SetPaused(true);
+
+    void DoRestore(Step step)
+    {
+        App.SetPaused(false);
+        Frames(1);
+    }
+
+    /// <summary>Closes the game as a player does, and starts it again on the same data.</summary>
+    void DoRestart(Step step)
+    {
+        var now = Clock.UnixMilliseconds;
+        App.SetPaused(true);
+        TextStore.Flush();
+        World.Reset();
+        App.SetPaused(false);
+        Clock.Hold(DateTime.UnixEpoch.AddMilliseconds(now));
+        options = options with { Scene = new StartOptions().Scene };
+        Barkwell.Start(options);
+        Frames(1);
+    }
+
+    // --- hands
+
+    Vector2 Aim(Step step)
+    {
+        if (float.TryParse(step.Word(0, "where"), out _))
+            return new(step.Number(0, "x"), step.Number(1, "y"));
+        var node = Thing(step.Words[0]);
+        var at = Finder.PixelOf(node);
+        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height)
+            throw new PlayException($"{node} is at {at.X:0} {at.Y:0}, outside the screen");
+        var hit = Input.At(at);
+        if (hit == null)
+            throw new PlayException($"{node} at {at.X:0} {at.Y:0} takes no taps");
+        if (!Finder.SameBranch(hit.Node, node))
+            throw new PlayException($"a tap on {node} at {at.X:0} {at.Y:0} reaches {hit}");
+        return at;
+    }
+
+    SceneNode Thing(string path)
+    {
+        SceneNode? found = null;
+        for (var i = 0; i < 300 && (found = Finder.Find(path)) == null; i++)
+            Frames(1);
+        return found ?? throw new PlayException($"there is no \"{path}\"");
+    }
+
+    public void Press(Vector2 at)
+    {
+        Input.PutMove(at);
+        Input.PutButton(0, true, at);
+        Frames(1);
+    }
+
+    public void Release(Vector2 at)
+    {
+        Input.PutButton(0, false, at);
+        Frames(2);
+    }
+
+    void Until(Step step, string otherwise, Func<bool> test)
+    {
+        for (var left = step.Number(1, "seconds", 5) * 60; !test(); left--)
+        {
+            if (left <= 0)
+                throw new PlayException(otherwise);
+            Frames(1);
+        }
+    }
+}
