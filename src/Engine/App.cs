@@ -23,6 +23,8 @@ public static class App
             return;
         IsPaused = paused;
         Paused?.Invoke(paused);
+        if (paused)
+            TextStore.Flush();
     }
 
     public static void GoBack() => Back?.Invoke();

@@ -11,6 +11,7 @@ public abstract class WorldTest : IDisposable
     protected WorldTest()
     {
         World.Reset();
+        TextStore.Open("");
         Chance.Seed(1);
         Clock.Hold(new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
         Log.Write = (level, text) => (level == LogLevel.Error ? Errors : Warnings).Add(text);

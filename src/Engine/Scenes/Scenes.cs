@@ -47,6 +47,7 @@ public static class Scenes
         loading = null;
         Current = load.Name;
         World.Open(load.Trees!);
+        TextStore.Flush();
         load.Opened = true;
     }
 

@@ -1,0 +1,136 @@
+using System.Diagnostics;
+
+namespace KAVRO.Tests.Engine;
+
+public class TextStoreTests : WorldTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
+
+    string Last => Path.Combine(folder, "saved.txt");
+
+    public override void Dispose()
+    {
+        TextStore.Open("");
+        Directory.Delete(folder, true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Any_text_comes_back()
+    {
+        string[] texts = ["", "Base64|a+/=", "two\nlines\r\n\tand a \\0041 tab", "Žlutý 狗 🐶", "\ud83d alone \udc36", "\0\u2028\u0085"];
+        TextStore.Open(folder);
+        foreach (var text in texts)
+            TextStore.Set("key " + text, text);
+        TextStore.Set("gone", "x");
+        TextStore.Delete("gone");
+        TextStore.Open(folder);
+        Assert.Equal(texts, texts.Select(text => TextStore.Get("key " + text)));
+        Assert.False(TextStore.Has("gone"));
+        Assert.Contains("Žlutý 狗 🐶", File.ReadAllText(Last));
+    }
+
+    [Fact]
+    public void It_is_written_behind_within_a_second_and_at_once_when_the_game_pauses()
+    {
+        TextStore.Open(folder);
+        TextStore.Set("dog", "Rex");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Last), 1000));
+        TextStore.Set("dog", "Bella");
+        App.SetPaused(true);
+        App.SetPaused(false);
+        Assert.Contains("Bella", File.ReadAllText(Last));
+    }
+
+    public static TheoryData<string, Func<byte[], byte[]>> Damages => new()
+    {
+        { "emptied", _ => [] },
+        { "cut", bytes => bytes[..^70] },
+        { "cut at a line", bytes => bytes[..^67] },
+        { "one bit turned", bytes => [(byte)(bytes[0] ^ 1), .. bytes[1..]] },
+        { "something else", _ => [0xff, 0xfe, 0, 13, 10] },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void A_damaged_file_is_set_aside_and_the_one_before_it_used(string _, Func<byte[], byte[]> damage)
+    {
+        TextStore.Open(folder);
+        foreach (var count in new[] { "1", "2" })
+        {
+            TextStore.Set("count", count);
+            TextStore.Flush();
+        }
+        var damaged = damage(File.ReadAllBytes(Last));
+        File.WriteAllBytes(Last, damaged);
+
+        TextStore.Open(folder);
+        Assert.Equal("1", TextStore.Get("count"));
+        Assert.Equal(damaged, File.ReadAllBytes(Directory.GetFiles(folder, "*damaged*").Single()));
+        Assert.Single(Warnings);
+
+        // the good one stays until there is a second good one
+        TextStore.Set("count", "3");
+        TextStore.Flush();
+        File.WriteAllBytes(Last, damaged);
+        TextStore.Open(folder);
+        Assert.Equal("1", TextStore.Get("count"));
+    }
+
+    [Fact]
+    public void On_a_full_disk_the_last_file_stays_and_writing_is_tried_again()
+    {
+        if (!File.Exists("/dev/full"))
+            return;
+        TextStore.Open(folder);
+        TextStore.Set("count", "1");
+        TextStore.Flush();
+        var fresh = Path.Combine(folder, "saved.new.txt");
+        File.CreateSymbolicLink(fresh, "/dev/full");
+        TextStore.Set("count", "2");
+        TextStore.Flush();
+        TextStore.Flush();
+        Assert.Contains("count\t1", File.ReadAllText(Last));
+        Assert.Single(Errors);
+        Errors.Clear();
+
+        File.Delete(fresh);
+        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Last).Contains("count\t2"), 2000));
+    }
+
+    /// <summary>Eight games at a time, each killed a dozen times in the middle of its writing.</summary>
+    [Fact]
+    public void A_killed_process_loses_nothing_that_was_written()
+    {
+        var failures = new List<string>();
+        var folders = Enumerable.Range(0, 8).Select(i => Directory.CreateDirectory(Path.Combine(folder, $"{i}")).FullName).ToArray();
+        for (var round = 0; round < 12; round++)
+        {
+            var written = new int[folders.Length];
+            Parallel.For(0, folders.Length, new() { MaxDegreeOfParallelism = folders.Length }, i => written[i] = WriteAndDie(folders[i], round + i));
+            for (var i = 0; i < folders.Length; i++)
+            {
+                TextStore.Open(folders[i]);
+                var count = int.Parse(TextStore.Get("count") ?? "0");
+                if (count < written[i] || !(TextStore.Get("padding") ?? "").EndsWith($"x{count}"))
+                    failures.Add($"round {round}: {written[i]} was written, {count} was read");
+            }
+        }
+        Assert.Empty(failures);
+        Assert.Empty(Warnings);
+    }
+
+    static int WriteAndDie(string folder, int delay)
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(StoreWriter).Assembly.Location, folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var last = process.StandardOutput.ReadLine();
+        Thread.Sleep(delay);
+        process.Kill();
+        while (process.StandardOutput.ReadLine() is { } line)
+            last = line;
+        process.WaitForExit();
+        return int.Parse(last!);
+    }
+}
