@@ -36,36 +36,3 @@ public sealed class UiImage : Graphic
             into.Add(Sprite.Picture);
     }
 }
-
-public enum Align { Left, Centre, Right }
-
-/// <summary>Letters in the rectangle, in the middle of its height; too long lines are made smaller.</summary>
-public sealed class UiText : Graphic
-{
-    public UiText() { }
-
-    public UiText(string text, float size = 48, Colour? colour = null) =>
-        (Text, Size, Colour) = (text, size, colour ?? Colour.White);
-
-    public string Text { get; set; } = "";
-
-    /// <summary>Height of a letter in canvas units.</summary>
-    public float Size { get; set; } = 48;
-
-    public Align Align { get; set; } = Align.Centre;
-
-    /// <summary>Breaks lines at the rectangle's edge instead of making the letters smaller.</summary>
-    public bool Wraps { get; set; }
-
-    /// <summary>Colour and width (in letter heights) of the line around the letters; clear colour for none.</summary>
-    public Colour Outline { get; set; } = Colour.Hex("5A3A2A");
-    public float OutlineWidth { get; set; } = 0.09f;
-
-    public Typeface? Typeface { get; set; }
-
-    protected internal override void CollectMade(List<Made> into)
-    {
-        if ((Typeface ?? Typeface.Default) is { } face)
-            into.Add(face.Sheet);
-    }
-}
