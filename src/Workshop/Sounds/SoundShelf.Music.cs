@@ -36,21 +36,21 @@ partial class SoundShelf
         const string tune =
             "e5 - g5 . a5 g5 e5 . | d5 - - . e5 d5 b4 . | c5 - e5 . g5 e5 c5 . | a4 - - - . . c5 d5 | ";
         return score
-            .Play(Pluck, Bars("x.xx.xx.", chords), 0.5f, -0.25f, strum: 0.011f, ring: 0.35f)
-            .Play(Pluck, Bars("1...3.1.", chords, 2), 0.5f, ring: 0.5f)
+            .Play(Pluck, Bars("x.xx.xx.", chords), 0.3f, -0.25f, strum: 0.011f, ring: 0.35f)
+            .Play(Pluck, Bars("1...3.1.", chords, 2), 0.65f, ring: 0.5f)
             .Play(Whistle, tune
                 + "e5 - g5 . a5 g5 e5 . | d5 - g5 - - . b4 d5 | c5 - a4 . c5 - f5 . | e5 d5 b4 - d5 - - . | "
                 + Rest8 + tune
-                + "e5 - g5 . c6 - g5 . | a5 - f5 . a5 g5 f5 . | g5 - d5 . e5 f5 d5 . | c5 - - - . . . . |", 0.3f, 0.2f)
+                + "e5 - g5 . c6 - g5 . | a5 - f5 . a5 g5 f5 . | g5 - d5 . e5 f5 d5 . | c5 - - - . . . . |", 0.4f, 0.2f)
             .Play(Bell, Rest8
                 + "a5 . . . f5 . c5 . | g5 . . . e5 . c5 . | f5 . a5 . f5 . d5 . | e5 . . . . . . . | "
                 + "a5 . . . c6 . a5 . | g5 . . . e5 . g5 . | f5 . e5 . d5 . a4 . | d5 . . . . g5 b5 d6 | "
                 + "e6 . . . . . . . | . . . . . . . . | c6 . . . . . . . | . . . . a5 . c6 . | "
-                + "e6 . . . . . . . | f6 . . . . . . . | d6 . . . b5 . . . | c6 . g5 . e5 . c5 . |", 0.24f, 0.35f, ring: 0.8f)
-            .Beat(Kick, "x.......x.....o.", 0.4f)
-            .Beat(Snap, "....x.......x...", 0.3f, 0.15f)
-            .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.1f, -0.4f)
-            .Finish(0.36f, 0.16f);
+                + "e6 . . . . . . . | f6 . . . . . . . | d6 . . . b5 . . . | c6 . g5 . e5 . c5 . |", 0.32f, 0.35f, ring: 0.8f)
+            .Beat(Kick, "x.......x.....o.", 0.5f)
+            .Beat(Snap, "....x.......x...", 0.5f, 0.15f)
+            .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.2f, -0.4f)
+            .Finish(0.42f, 0.16f);
     }
 
     /// <summary>A music box on the night table.</summary>
@@ -61,9 +61,9 @@ partial class SoundShelf
             .Play(Bell, "g5 - - - e5 - | c6 - - - a5 - | a5 - g5 - f5 - | g5 - - - - - | g5 - - - e5 - | c6 - - - a5 - | f5 - a5 - f5 - | d5 - - - - - | "
                 + "c6 - - - a5 - | g5 - - - e5 - | f5 - e5 - d5 - | e5 - - - c5 - | c6 - - - a5 - | g5 - e5 - c5 - | d5 - f5 - b4 - | c5 - - - - - |",
                 0.55f, 0.15f, ring: 1.4f)
-            .Play(Bell, Bars("1.2.3.", chords), 0.22f, -0.25f, ring: 1)
-            .Play(Strings, Bars("1-----", chords, 3), 0.3f, -0.4f, ring: 0.5f)
-            .Play(Strings, Bars("3-----", chords, 3), 0.22f, 0.4f, ring: 0.5f)
+            .Play(Bell, Bars("1.2.3.", chords), 0.28f, -0.25f, ring: 1)
+            .Play(Strings, Bars("1-----", chords, 3), 0.4f, -0.4f, ring: 0.5f)
+            .Play(Strings, Bars("3-----", chords, 3), 0.3f, 0.4f, ring: 0.5f)
             .Finish(0.3f, 0.3f, 1.4f);
     }
 
@@ -80,13 +80,13 @@ partial class SoundShelf
                 + call + "d5 - - c5 b4 - g4 - | a4 - - - - - . . |", 0.42f, 0.15f)
             .Play(Horn, Rest8 + "a3 - - - e4 - - . | a3 - - - e4 - - . | f3 - - - c4 - - . | f3 - - - c4 - - . | " + Rest4
                 + Bars("2---3--.", "Am F C G Am F G Am", 3), 0.3f, -0.3f)
-            .Play(Pluck, Bars("11.11.31", chords, 2), 0.5f, ring: 0.2f)
-            .Play(Strings, Bars("1-------", chords, 3) , 0.3f, -0.4f, ring: 0.2f)
+            .Play(Pluck, Bars("11.11.31", chords, 2), 0.8f, ring: 0.2f)
+            .Play(Strings, Bars("1-------", chords, 3), 0.35f, -0.4f, ring: 0.2f)
             .Play(Strings, Bars("2-------", chords, 4), 0.22f, 0.4f, ring: 0.2f)
             .Beat(Kick, "x.....x.x.......", 0.6f)
             .Beat(Tom, "x..x..x...x.x...x..x..x...x.xxxx", 0.4f, -0.2f)
-            .Beat(Snare, "....x..o....x.oo....x..o....xoxo", 0.26f, 0.1f)
-            .Finish(0.38f, 0.2f);
+            .Beat(Snare, "....x..o....x.oo....x..o....xoxo", 0.4f, 0.1f)
+            .Finish(0.45f, 0.2f);
     }
 
     /// <summary>Hop over a bush, hop over a stone.</summary>
@@ -102,14 +102,14 @@ partial class SoundShelf
         const string end = "f5 . e5 . d5 . b4 . | c5 . g4 . c5 . . . |";
         return score
             .Play(Marimba, tune + "f5 e5 d5 . f5 . a5 . | g5 . f5 . d5 . b4 . | " + Rest8 + tune + end, 0.5f, 0.15f, ring: 0.2f)
-            .Play(Whistle, Rest8 + middle + tune + end, 0.26f, -0.1f)
+            .Play(Whistle, Rest8 + middle + tune + end, 0.3f, -0.1f)
             .Play(Pluck, Bars("1...3...", chords, 2), 0.6f, ring: 0.2f)
-            .Play(Pluck, Bars("..x...x.", chords), 0.4f, -0.3f, strum: 0.006f, ring: 0.06f)
+            .Play(Pluck, Bars("..x...x.", chords), 0.3f, -0.3f, strum: 0.006f, ring: 0.06f)
             .Beat(Kick, "x.......x.......", 0.45f)
-            .Beat(Snap, "....x.......x..o", 0.3f, 0.1f)
-            .Beat(Block, "..o...x...o.x...", 0.12f, 0.45f)
-            .Beat(Shaker, "o.x.o.x.", 0.09f, -0.4f)
-            .Finish(0.38f, 0.12f, 0.5f);
+            .Beat(Snap, "....x.......x..o", 0.5f, 0.1f)
+            .Beat(Block, "..o...x...o.x...", 0.16f, 0.45f)
+            .Beat(Shaker, "o.x.o.x.", 0.18f, -0.4f)
+            .Finish(0.45f, 0.12f, 0.5f);
     }
 
     /// <summary>A warm evening in the orchard, on wooden bars.</summary>
@@ -124,14 +124,14 @@ partial class SoundShelf
             + "c6 . . b5 . a5 . e5 | f5 . . g5 . a5 . c6 | b5 . . . a5 . . . | g5 . a5 . b5 . d6 . | ";
         return score
             .Play(Marimba, tune + middle + tune, 0.55f, 0.1f, ring: 0.3f)
-            .Play(Bell, Rest8 + middle + Rest8, 0.16f, 0.35f, ring: 0.5f)
+            .Play(Bell, Rest8 + middle + Rest8, 0.22f, 0.35f, ring: 0.5f)
             .Play(Marimba, Bars("..23.23.", chords), 0.3f, -0.3f, ring: 0.2f)
             .Play(Pluck, Bars("1..3..1.", chords, 2), 0.6f, ring: 0.25f)
             .Beat(Kick, "x.....x.x.......", 0.4f)
-            .Beat(Snap, "............x...", 0.25f)
-            .Beat(Shaker, "xooxooxoxooxooxo", 0.1f, 0.4f)
-            .Beat(Block, "x..x..x...x.x...", 0.1f, -0.5f)
-            .Finish(0.38f, 0.15f, 0.6f);
+            .Beat(Snap, "............x...", 0.45f)
+            .Beat(Shaker, "xooxooxoxooxooxo", 0.2f, 0.4f)
+            .Beat(Block, "x..x..x...x.x...", 0.14f, -0.5f)
+            .Finish(0.45f, 0.15f, 0.6f);
     }
 
     /// <summary>Feet on the track: drums above all.</summary>
@@ -139,7 +139,7 @@ partial class SoundShelf
     {
         const string bass = "a2 . a2 a2 . a2 c3 . | a2 . a2 a2 . a2 g2 . | f2 . f2 f2 . f2 a2 . | g2 . g2 g2 . g2 b2 . | ";
         return score
-            .Play(Pluck, bass, 0.7f, ring: 0.12f)
+            .Play(Pluck, bass, 0.95f, ring: 0.12f)
             .Play(Marimba, Rest8 + "a4 . c5 . e5 . . d5 | . c5 . . a4 . . . | a4 . c5 . f5 . . e5 | . d5 . . b4 . . . | "
                 + "a4 . c5 . e5 . . d5 | . c5 . . e5 . . . | f5 . e5 . c5 . a4 . | b4 . d5 . g5 . . . | ", 0.4f, 0.2f, ring: 0.15f)
             .Play(Horn, Rest8 + Rest8 + Rest8 + "a4 - - - - - e4 - | g4 - - - - - . . | f4 - - - - - a4 - | g4 - - - b4 - - . | "
@@ -147,8 +147,8 @@ partial class SoundShelf
             .Beat(Kick, "x...x...x...x.x.", 0.7f)
             .Beat(Tom, "..x..x..x..x..x...x..x..x.xxx.xx", 0.5f, -0.3f)
             .Beat(Thud(130, 0.2f), "x..x..x.x..x..x.x..x..x.....xxxx", 0.35f, 0.3f)
-            .Beat(Snare, "....x.......x..o", 0.35f)
-            .Beat(Shaker, "xoxoxoxo", 0.12f, 0.4f)
+            .Beat(Snare, "....x.......x..o", 0.5f)
+            .Beat(Shaker, "xoxoxoxo", 0.22f, 0.4f)
             .Finish(0.4f, 0.14f, 0.5f);
     }
 

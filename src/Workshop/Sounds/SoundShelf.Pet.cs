@@ -46,7 +46,7 @@ partial class SoundShelf
                     .Put(bite * 0.27f, Thud(170, 0.09f), 0.13f)
                     .Put(bite * 0.27f + 0.11f, Crackle(0.08f, 1300, Swell(0.03f, 0.08f), 250, 0.6f), 0.4f);
             return t.Put(0.86f, Sing(0.09f, 300, Hit(0.003f, 0.085f), [(0, 0.1f), (0.05f, 0.9f)], 0.9f), 0.6f)
-                .Put(0.99f, Drop(260, 0.1f), 0.4f)
+                .Put(0.99f, Drop(260, 0.1f), 0.16f)
                 .Room(0.1f, 0.3f);
         });
 

@@ -13,8 +13,8 @@ public static class Voices
         bell = [(1, 0.7f, 1), (2, 0.16f, 0.7f), (3.01f, 0.12f, 0.45f), (4.17f, 0.08f, 0.3f), (5.43f, 0.05f, 0.2f)],
         coin = [(1, 0.6f, 1), (1.006f, 0.2f, 0.9f), (2.76f, 0.2f, 0.6f), (4.1f, 0.1f, 0.5f), (5.4f, 0.1f, 0.35f)],
         bar = [(1, 0.9f, 1), (3.93f, 0.22f, 0.22f), (9.2f, 0.06f, 0.08f)],
-        gut = [(1, 0.62f, 1), (2.001f, 0.36f, 0.72f), (3.003f, 0.2f, 0.5f), (4.006f, 0.11f, 0.36f),
-            (5.01f, 0.07f, 0.26f), (6.015f, 0.05f, 0.2f), (7.02f, 0.03f, 0.16f), (8.03f, 0.02f, 0.12f)];
+        gut = [(1, 0.62f, 1), (2.001f, 0.36f, 0.72f), (3.003f, 0.24f, 0.5f), (4.006f, 0.16f, 0.4f),
+            (5.01f, 0.11f, 0.32f), (6.015f, 0.08f, 0.26f), (7.02f, 0.06f, 0.2f), (8.03f, 0.04f, 0.16f)];
 
     public static float[] Bell(Glide pitch, float seconds) => Struck(bell, pitch, seconds);
 
@@ -25,7 +25,7 @@ public static class Voices
     public static float[] Marimba(Glide pitch, float seconds) => Struck(bar, pitch, seconds);
 
     /// <summary>A string under a finger.</summary>
-    public static float[] Pluck(Glide pitch, float seconds) => Struck(gut, pitch, seconds);
+    public static float[] Pluck(Glide pitch, float seconds) => Sum(Struck(gut, pitch, seconds), Hiss(0.03f, 3200, Hit(0.001f, 0.025f) * 0.12f));
 
     static float[] Struck((float Pitch, float Loud, float Lasts)[] parts, Glide pitch, float seconds)
     {

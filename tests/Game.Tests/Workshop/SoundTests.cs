@@ -11,18 +11,20 @@ public class SoundTests
         "background_Crushwick", "BackgroundRaceDrums", "shower_flush",
     ];
 
-    public static TheoryData<string> Names => [.. SoundShelf.All.Select(sound => sound.Name)];
+    [Fact]
+    public void Sounds_keep_their_length_and_loudness_and_have_clean_ends() => Parallel.ForEach(SoundShelf.All, Check);
 
-    [Theory, MemberData(nameof(Names))]
-    public void A_sound_keeps_its_length_its_loudness_and_has_clean_ends(string name)
+    static void Check(Sound sound)
     {
-        var sound = SoundShelf.Get(name)!;
+        var name = sound.Name;
         var data = sound.MakeNow();
         var samples = data.Samples;
         var music = name.StartsWith("background", StringComparison.OrdinalIgnoreCase);
 
-        Assert.Equal(sound.Length, samples.Length / data.Channels / (float)SoundData.Rate, 0.001f);
-        Assert.InRange(samples.Max(MathF.Abs), music ? 0.05f : 0.2f, music ? 0.35f : Tape.Ceiling + 0.001f);
+        var length = samples.Length / data.Channels / (float)SoundData.Rate;
+        Assert.True(Math.Abs(length - sound.Length) < 0.001f, $"{name} is {length} s long, not {sound.Length}");
+        var peak = samples.Max(MathF.Abs);
+        Assert.True(music ? peak is > 0.05f and < 0.35f : peak is > 0.2f and <= Tape.Ceiling + 0.001f, $"{name} has a peak of {peak}");
         // a click is a jump that is larger than any within the sound
         var jump = 0f;
         for (var i = data.Channels; i < samples.Length; i++)
@@ -30,10 +32,8 @@ public class SoundTests
         for (var c = 0; c < data.Channels; c++)
         {
             var (first, last) = (samples[c], samples[samples.Length - data.Channels + c]);
-            if (loops.Contains(name))
-                Assert.InRange(Math.Abs(first - last), 0, jump);
-            else
-                Assert.InRange(Math.Max(Math.Abs(first), Math.Abs(last)), 0, 0.001f);
+            Assert.True(loops.Contains(name) ? Math.Abs(first - last) <= jump : Math.Max(Math.Abs(first), Math.Abs(last)) < 0.001f,
+                $"{name} clicks: it starts at {first} and ends at {last}");
         }
     }
 
