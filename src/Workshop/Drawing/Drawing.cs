@@ -48,7 +48,7 @@ public sealed class Drawing
     /// <param name="rim">Strength of the light inside the upper edge, 0 to 1.</param>
     /// <param name="gloss">Strength of a wet crescent of light below that edge, 0 to 1.</param>
     /// <param name="lineColour">Brown if not given.</param>
-    public Drawing Clay(Shape shape, (Colour Top, Colour Bottom) colours, float line = 4, float rim = 0.55f, float gloss = 0,
+    public Drawing Clay(Shape shape, (Colour Top, Colour Bottom) colours, float line = 5, float rim = 0.55f, float gloss = 0,
         Colour? lineColour = null)
     {
         var field = new Field(this, shape, line + Band);
@@ -74,7 +74,7 @@ public sealed class Drawing
     }
 
     /// <summary>A thing of one colour, a little lighter at the top than at the bottom.</summary>
-    public Drawing Clay(Shape shape, Colour colour, float line = 4, float rim = 0.55f, float gloss = 0, Colour? lineColour = null) =>
+    public Drawing Clay(Shape shape, Colour colour, float line = 5, float rim = 0.55f, float gloss = 0, Colour? lineColour = null) =>
         Clay(shape, (colour.Shade(0.14f), colour.Shade(-0.08f)), line, rim, gloss, lineColour);
 
     /// <summary>A detail without outline and light. <paramref name="soft"/> is the width over which its edge fades.</summary>
