@@ -159,6 +159,7 @@ public static class World
         Animator.StepAll();
         lateCameras.Run(static c => c.OnLate());
         late.Run(static c => c.OnLate());
+        Voice.StepAll();
         Input.EndFrame();
     }
 
