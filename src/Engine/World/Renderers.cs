@@ -10,7 +10,8 @@ public interface ITinted
 public enum SortingLayer
 {
     Back, Back2, Default, Bushes,
-    LevelBack, LevelBackEffect, LevelMiddle, LevelMiddleEffect, LevelFront, LevelFrontEffect,
+    LevelBack, LevelBackEffect, LevelBackAfter, LevelBackAfterEffect, LevelMid, LevelMidEffect,
+    Character, CharacterEffect, LevelFront, LevelFrontEffect,
     BramblitPlayer, BramblitFront, JourneyMapTileMove, CrushwickFruits, SpellsAndBullets, MagicFront, UiEffects,
 }
 
