@@ -17,10 +17,13 @@ public sealed class PointerEvent
     public SceneObject? Over { get; internal set; }
     public SceneObject? Pressed { get; internal set; }
 
+    /// <summary>False once it is lifted.</summary>
+    public bool Held { get; internal set; }
+
     /// <summary>Where in the scene it met a collider.</summary>
     public Vector3 Point { get; internal set; }
 
-    /// <summary>A drag became a scroll: no click will follow.</summary>
+    /// <summary>It moves a scroll view now: what it had pressed got its up, and no click will follow.</summary>
     public bool Scrolls { get; internal set; }
 }
 
