@@ -58,6 +58,9 @@ public sealed class Sprite(string name, Picture picture, Vector2 size)
     /// <summary>Edges that don't stretch, in units of the sprite.</summary>
     public Border Border { get; init; }
 
+    /// <summary>How far the picture reaches beyond the rectangle that shows it: a plate's outline and shadow.</summary>
+    public float Beyond { get; init; }
+
     public Sprite(string name, int width, int height, Func<Pixels> make)
         : this(name, new Picture(name, width, height, make), new(width, height)) { }
 

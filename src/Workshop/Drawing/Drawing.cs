@@ -34,18 +34,18 @@ public sealed class Drawing
 
     /// <summary>A sprite whose pixels are drawn when they are first needed.</summary>
     public static Sprite Sprite(string name, float width, float height, Func<Drawing, Drawing> draw, float fineness = 2,
-        Border border = default, Vector2? pivot = null)
+        Border border = default, float beyond = 0, Vector2? pivot = null)
     {
         var (columns, rows) = PixelSize(width, height, fineness);
         var picture = new Picture(name, columns, rows, () => draw(new(width, height, fineness)).Finish());
-        return new(name, picture, new(width, height)) { Border = border, Pivot = pivot ?? new(0.5f, 0.5f) };
+        return new(name, picture, new(width, height)) { Border = border, Beyond = beyond, Pivot = pivot ?? new(0.5f, 0.5f) };
     }
 
     /// <summary>A thing: brown outline, gradient from top to bottom, light along the upper edge, shade along the lower.</summary>
     /// <param name="shape">The outline runs around it, outside its edge.</param>
     /// <param name="colours">At its top and its bottom.</param>
     /// <param name="line">Thickness of the outline.</param>
-    /// <param name="rim">Strength of the light inside the upper edge, 0 to 1.</param>
+    /// <param name="rim">Strength of the light inside the upper edge, 0 to 1; below 0 the shape is a hollow.</param>
     /// <param name="gloss">Strength of a wet crescent of light below that edge, 0 to 1.</param>
     /// <param name="lineColour">Brown if not given.</param>
     public Drawing Clay(Shape shape, (Colour Top, Colour Bottom) colours, float line = 5, float rim = 0.55f, float gloss = 0,
@@ -63,8 +63,8 @@ public sealed class Drawing
             if (cover <= 0)
                 return;
             var colour = Between(shape, colours, y);
-            var edge = Smooth(1 + away / Band) * field.Slope(x, y);
-            colour = edge > 0 ? Light(colour, edge * rim) : Colour.Lerp(colour, colour * colour, -edge * rim * 0.8f);
+            var edge = Smooth(1 + away / Band) * field.Slope(x, y) * rim;
+            colour = edge > 0 ? Light(colour, edge) : Colour.Lerp(colour, colour * colour, -edge * 0.8f);
             // the crescent: well inside the shape, but not inside the same shape moved down
             if (gloss > 0 && away < -Band)
                 colour = Light(colour, gloss * Smooth((-away - Band) / 3) * Smooth((field.Away(x, y, up: Band * 1.6f) + Band * 1.2f) / 3));
