@@ -17,6 +17,9 @@ public sealed class UiImage : Graphic
 {
     float fill = 1;
 
+    /// <summary>The last sprite that could be drawn.</summary>
+    internal Sprite? Shown;
+
     public UiImage() { }
 
     public UiImage(Sprite? sprite, bool takesTaps = false) => (Sprite, TakesTaps) = (sprite, takesTaps);

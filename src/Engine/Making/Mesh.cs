@@ -93,4 +93,7 @@ public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<Me
     public int Slots { get; init; } = 1;
 
     public IReadOnlyList<Bone> Bones { get; init; } = [];
+
+    /// <summary>The device's own copy, once it has one.</summary>
+    internal object? OnDevice;
 }

@@ -31,6 +31,9 @@ public sealed class Picture(string name, int width, int height, Func<Pixels> mak
 
     /// <summary>Repeats beyond its edges: for patterns on walls and cloth.</summary>
     public bool Tiles { get; init; }
+
+    /// <summary>Where the device keeps it; set once it does.</summary>
+    internal PagePlace? OnPage;
 }
 
 /// <summary>Distances to the four edges of a plate that keep their size when it is stretched.</summary>

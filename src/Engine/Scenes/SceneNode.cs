@@ -17,6 +17,9 @@ public class SceneNode : IEnumerable
     bool moved = true;
     int version;
 
+    /// <summary>Something on it is drawn, and must be measured again when it moves.</summary>
+    internal bool Watched;
+
     public SceneNode(string name, float x = 0, float y = 0, float z = 0)
     {
         Object = new(name, this);
@@ -141,6 +144,8 @@ public class SceneNode : IEnumerable
             return; // then all below are marked, too
         moved = true;
         version++;
+        if (Watched)
+            Sight.Moved(Object);
         foreach (var child in children)
             child.Moved();
     }

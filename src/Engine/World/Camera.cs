@@ -31,7 +31,7 @@ public sealed class Camera : Component
             if (main is { Listed: true } && main.Object.Tag == MainTag)
                 return main;
             main = null;
-            foreach (var camera in World.All<Camera>())
+            foreach (var camera in Sight.Cameras)
                 if (camera.Object.Tag == MainTag)
                     return main = camera;
             return null;
@@ -82,4 +82,51 @@ public sealed class Camera : Component
         var origin = Node.Position;
         return (origin, Vector3.Normalize(FromScreen(new(pixel, 1)) - origin));
     }
+
+    // --- for drawing
+
+    /// <summary>Ahead the x and y of the view go from -1 to 1, and so does the depth from near to far.</summary>
+    internal Matrix4x4 ToClip
+    {
+        get
+        {
+            var turn = Node.Rotation;
+            var view = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
+            view.Translation = Vector3.Transform(-Node.Position, Quaternion.Conjugate(turn));
+            var half = HalfView(1);
+            var depth = Far - Near;
+            return view * (HalfHeight > 0
+                ? new Matrix4x4(
+                    1 / half.X, 0, 0, 0,
+                    0, 1 / half.Y, 0, 0,
+                    0, 0, 2 / depth, 0,
+                    0, 0, -(Far + Near) / depth, 1)
+                : new Matrix4x4(
+                    1 / half.X, 0, 0, 0,
+                    0, 1 / half.Y, 0, 0,
+                    0, 0, (Far + Near) / depth, 1,
+                    0, 0, -2 * Far * Near / depth, 0));
+        }
+    }
+
+    /// <summary>Whether it would draw that, wherever it stands.</summary>
+    internal bool Draws(Renderer thing) =>
+        thing.Canvas == null && (Layers >> thing.Object.Layer & 1) != 0 && !IsSwitch;
+
+    /// <summary>It belongs to a canvas and shows nothing of the scene; only the main camera may do both.</summary>
+    internal bool IsSwitch
+    {
+        get
+        {
+            if (Object.Tag == MainTag)
+                return false;
+            foreach (var canvas in UiCanvas.Shown)
+                if (canvas.Camera == this)
+                    return true;
+            return false;
+        }
+    }
+
+    protected internal override void OnActive() => Sight.Cameras.Add(this);
+    protected internal override void OnInactive() => Sight.Cameras.Remove(this);
 }

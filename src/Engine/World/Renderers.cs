@@ -21,18 +21,42 @@ public abstract class Renderer : Component
     /// <summary>Off hides it; its object goes on.</summary>
     public bool Visible { get; set; } = true;
 
-    /// <summary>Whether a camera drew it, or would have, in the last frame.</summary>
-    public abstract bool Seen { get; }
+    /// <summary>Whether a camera sees it, if nothing stands before it.</summary>
+    public bool Seen => Sight.Sees(this);
+
+    /// <summary>Its place in the row of what can be drawn, and when it came.</summary>
+    internal int Place = -1, Arrival;
+    internal bool Stale;
+    internal UiCanvas? Canvas;
+
+    /// <summary>The size that it takes up, seen from its node.</summary>
+    internal abstract Box Bounds { get; }
+
+    protected internal override void OnActive() => Sight.Add(this);
+    protected internal override void OnInactive() => Sight.Remove(this);
 }
 
 /// <summary>A mesh with a material for each of its slots.</summary>
 public sealed class MeshRenderer : Renderer
 {
+    Mesh? mesh;
+
+    /// <summary>The last mesh that could be drawn: worn until the new one is made.</summary>
+    internal Mesh? Shown;
+
     public MeshRenderer() { }
 
     public MeshRenderer(Mesh mesh, params Material[] materials) => (Mesh, Materials) = (mesh, materials);
 
-    public Mesh? Mesh { get; set; }
+    public Mesh? Mesh
+    {
+        get => mesh;
+        set
+        {
+            mesh = value;
+            Sight.MarkStale(this);
+        }
+    }
 
     /// <summary>May be replaced one by one; a slot without one wears the last.</summary>
     public Material[] Materials { get; set; } = [];
@@ -40,7 +64,9 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The nodes that move the mesh's bones, in the mesh's order; empty for stiff things.</summary>
     public SceneNode[] Bones { get; set; } = [];
 
-    public override bool Seen => Mesh != null && Views.Sees(Node, Mesh.Bounds);
+    internal override Box Bounds => mesh == null ? default
+        : Bones.Length == 0 ? mesh.Bounds
+        : new(mesh.Bounds.Min - mesh.Bounds.Size / 4, mesh.Bounds.Max + mesh.Bounds.Size / 4); // limbs reach out
 
     protected internal override void CollectMade(List<Made> into)
     {
@@ -68,23 +94,41 @@ public sealed class MeshRenderer : Renderer
 /// <summary>A flat picture in the scene, 100 of its units to one of the scene. On a canvas it is drawn in the tree's order.</summary>
 public sealed class SpriteRenderer : Renderer, ITinted
 {
+    Sprite? sprite;
+
+    /// <summary>The last sprite that could be drawn.</summary>
+    internal Sprite? Shown;
+
     public SpriteRenderer() { }
 
     public SpriteRenderer(Sprite? sprite) => Sprite = sprite;
 
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            // the frames of a flip-book have one size
+            var same = value?.Size == sprite?.Size && value?.Pivot == sprite?.Pivot;
+            sprite = value;
+            if (!same)
+                Sight.MarkStale(this);
+        }
+    }
+
     public Colour Colour { get; set; } = Colour.White;
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
     public int Order { get; set; }
 
-    public override bool Seen
+    internal override Box Bounds
     {
         get
         {
-            if (Sprite == null)
-                return false;
-            var min = new Vector3(-Sprite.Pivot * Sprite.Size / 100, 0);
-            return Views.Sees(Node, new(min, min + new Vector3(Sprite.Size / 100, 0)));
+            if (sprite == null)
+                return default;
+            var size = sprite.Size / (Canvas == null ? 100 : 1);
+            var min = new Vector3(-sprite.Pivot * size, 0);
+            return new(min, min + new Vector3(size, 0));
         }
     }
 
@@ -101,30 +145,7 @@ public sealed class Sun : Component
     public Colour Colour { get; set; } = Colour.Hex("FFF0D6");
     public Colour Sky { get; set; } = Colour.Hex("BFD9F2");
     public Colour Bounce { get; set; } = Colour.Hex("E8C7A0");
-}
 
-/// <summary>What the cameras see, worked out when somebody asks.</summary>
-static class Views
-{
-    public static bool Sees(SceneNode node, Box bounds)
-    {
-        if (!node.Object.ActiveInHierarchy)
-            return false;
-        var centre = node.ToWorld(bounds.Centre);
-        var scale = Vector3.Abs(node.WorldScale);
-        var radius = bounds.Size.Length() / 2 * Math.Max(scale.X, Math.Max(scale.Y, scale.Z));
-        foreach (var camera in World.All<Camera>())
-        {
-            if (!camera.Seeing || (camera.Layers >> node.Object.Layer & 1) == 0)
-                continue;
-            var view = camera.ToViewport(centre);
-            if (view.Z < -radius || view.Z > camera.Far + radius)
-                continue;
-            var half = camera.HalfView(Math.Max(view.Z, camera.Near));
-            float x = radius / half.X / 2, y = radius / half.Y / 2;
-            if (view.X > -x && view.X < 1 + x && view.Y > -y && view.Y < 1 + y)
-                return true;
-        }
-        return false;
-    }
+    protected internal override void OnActive() => Sight.Suns.Add(this);
+    protected internal override void OnInactive() => Sight.Suns.Remove(this);
 }

@@ -1,0 +1,132 @@
+using System.Runtime.InteropServices;
+using unsafe Number = delegate* unmanaged<uint, void>;
+using unsafe Numbers2 = delegate* unmanaged<uint, uint, void>;
+using unsafe Numbers3 = delegate* unmanaged<uint, uint, uint, void>;
+using unsafe Numbers4 = delegate* unmanaged<uint, uint, uint, uint, void>;
+using unsafe Whole4 = delegate* unmanaged<int, int, int, int, void>;
+using unsafe Names = delegate* unmanaged<int, uint*, void>;
+using unsafe Text = delegate* unmanaged<uint, int, int*, byte*, void>;
+using unsafe Place = delegate* unmanaged<uint, byte*, int>;
+using unsafe Floats = delegate* unmanaged<int, int, float*, void>;
+using unsafe Matrix = delegate* unmanaged<int, int, byte, float*, void>;
+
+namespace KAVRO.Engine.Window;
+
+/// <summary>The calls of OpenGL 3.3 that the painter needs, found once a window has opened its context.</summary>
+static unsafe class Gl
+{
+    public const uint
+        DepthBit = 0x100, ColourBit = 0x4000, Triangles = 4, UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406,
+        DepthTest = 0xB71, Blend = 0xBE2, CullFace = 0xB44, ScissorTest = 0xC11, Multisample = 0x809D, One = 1, OneMinusAlpha = 0x303,
+        Clockwise = 0x900, CounterClockwise = 0x901, Less = 0x201, LessEqual = 0x203, Always = 0x207,
+        ArrayBuffer = 0x8892, IndexBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0,
+        Texture2D = 0xDE1, TextureArray = 0x8C1A, Rgba = 0x1908, Rgba8 = 0x8058, Depth = 0x1902, Depth24 = 0x81A6,
+        Filter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, MaxLevel = 0x813D, CompareMode = 0x884C,
+        CompareFunction = 0x884D, CompareToTexture = 0x884E, Nearest = 0x2600, Linear = 0x2601, LinearMips = 0x2703,
+        ClampToEdge = 0x812F, Repeat = 0x2901, Texture0 = 0x84C0,
+        Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41,
+        ColourAttachment = 0x8CE0, DepthAttachment = 0x8D00, VertexShader = 0x8B31, FragmentShader = 0x8B30,
+        Compiled = 0x8B81, Linked = 0x8B82;
+
+    static readonly delegate* unmanaged<byte*, void*> find = Finder();
+
+    public static readonly Number Clear = (Number)Of("glClear"), Enable = (Number)Of("glEnable"), Disable = (Number)Of("glDisable"),
+        FrontFace = (Number)Of("glFrontFace"), DepthFunc = (Number)Of("glDepthFunc"), DepthMask = (Number)Of("glDepthMask"),
+        UseProgram = (Number)Of("glUseProgram"), LinkProgram = (Number)Of("glLinkProgram"), CompileShader = (Number)Of("glCompileShader"),
+        BindVertexArray = (Number)Of("glBindVertexArray"), EnableVertexAttribArray = (Number)Of("glEnableVertexAttribArray"),
+        ActiveTexture = (Number)Of("glActiveTexture"), GenerateMipmap = (Number)Of("glGenerateMipmap");
+    public static readonly Numbers2 BlendFunc = (Numbers2)Of("glBlendFunc"), BindBuffer = (Numbers2)Of("glBindBuffer"),
+        BindTexture = (Numbers2)Of("glBindTexture"), AttachShader = (Numbers2)Of("glAttachShader"),
+        BindFramebuffer = (Numbers2)Of("glBindFramebuffer"), BindRenderbuffer = (Numbers2)Of("glBindRenderbuffer");
+    public static readonly Numbers3 TexParameter = (Numbers3)Of("glTexParameteri");
+    public static readonly Numbers4 ColorMask = (Numbers4)Of("glColorMask"),
+        FramebufferRenderbuffer = (Numbers4)Of("glFramebufferRenderbuffer");
+    public static readonly Whole4 Viewport = (Whole4)Of("glViewport"), Scissor = (Whole4)Of("glScissor");
+    public static readonly Names GenBuffers = (Names)Of("glGenBuffers"), GenTextures = (Names)Of("glGenTextures"),
+        GenVertexArrays = (Names)Of("glGenVertexArrays"), GenFramebuffers = (Names)Of("glGenFramebuffers"),
+        GenRenderbuffers = (Names)Of("glGenRenderbuffers"), DeleteBuffers = (Names)Of("glDeleteBuffers"),
+        DeleteTextures = (Names)Of("glDeleteTextures"), DeleteVertexArrays = (Names)Of("glDeleteVertexArrays"),
+        DeleteFramebuffers = (Names)Of("glDeleteFramebuffers"), DeleteRenderbuffers = (Names)Of("glDeleteRenderbuffers");
+    public static readonly Text GetShaderInfoLog = (Text)Of("glGetShaderInfoLog"), GetProgramInfoLog = (Text)Of("glGetProgramInfoLog");
+    public static readonly Place GetUniformLocation = (Place)Of("glGetUniformLocation");
+    public static readonly Floats Uniform1 = (Floats)Of("glUniform1fv"), Uniform2 = (Floats)Of("glUniform2fv"),
+        Uniform3 = (Floats)Of("glUniform3fv"), Uniform4 = (Floats)Of("glUniform4fv");
+    public static readonly Matrix UniformMatrix = (Matrix)Of("glUniformMatrix4fv");
+
+    public static readonly delegate* unmanaged<float, float, float, float, void> ClearColour =
+        (delegate* unmanaged<float, float, float, float, void>)Of("glClearColor");
+    public static readonly delegate* unmanaged<uint> CreateProgram = (delegate* unmanaged<uint>)Of("glCreateProgram"),
+        GetError = (delegate* unmanaged<uint>)Of("glGetError");
+    public static readonly delegate* unmanaged<uint, uint> CreateShader = (delegate* unmanaged<uint, uint>)Of("glCreateShader"),
+        CheckFramebufferStatus = (delegate* unmanaged<uint, uint>)Of("glCheckFramebufferStatus");
+    public static readonly delegate* unmanaged<int, int, void> Uniform1i = (delegate* unmanaged<int, int, void>)Of("glUniform1i");
+    public static readonly delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource =
+        (delegate* unmanaged<uint, int, byte**, int*, void>)Of("glShaderSource");
+    public static readonly delegate* unmanaged<uint, uint, int*, void> GetShader = (delegate* unmanaged<uint, uint, int*, void>)Of("glGetShaderiv"),
+        GetProgram = (delegate* unmanaged<uint, uint, int*, void>)Of("glGetProgramiv");
+    public static readonly delegate* unmanaged<uint, nint, void*, uint, void> BufferData =
+        (delegate* unmanaged<uint, nint, void*, uint, void>)Of("glBufferData");
+    public static readonly delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData =
+        (delegate* unmanaged<uint, nint, nint, void*, void>)Of("glBufferSubData");
+    /// <summary>Index, parts, type, whether 255 means 1, step, start.</summary>
+    public static readonly delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer =
+        (delegate* unmanaged<uint, int, uint, byte, int, nint, void>)Of("glVertexAttribPointer");
+    public static readonly delegate* unmanaged<uint, float, float, float, float, void> VertexAttrib4 =
+        (delegate* unmanaged<uint, float, float, float, float, void>)Of("glVertexAttrib4f");
+    public static readonly delegate* unmanaged<uint, int, uint, nint, void> DrawElements =
+        (delegate* unmanaged<uint, int, uint, nint, void>)Of("glDrawElements");
+    public static readonly delegate* unmanaged<uint, int, uint, nint, int, void> DrawElementsBaseVertex =
+        (delegate* unmanaged<uint, int, uint, nint, int, void>)Of("glDrawElementsBaseVertex");
+    /// <summary>Target, level, inner format, width, height, border, format, type, pixels.</summary>
+    public static readonly delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void> TexImage2D =
+        (delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)Of("glTexImage2D");
+    public static readonly delegate* unmanaged<uint, int, uint, int, int, int, int, uint, uint, void*, void> TexImage3D =
+        (delegate* unmanaged<uint, int, uint, int, int, int, int, uint, uint, void*, void>)Of("glTexImage3D");
+    /// <summary>Target, level, x, y, page, width, height, pages, format, type, pixels.</summary>
+    public static readonly delegate* unmanaged<uint, int, int, int, int, int, int, int, uint, uint, void*, void> TexSubImage3D =
+        (delegate* unmanaged<uint, int, int, int, int, int, int, int, uint, uint, void*, void>)Of("glTexSubImage3D");
+    /// <summary>Target, level, x, y, page, and left, bottom, width, height of what is read.</summary>
+    public static readonly delegate* unmanaged<uint, int, int, int, int, int, int, int, int, void> CopyTexSubImage3D =
+        (delegate* unmanaged<uint, int, int, int, int, int, int, int, int, void>)Of("glCopyTexSubImage3D");
+    public static readonly delegate* unmanaged<uint, uint, uint, uint, int, void> FramebufferTexture2D =
+        (delegate* unmanaged<uint, uint, uint, uint, int, void>)Of("glFramebufferTexture2D");
+    public static readonly delegate* unmanaged<uint, uint, uint, int, int, void> FramebufferTextureLayer =
+        (delegate* unmanaged<uint, uint, uint, int, int, void>)Of("glFramebufferTextureLayer");
+    public static readonly delegate* unmanaged<uint, int, uint, int, int, void> RenderbufferStorageMultisample =
+        (delegate* unmanaged<uint, int, uint, int, int, void>)Of("glRenderbufferStorageMultisample");
+    public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Of("glBlitFramebuffer");
+    public static readonly delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels =
+        (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Of("glReadPixels");
+
+    public static uint New(Names maker)
+    {
+        uint name;
+        maker(1, &name);
+        return name;
+    }
+
+    public static void End(Names ender, uint name) => ender(1, &name);
+
+    static nint library;
+
+    static delegate* unmanaged<byte*, void*> Finder()
+    {
+        var (file, call) = OperatingSystem.IsWindows() ? ("opengl32.dll", "wglGetProcAddress")
+            : OperatingSystem.IsMacOS() ? ("/System/Library/Frameworks/OpenGL.framework/OpenGL", "")
+            : ("libGL.so.1", "glXGetProcAddressARB");
+        library = NativeLibrary.Load(file);
+        return call == "" ? null : (delegate* unmanaged<byte*, void*>)NativeLibrary.GetExport(library, call);
+    }
+
+    static void* Of(string name)
+    {
+        // the oldest calls are exported by the library itself; the others must be asked for
+        if (NativeLibrary.TryGetExport(library, name, out var at))
+            return (void*)at;
+        var text = Marshal.StringToCoTaskMemUTF8(name);
+        var found = find == null ? null : find((byte*)text);
+        Marshal.FreeCoTaskMem(text);
+        return found != null ? found : throw new PlatformNotSupportedException($"This machine's graphics know no {name}: OpenGL 3.3 is needed");
+    }
+}

@@ -1,0 +1,357 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Engine.Window;
+
+/// <summary>Carries out the calls of a picture on the graphics card, or on Mesa where there is none.</summary>
+sealed unsafe class Painter : IDrawing
+{
+    sealed record Body(uint Arrays, (int Start, int Count)[] Slots, bool HasPattern, bool Bends);
+
+    readonly Program surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
+        flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
+    readonly Pages pages = new();
+    readonly Dictionary<Picture, uint> tiles = [];
+    readonly int toClip, toWorld, turn, bones, bends, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
+        shadeToClip, shadeToWorld, shadeBones, shadeBends, flatToClip;
+    readonly uint shadowMap, shadowFrame, quadArrays, quadCorners;
+    readonly Stopwatch spent = new();
+
+    /// <summary>Where the picture goes, and its size; a turned one shows the game's screen lying on its right side.</summary>
+    uint target;
+    (int Left, int Bottom, int Width, int Height) room;
+    bool turned;
+
+    Matrix4x4 sunToClip;
+    float shadowTexel;
+    bool shading;
+    Material? worn;
+
+    /// <summary>Milliseconds of a frame that may go into sending new things to the card.</summary>
+    public double Patience { get; set; } = 3;
+
+    public Painter()
+    {
+        surface.Use();
+        (toClip, toWorld, turn, bones, bends) = (surface["toClip"], surface["toWorld"], surface["turn"], surface["bones"], surface["bends"]);
+        (colours, emission, gloss, opacity, unlit) = (surface["colours"], surface["emission"], surface["gloss"], surface["opacity"], surface["unlit"]);
+        (patternScale, patternByPlace) = (surface["patternScale"], surface["patternByPlace"]);
+        Gl.Uniform1i(surface["shadows"], 1);
+        Gl.Uniform1i(surface["tile"], 2);
+        (shadeToClip, shadeToWorld, shadeBones, shadeBends) = (shade["toClip"], shade["toWorld"], shade["bones"], shade["bends"]);
+        flat.Use();
+        flatToClip = flat["toClip"];
+        Gl.Uniform1i(flat["pages"], 0);
+
+        (shadowMap, shadowFrame) = (Gl.New(Gl.GenTextures), Gl.New(Gl.GenFramebuffers));
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, shadowMap);
+        Gl.TexImage2D(Gl.Texture2D, 0, Gl.Depth24, DrawList.ShadowSize, DrawList.ShadowSize, 0, Gl.Depth, Gl.UnsignedInt, null);
+        Smooth(Gl.Linear, Gl.ClampToEdge);
+        Gl.TexParameter(Gl.Texture2D, Gl.CompareMode, Gl.CompareToTexture);
+        Gl.TexParameter(Gl.Texture2D, Gl.CompareFunction, Gl.LessEqual);
+        Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, shadowMap, 0);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+
+        (quadArrays, quadCorners) = (Gl.New(Gl.GenVertexArrays), Gl.New(Gl.GenBuffers));
+        Gl.BindVertexArray(quadArrays);
+        Gl.BindBuffer(Gl.ArrayBuffer, quadCorners);
+        var step = Unsafe.SizeOf<Corner>();
+        Attribute(0, 3, Gl.Float, false, step, 0);
+        Attribute(1, 3, Gl.Float, false, step, 12);
+        Attribute(2, 4, Gl.UnsignedByte, true, step, 24);
+        Attribute(3, 2, Gl.Float, false, step, 28);
+        var order = new uint[MostQuads * 6];
+        for (uint i = 0; i < MostQuads; i++)
+            ((uint[])[0, 1, 2, 0, 2, 3]).Select(k => i * 4 + k).ToArray().CopyTo(order, i * 6);
+        Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
+        Send(Gl.IndexBuffer, order);
+    }
+
+    const int MostQuads = 16384;
+
+    static void Attribute(uint index, int parts, uint type, bool shares, int step, nint start)
+    {
+        Gl.EnableVertexAttribArray(index);
+        Gl.VertexAttribPointer(index, parts, type, shares ? (byte)1 : (byte)0, step, start);
+    }
+
+    static void Send<T>(uint kind, T[] items) where T : unmanaged
+    {
+        fixed (T* start = items)
+            Gl.BufferData(kind, items.Length * sizeof(T), start, Gl.StaticDraw);
+    }
+
+    static void Smooth(uint filter, uint edge)
+    {
+        Gl.TexParameter(Gl.Texture2D, Gl.Filter, filter);
+        Gl.TexParameter(Gl.Texture2D, Gl.MagFilter, Gl.Linear);
+        Gl.TexParameter(Gl.Texture2D, Gl.WrapS, edge);
+        Gl.TexParameter(Gl.Texture2D, Gl.WrapT, edge);
+    }
+
+    /// <summary>Begins a picture in a part of the window, or of another frame.</summary>
+    public void Begin(uint frame, (int Left, int Bottom, int Width, int Height) part, bool quarter)
+    {
+        (target, room, turned) = (frame, part, quarter);
+        spent.Reset();
+        Gl.BlendFunc(Gl.One, Gl.OneMinusAlpha);
+        Gl.Enable(Gl.CullFace);
+        Gl.Enable(Gl.Multisample);
+        Gl.Disable(Gl.ScissorTest);
+    }
+
+    // --- what the card holds
+
+    bool MayTake(Made thing)
+    {
+        if (!thing.Ready)
+            thing.Ask(1);
+        return thing.Ready && spent.Elapsed.TotalMilliseconds < Patience;
+    }
+
+    public bool Has(Picture picture)
+    {
+        if (picture.OnPage != null)
+            return true;
+        if (!MayTake(picture) || picture.Data is not { } pixels)
+            return false;
+        spent.Start();
+        picture.OnPage = pages.Put(pixels);
+        picture.Forget();
+        spent.Stop();
+        return true;
+    }
+
+    public bool Has(Mesh mesh)
+    {
+        if (mesh.OnDevice != null)
+            return true;
+        if (!MayTake(mesh) || mesh.Data is not { } data)
+            return false;
+        spent.Start();
+        mesh.OnDevice = Take(data);
+        mesh.Forget();
+        spent.Stop();
+        return true;
+    }
+
+    static Body Take(MeshData data)
+    {
+        var arrays = Gl.New(Gl.GenVertexArrays);
+        Gl.BindVertexArray(arrays);
+        Put(0, 3, Gl.Float, data.Places);
+        Put(1, 3, Gl.Float, data.Slopes);
+        Put(2, 4, Gl.UnsignedByte, data.Palette);
+        Put(3, 1, Gl.UnsignedByte, data.Shade);
+        Put(4, 2, Gl.Float, data.Pattern);
+        Put(5, 4, Gl.UnsignedByte, data.Bones);
+        Put(6, 4, Gl.UnsignedByte, data.Pulls);
+        Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
+        Send(Gl.IndexBuffer, data.Slots.SelectMany(s => s).ToArray());
+        var slots = new (int, int)[data.Slots.Length];
+        var start = 0;
+        for (var i = 0; i < slots.Length; i++)
+        {
+            slots[i] = (start, data.Slots[i].Length);
+            start += data.Slots[i].Length;
+        }
+        return new(arrays, slots, data.Pattern.Length > 0, data.Bones.Length > 0);
+
+        static void Put<T>(uint index, int parts, uint type, T[] items) where T : unmanaged
+        {
+            if (items.Length == 0)
+                return;
+            Gl.BindBuffer(Gl.ArrayBuffer, Gl.New(Gl.GenBuffers));
+            Send(Gl.ArrayBuffer, items);
+            Attribute(index, parts, type, type == Gl.UnsignedByte, 0, 0);
+        }
+    }
+
+    /// <summary>Patterns repeat, so each has a texture of its own; 0 while it isn't made.</summary>
+    uint Tile(Picture picture)
+    {
+        if (tiles.TryGetValue(picture, out var texture))
+            return texture;
+        if (!MayTake(picture) || picture.Data is not { } pixels)
+            return 0;
+        texture = Gl.New(Gl.GenTextures);
+        Gl.ActiveTexture(Gl.Texture0 + 2);
+        Gl.BindTexture(Gl.Texture2D, texture);
+        fixed (byte* bytes = pixels.Bytes)
+            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, pixels.Width, pixels.Height, 0, Gl.Rgba, Gl.UnsignedByte, bytes);
+        Gl.GenerateMipmap(Gl.Texture2D);
+        Smooth(Gl.LinearMips, Gl.Repeat);
+        return tiles[picture] = texture;
+    }
+
+    // --- a picture
+
+    public void BeginShadows(in Matrix4x4 sun, float texel)
+    {
+        (sunToClip, shadowTexel, shading) = (sun, texel, true);
+        Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
+        Gl.Viewport(0, 0, DrawList.ShadowSize, DrawList.ShadowSize);
+        Gl.Enable(Gl.DepthTest);
+        Gl.DepthMask(1);
+        Gl.Clear(Gl.DepthBit);
+        shade.Use();
+        Set(shadeToClip, sun);
+    }
+
+    public void BeginView(in View view)
+    {
+        shading = false;
+        worn = null;
+        Gl.BindFramebuffer(Gl.Framebuffer, target);
+        Gl.Viewport(room.Left, room.Bottom, room.Width, room.Height);
+        Clip(null);
+        Gl.DepthMask(1);
+        if (view.Sky is { } sky)
+        {
+            Gl.Enable(Gl.ScissorTest);
+            Gl.Scissor(room.Left, room.Bottom, room.Width, room.Height);
+            Gl.ClearColour(sky.R, sky.G, sky.B, 1);
+            Gl.Clear(Gl.ColourBit | Gl.DepthBit);
+            Gl.Disable(Gl.ScissorTest);
+        }
+        else
+            Gl.Clear(Gl.DepthBit);
+
+        var shown = view.ToClip;
+        if (turned)
+            shown *= new Matrix4x4(0, -1, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1);
+        flat.Use();
+        Set(flatToClip, shown);
+        surface.Use();
+        Set(toClip, shown);
+        Set(surface["toShadow"], sunToClip);
+        var sun = view.Sun;
+        Set(surface["eye"], view.Eye);
+        Set(surface["toSun"], -(sun?.Node.Forward ?? Vector3.Normalize(new(-0.5f, -0.8f, 0.9f))));
+        Set(surface["sunColour"], Light(sun?.Colour ?? Colour.Hex("FFF0D6")));
+        Set(surface["skyColour"], Light(sun?.Sky ?? Colour.Hex("BFD9F2")));
+        Set(surface["bounceColour"], Light(sun?.Bounce ?? Colour.Hex("E8C7A0")));
+        Set(surface["shadowTexel"], view.Shadows ? shadowTexel : 0);
+        Gl.ActiveTexture(Gl.Texture0 + 1);
+        Gl.BindTexture(Gl.Texture2D, shadowMap);
+
+        static Vector3 Light(Colour colour) => new(colour.R, colour.G, colour.B);
+    }
+
+    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints)
+    {
+        var body = (Body)mesh.OnDevice!;
+        var (start, count) = body.Slots[slot];
+        if (count == 0)
+            return;
+        var bent = joints.Length > 0 && body.Bends;
+        (shading ? shade : surface).Use();
+        if (bent)
+            fixed (Matrix4x4* first = joints)
+                Gl.UniformMatrix(shading ? shadeBones : bones, Math.Min(joints.Length, Shaders.MostBones), 0, (float*)first);
+        else
+            Set(shading ? shadeToWorld : toWorld, place);
+        Set(shading ? shadeBends : bends, bent ? 1 : 0);
+        var mirrored = place.GetDeterminant() < 0;
+        if (!shading)
+        {
+            if (!bent)
+                Set(turn, Slopes(place, mirrored));
+            Wear(material, body);
+            Gl.Enable(Gl.DepthTest);
+            Gl.DepthMask(material.Opacity < 1 ? 0u : 1u);
+            if (material.Opacity < 1)
+                Gl.Enable(Gl.Blend);
+            else
+                Gl.Disable(Gl.Blend);
+        }
+        // triangles run clockwise in the game's world, which shows them so on the screen, unless a scale mirrors them
+        Gl.FrontFace(mirrored ? Gl.CounterClockwise : Gl.Clockwise);
+        Gl.BindVertexArray(body.Arrays);
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
+    }
+
+    /// <summary>Turns slopes with a surface, however it is stretched.</summary>
+    static Matrix4x4 Slopes(in Matrix4x4 m, bool mirrored)
+    {
+        Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23), z = new(m.M31, m.M32, m.M33);
+        var sign = mirrored ? -1 : 1;
+        Vector3 a = Vector3.Cross(y, z) * sign, b = Vector3.Cross(z, x) * sign, c = Vector3.Cross(x, y) * sign;
+        return new(a.X, a.Y, a.Z, 0, b.X, b.Y, b.Z, 0, c.X, c.Y, c.Z, 0, 0, 0, 0, 1);
+    }
+
+    void Wear(Material material, Body body)
+    {
+        var texture = material.Pattern == null ? 0 : Tile(material.Pattern);
+        Set(patternScale, texture == 0 ? 0 : material.PatternScale);
+        Set(patternByPlace, body.HasPattern ? 1 : 0);
+        if (worn == material)
+            return;
+        worn = material;
+        if (texture != 0)
+        {
+            Gl.ActiveTexture(Gl.Texture0 + 2);
+            Gl.BindTexture(Gl.Texture2D, texture);
+        }
+        var palette = stackalloc Vector4[4];
+        for (var i = 0; i < 4; i++)
+            palette[i] = material.Palette[Math.Min(i, material.Palette.Length - 1)].ToVector();
+        Gl.Uniform4(colours, 4, (float*)palette);
+        var glow = material.Emission.ToVector() * material.Emission.A;
+        Gl.Uniform4(emission, 1, (float*)&glow);
+        Set(gloss, material.Gloss);
+        Set(opacity, material.Opacity);
+        Set(unlit, material.Unlit ? 1 : 0);
+    }
+
+    public void Quads(ReadOnlySpan<Corner> corners, bool inScene)
+    {
+        flat.Use();
+        pages.Bind();
+        Gl.Enable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        Gl.DepthMask(0);
+        if (inScene)
+            Gl.Enable(Gl.DepthTest);
+        else
+            Gl.Disable(Gl.DepthTest);
+        Gl.BindVertexArray(quadArrays);
+        Gl.BindBuffer(Gl.ArrayBuffer, quadCorners);
+        for (var at = 0; at < corners.Length; at += MostQuads * 4)
+        {
+            var part = corners[at..Math.Min(corners.Length, at + MostQuads * 4)];
+            fixed (Corner* first = part)
+                Gl.BufferData(Gl.ArrayBuffer, part.Length * sizeof(Corner), first, Gl.StreamDraw);
+            Gl.DrawElements(Gl.Triangles, part.Length / 4 * 6, Gl.UnsignedInt, 0);
+        }
+        Gl.Enable(Gl.CullFace);
+    }
+
+    public void Clip(Vector4? part)
+    {
+        if (part is not { } p)
+        {
+            Gl.Disable(Gl.ScissorTest);
+            return;
+        }
+        if (turned)
+            p = new(p.Y, 1 - p.Z, p.W, 1 - p.X);
+        int left = (int)MathF.Round(p.X * room.Width), low = (int)MathF.Round(p.Y * room.Height);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor(room.Left + left, room.Bottom + low,
+            Math.Max(0, (int)MathF.Round(p.Z * room.Width) - left), Math.Max(0, (int)MathF.Round(p.W * room.Height) - low));
+    }
+
+    public void ClearDepth()
+    {
+        Gl.DepthMask(1);
+        Gl.Clear(Gl.DepthBit);
+    }
+
+    // rows of the game's matrices are columns to the card: no turning over is needed
+    static void Set(int at, Matrix4x4 value) => Gl.UniformMatrix(at, 1, 0, (float*)&value);
+    static void Set(int at, Vector3 value) => Gl.Uniform3(at, 1, (float*)&value);
+    static void Set(int at, float value) => Gl.Uniform1(at, 1, &value);
+}

@@ -1,0 +1,155 @@
+namespace KAVRO.Engine.Window;
+
+/// <summary>How surfaces take light, and how pictures and letters are laid on the screen.</summary>
+static class Shaders
+{
+    public const int MostBones = 48;
+
+    public static readonly string MeshVertex = $$"""
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec3 slope;
+        layout(location = 2) in vec4 palette;
+        layout(location = 3) in float shade;
+        layout(location = 4) in vec2 pattern;
+        layout(location = 5) in vec4 bone;
+        layout(location = 6) in vec4 pull;
+        uniform mat4 toClip, toWorld, turn;
+        uniform mat4 bones[{{MostBones}}];
+        uniform float bends;
+        out vec3 worldPlace, worldSlope, ownPlace, ownSlope;
+        out vec4 weights;
+        out vec2 laid;
+        out float open;
+        void main()
+        {
+            vec4 at = vec4(place, 1);
+            if (bends > 0.5)
+            {
+                ivec4 b = ivec4(bone * 255.0 + 0.5);
+                mat4 bent = bones[b.x] * pull.x + bones[b.y] * pull.y + bones[b.z] * pull.z + bones[b.w] * pull.w;
+                at = bent * at;
+                worldSlope = mat3(bent) * slope;
+            }
+            else
+            {
+                at = toWorld * at;
+                worldSlope = mat3(turn) * slope;
+            }
+            worldPlace = at.xyz;
+            ownPlace = place;
+            ownSlope = slope;
+            weights = palette;
+            laid = pattern;
+            open = shade;
+            gl_Position = toClip * at;
+        }
+        """;
+
+    public const string MeshFragment = """
+        in vec3 worldPlace, worldSlope, ownPlace, ownSlope;
+        in vec4 weights;
+        in vec2 laid;
+        in float open;
+        uniform vec4 colours[4];
+        uniform vec4 emission;
+        uniform float gloss, opacity, unlit, patternScale, patternByPlace;
+        uniform vec3 eye, toSun, sunColour, skyColour, bounceColour;
+        uniform mat4 toShadow;
+        uniform float shadowTexel; // length of one pixel of the shadow map; 0 without shadows
+        uniform sampler2DShadow shadows;
+        uniform sampler2D tile;
+        out vec4 colour;
+
+        float sunReaches(vec3 n)
+        {
+            if (shadowTexel <= 0.0)
+                return 1.0;
+            // a step away from the surface, larger where the sun only grazes it, keeps it from shading itself
+            float graze = 1.0 - clamp(dot(n, toSun), 0.0, 1.0);
+            vec4 at = toShadow * vec4(worldPlace + n * shadowTexel * (0.7 + 2.3 * graze), 1);
+            vec3 spot = at.xyz * 0.5 + 0.5;
+            if (spot.z >= 1.0 || any(lessThan(spot.xy, vec2(0.002))) || any(greaterThan(spot.xy, vec2(0.998))))
+                return 1.0;
+            spot.z -= 0.00003;
+            float step = 1.35 / float(textureSize(shadows, 0).x), sum = 0.0;
+            for (int y = -1; y <= 1; y++)
+                for (int x = -1; x <= 1; x++)
+                    sum += texture(shadows, vec3(spot.xy + vec2(x, y) * step, spot.z)) * (x == 0 ? 2.0 : 1.0) * (y == 0 ? 2.0 : 1.0);
+            return sum / 16.0;
+        }
+
+        vec3 patterned()
+        {
+            vec4 t;
+            if (patternByPlace > 0.5)
+                t = texture(tile, vec2(laid.x, -laid.y) * patternScale);
+            else
+            {
+                vec3 side = pow(abs(normalize(ownSlope)), vec3(6.0));
+                side /= side.x + side.y + side.z;
+                vec3 p = ownPlace * patternScale;
+                t = texture(tile, vec2(p.z, -p.y)) * side.x + texture(tile, vec2(p.x, -p.z)) * side.y + texture(tile, vec2(p.x, -p.y)) * side.z;
+            }
+            return t.rgb + 1.0 - t.a;
+        }
+
+        void main()
+        {
+            vec3 own = colours[1].rgb * weights.y + colours[2].rgb * weights.z + colours[3].rgb * weights.w;
+            own += colours[0].rgb * weights.x * (patternScale > 0.0 && weights.x > 0.0 ? patterned() : vec3(1.0));
+            if (unlit > 0.5)
+            {
+                colour = vec4(own + emission.rgb, 1) * opacity;
+                return;
+            }
+            vec3 n = normalize(worldSlope), look = normalize(eye - worldPlace);
+            float facing = dot(n, toSun);
+            float sun = smoothstep(-0.25, 0.9, facing);
+            if (sun > 0.0)
+                sun *= sunReaches(n);
+            vec3 around = mix(bounceColour, skyColour, smoothstep(-1.0, 1.0, n.y));
+            float corner = open;
+            vec3 lit = own * (sunColour * sun * 0.62 * mix(1.0, corner, 0.5) + around * 0.56 * corner);
+            // chalk keeps a soft shine, wet things a small hard one
+            float shine = pow(max(dot(n, normalize(toSun + look)), 0.0), mix(6.0, 120.0, gloss));
+            lit += sunColour * shine * sun * mix(0.04, 0.7, gloss * gloss);
+            float rim = pow(1.0 - clamp(dot(n, look), 0.0, 1.0), 3.0);
+            lit += skyColour * own * rim * 0.22 * (0.5 + 0.5 * n.y);
+            colour = vec4(lit + emission.rgb, 1) * opacity;
+        }
+        """;
+
+    public const string Nothing = "void main() { }";
+
+    public const string QuadVertex = """
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec3 onPage;
+        layout(location = 2) in vec4 tint;
+        layout(location = 3) in vec2 distances;
+        uniform mat4 toClip;
+        out vec3 spot;
+        out vec4 ink;
+        flat out vec2 letter;
+        void main()
+        {
+            spot = onPage;
+            ink = tint;
+            letter = distances;
+            gl_Position = toClip * vec4(place, 1);
+        }
+        """;
+
+    public const string QuadFragment = """
+        in vec3 spot;
+        in vec4 ink;
+        flat in vec2 letter;
+        uniform sampler2DArray pages;
+        out vec4 colour;
+        void main()
+        {
+            vec4 t = texture(pages, spot);
+            float soft = max(fwidth(t.a) * 0.7, letter.y);
+            colour = letter.x < 0.0 ? t * ink : ink * smoothstep(max(letter.x - soft, 0.01), letter.x + soft, t.a);
+        }
+        """;
+}

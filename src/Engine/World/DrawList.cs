@@ -1,0 +1,209 @@
+using System.Runtime.InteropServices;
+
+namespace KAVRO.Engine;
+
+/// <summary>
+/// Turns what the cameras see into few calls, in the right order: solid meshes first, then flat and clear
+/// things by sorting layer, order and distance; canvases purely by their tree.
+/// </summary>
+sealed partial class DrawList(IDrawing to)
+{
+    /// <summary>Something seen, and its rank: things of lower rank are drawn first.</summary>
+    readonly record struct Seen(ulong Rank, int Arrival, Renderer Thing, int Slot) : IComparable<Seen>
+    {
+        public int CompareTo(Seen other) =>
+            Rank != other.Rank ? Rank.CompareTo(other.Rank) : Arrival.CompareTo(other.Arrival);
+    }
+
+    readonly List<(Renderer Thing, Vector4 Ball)> found = [];
+    readonly List<Seen> solid = [], clear = [];
+    readonly List<Camera> cameras = [];
+    readonly Quads quads = new(to);
+    Matrix4x4[] bones = new Matrix4x4[64];
+
+    /// <summary>Pictures of the shadow map are this many pixels wide.</summary>
+    public const int ShadowSize = 2048;
+
+    public void Draw()
+    {
+        cameras.Clear();
+        foreach (var camera in Sight.Cameras)
+            if (camera.Seeing)
+                Insert(camera);
+
+        var first = true;
+        foreach (var camera in cameras)
+            if (!camera.IsSwitch)
+            {
+                DrawScene(camera, first);
+                first = false;
+            }
+        foreach (var canvas in UiCanvas.Shown)
+            if (canvas.Seen)
+            {
+                DrawCanvas(canvas, first);
+                first = false;
+            }
+    }
+
+    /// <summary>Cameras are few; those of equal order keep theirs.</summary>
+    void Insert(Camera camera)
+    {
+        var at = cameras.Count;
+        while (at > 0 && cameras[at - 1].Order > camera.Order)
+            at--;
+        cameras.Insert(at, camera);
+    }
+
+    // --- the scene
+
+    void DrawScene(Camera camera, bool clears)
+    {
+        var toClip = camera.ToClip;
+        Span<Vector4> planes = stackalloc Vector4[6];
+        Sight.Planes(toClip, planes);
+        found.Clear();
+        Sight.Collect(planes, found);
+
+        solid.Clear();
+        clear.Clear();
+        var (eye, forward) = (camera.Node.Position, camera.Node.Forward);
+        float nearest = camera.Far, farthest = camera.Near;
+        foreach (var (thing, ball) in found)
+        {
+            if (!thing.Visible || thing.Canvas != null || (camera.Layers >> thing.Object.Layer & 1) == 0)
+                continue;
+            var depth = Vector3.Dot(new Vector3(ball.X, ball.Y, ball.Z) - eye, forward);
+            switch (thing)
+            {
+                case MeshRenderer { Mesh: { } mesh } body:
+                    nearest = Math.Min(nearest, depth - ball.W);
+                    farthest = Math.Max(farthest, depth + ball.W);
+                    for (var slot = 0; slot < mesh.Slots; slot++)
+                        if (MaterialOf(body, slot).Opacity >= 1)
+                            solid.Add(new(Near(depth), thing.Arrival, thing, slot));
+                        else
+                            clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, slot));
+                    break;
+                case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
+                    clear.Add(new(Rank(sprite.SortingLayer, sprite.Order, depth), thing.Arrival, thing, 0));
+                    break;
+            }
+        }
+        var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
+        var shadows = sun != null && solid.Count > 0 && camera.HalfHeight <= 0;
+        if (shadows)
+            DrawShadows(camera, sun!, Math.Max(nearest, camera.Near), Math.Min(farthest, camera.Far));
+
+        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun, shadows));
+        CollectionsMarshal.AsSpan(solid).Sort();
+        foreach (var item in solid)
+            DrawMesh((MeshRenderer)item.Thing, item.Slot);
+        CollectionsMarshal.AsSpan(clear).Sort();
+        foreach (var item in clear)
+            if (item.Thing is SpriteRenderer sprite)
+                DrawSprite(sprite, 1, 100);
+            else
+            {
+                quads.Flush(inScene: true);
+                DrawMesh((MeshRenderer)item.Thing, item.Slot);
+            }
+        quads.Flush(inScene: true);
+    }
+
+    /// <summary>Near things first: they hide others before those are painted.</summary>
+    static ulong Near(float depth) => (ulong)((Math.Clamp(depth, -9999, 9999) + 10000) * 1000);
+
+    static ulong Rank(SortingLayer layer, int order, float depth) =>
+        (ulong)layer << 56
+        | (ulong)(Math.Clamp(order, -8_000_000, 8_000_000) + 8_000_000) << 32
+        | uint.MaxValue - (uint)Near(depth);
+
+    static readonly Material missing = Material.Plain("missing", Colour.Hex("FF9BB0"));
+
+    static Material MaterialOf(MeshRenderer body, int slot) =>
+        body.Materials.Length == 0 ? missing : body.Materials[Math.Min(slot, body.Materials.Length - 1)] ?? missing;
+
+    void DrawMesh(MeshRenderer body, int slot)
+    {
+        var mesh = body.Mesh!;
+        if (to.Has(mesh))
+            body.Shown = mesh;
+        else if (body.Shown == null)
+        {
+            if (slot == 0 && to.Has(Softness.Shape))
+            {
+                // not made yet: a soft plain shape of its size
+                var box = mesh.Bounds;
+                var place = Matrix4x4.CreateScale(box.Size / 2) * Matrix4x4.CreateTranslation(box.Centre) * body.Node.WorldMatrix;
+                to.Mesh(Softness.Shape, 0, MaterialOf(body, 0), place, default);
+            }
+            return;
+        }
+        mesh = body.Shown;
+        if (slot >= mesh.Slots)
+            return;
+        var joints = body.Bones;
+        if (joints.Length == 0 || joints.Length != mesh.Bones.Count)
+        {
+            to.Mesh(mesh, slot, MaterialOf(body, slot), body.Node.WorldMatrix, default);
+            return;
+        }
+        if (bones.Length < joints.Length)
+            bones = new Matrix4x4[joints.Length];
+        Span<Vector3> rest = stackalloc Vector3[joints.Length];
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var bone = mesh.Bones[i];
+            rest[i] = bone.Place + (bone.Parent < 0 ? default : rest[bone.Parent]);
+            // no joint is turned at rest, so leaving its rest place is a mere step
+            bones[i] = Matrix4x4.CreateTranslation(-rest[i]) * joints[i].WorldMatrix;
+        }
+        to.Mesh(mesh, slot, MaterialOf(body, slot), body.Node.WorldMatrix, bones.AsSpan(0, joints.Length));
+    }
+
+    void DrawSprite(SpriteRenderer it, float opacity, float unitsPerLength)
+    {
+        var sprite = it.Sprite!;
+        if (sprite.Picture.OnPage != null || to.Has(sprite.Picture))
+            it.Shown = sprite;
+        else if ((sprite = it.Shown) == null)
+            return;
+        var size = sprite.Size / unitsPerLength;
+        var min = -sprite.Pivot * size;
+        var place = sprite.Picture.OnPage!;
+        quads.Add(it.Node.WorldMatrix, min, min + size, Quads.Within(place.Cell, sprite.Cell), place.Page, Quads.Pack(it.Colour, opacity));
+    }
+
+    // --- the sun's shadows
+
+    void DrawShadows(Camera camera, Sun sun, float near, float far)
+    {
+        // a ball around all that is in view, so that the map keeps its scale when the camera turns
+        Vector2 small = camera.HalfView(near), large = camera.HalfView(far);
+        var middle = Math.Clamp((near + far) / 2 + (large.LengthSquared() - small.LengthSquared()) / 2 / Math.Max(far - near, 0.01f), near, far);
+        var radius = MathF.Sqrt(Math.Max(
+            large.LengthSquared() + (far - middle) * (far - middle), small.LengthSquared() + (middle - near) * (middle - near)));
+        radius = MathF.Ceiling(radius);
+        var texel = radius * 2 / ShadowSize;
+
+        var back = Quaternion.Conjugate(sun.Node.Rotation);
+        var centre = Vector3.Transform(camera.Node.Position + camera.Node.Forward * middle, back);
+        // moving by whole pixels keeps the edges of shadows still
+        centre = new(MathF.Round(centre.X / texel) * texel, MathF.Round(centre.Y / texel) * texel, centre.Z);
+        var view = Matrix4x4.CreateFromQuaternion(back);
+        view.Translation = -centre;
+        var toSun = view * Matrix4x4.CreateScale(1 / radius, 1 / radius, 1 / (2 * radius));
+
+        Span<Vector4> planes = stackalloc Vector4[6];
+        Sight.Planes(toSun, planes);
+        found.Clear();
+        Sight.Collect(planes, found);
+        to.BeginShadows(toSun, texel);
+        foreach (var (thing, _) in found)
+            if (thing is MeshRenderer { Visible: true, Canvas: null, Mesh: { } mesh } body && (camera.Layers >> thing.Object.Layer & 1) != 0)
+                for (var slot = 0; slot < mesh.Slots; slot++)
+                    if (MaterialOf(body, slot) is { CastsShadow: true, Opacity: >= 1 })
+                        DrawMesh(body, slot);
+    }
+}
