@@ -33,7 +33,7 @@ public sealed class Picture(string name, int width, int height, Func<Pixels> mak
     public bool Tiles { get; init; }
 
     /// <summary>Where the device keeps it; set once it does.</summary>
-    internal PagePlace? OnPage;
+    public PagePlace? OnPage { get; set; }
 }
 
 /// <summary>Distances to the four edges of a plate that keep their size when it is stretched.</summary>

@@ -1,6 +1,6 @@
 namespace KAVRO.Engine;
 
-sealed partial class DrawList
+public sealed partial class DrawList
 {
     static readonly Sprite white = new("White", 4, 4, () =>
     {

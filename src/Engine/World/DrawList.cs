@@ -6,7 +6,7 @@ namespace KAVRO.Engine;
 /// Turns what the cameras see into few calls, in the right order: solid meshes first, then flat and clear
 /// things by sorting layer, order and distance; canvases purely by their tree.
 /// </summary>
-sealed partial class DrawList(IDrawing to)
+public sealed partial class DrawList(IDrawing to)
 {
     /// <summary>Something seen, and its rank: things of lower rank are drawn first.</summary>
     readonly record struct Seen(ulong Rank, int Arrival, Renderer Thing, int Slot) : IComparable<Seen>

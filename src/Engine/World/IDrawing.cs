@@ -6,7 +6,7 @@ namespace KAVRO.Engine;
 /// The few calls that a picture is made of. The window carries them out; tests and benches count them.
 /// Places are those of the game's left-handed world: only the device turns them into its own.
 /// </summary>
-interface IDrawing
+public interface IDrawing
 {
     /// <summary>Whether the device holds the thing; if not, it may take it now, when it is made and time is left.</summary>
     bool Has(Mesh mesh);
@@ -33,14 +33,14 @@ interface IDrawing
 /// <summary>What a camera sees.</summary>
 /// <param name="ToClip">World to x and y from -1 to 1, and depth likewise.</param>
 /// <param name="Sky">Clears the picture in this colour first.</param>
-readonly record struct View(Matrix4x4 ToClip, Vector3 Eye, Colour? Sky, Sun? Sun, bool Shadows);
+public readonly record struct View(Matrix4x4 ToClip, Vector3 Eye, Colour? Sky, Sun? Sun, bool Shadows);
 
 /// <summary>
 /// A corner of a flat thing. <see cref="Edge"/> below 0 is a picture; else the page holds distances, and all
 /// with more than that is inside, fading over <see cref="Soft"/> to both sides.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
-struct Corner
+public struct Corner
 {
     public Vector3 Place;
     public Vector3 OnPage;
@@ -49,4 +49,4 @@ struct Corner
 }
 
 /// <summary>Where the device keeps a picture: a page, and left, top, width, height as parts of it.</summary>
-sealed record PagePlace(int Page, Vector4 Cell);
+public sealed record PagePlace(int Page, Vector4 Cell);
