@@ -65,10 +65,12 @@ public sealed class UiScroll : Component, IPointerDrag
             return;
         var canvas = Object.GetAbove<UiCanvas>()!;
         point = canvas.FromScreen(e.Position, Window);
-        if (drags || ((point - canvas.FromScreen(e.PressPosition, Window)) * Ways).Length() < TakesOver)
+        var start = canvas.FromScreen(e.PressPosition, Window);
+        var way = (point - start) * Ways;
+        if (drags || way.Length() < TakesOver)
             return;
         e.Scrolls = drags = true;
-        grip = Content.AnchoredPosition - point;
+        grip = Content.AnchoredPosition - start - way * (TakesOver / way.Length());
     }
 
     /// <summary>A finger was set on the window, or on something in it.</summary>
