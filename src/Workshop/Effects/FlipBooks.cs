@@ -41,20 +41,24 @@ public static class FlipBooks
         const int columns = 8;
         var rows = (frames + columns - 1) / columns;
         var cell = Size * fineness;
-        var sheet = new Picture(name, columns * cell, rows * cell, () =>
-        {
-            var all = new Pixels(columns * cell, rows * cell);
-            Parallel.For(0, frames, i =>
-            {
-                var drawing = new Drawing(Size, Size, fineness);
-                draw(drawing, i / (float)frames);
-                var frame = drawing.Finish();
-                for (var y = 0; y < cell; y++)
-                    frame.Bytes.AsSpan(y * cell * 4, cell * 4).CopyTo(all.Bytes.AsSpan(((i / columns * cell + y) * all.Width + i % columns * cell) * 4));
-            });
-            return all;
-        });
+        var sheet = new Picture(name, columns * cell, rows * cell, () => Sheet(columns, rows, Size, fineness, frames, (d, i) => draw(d, i / (float)frames)));
         return Sprite.Frames(name, sheet, columns, rows, frames, new(Size, Size));
+    }
+
+    /// <summary>Draws equal cells, row by row from the upper left.</summary>
+    internal static Pixels Sheet(int columns, int rows, int size, float fineness, int count, Action<Drawing, int> draw)
+    {
+        var cell = (int)(size * fineness);
+        var all = new Pixels(columns * cell, rows * cell);
+        Parallel.For(0, count, i =>
+        {
+            var drawing = new Drawing(size, size, fineness);
+            draw(drawing, i);
+            var bytes = drawing.Finish().Bytes;
+            for (var y = 0; y < cell; y++)
+                bytes.AsSpan(y * cell * 4, cell * 4).CopyTo(all.Bytes.AsSpan(((i / columns * cell + y) * all.Width + i % columns * cell) * 4));
+        });
+        return all;
     }
 
     // ---- what the effects are made of
@@ -257,7 +261,7 @@ public static class FlipBooks
         for (var i = 0; i < 12; i++)
         {
             var life = Math.Clamp(t * 1.35f - 0.35f * Lot(i), 0, 1);
-            var at = Way(i * 150, 6 + 50 * Out(t) * (0.15f + 0.85f * Lot(i, 1))) + new Vector2(0, 10 * t - 20 * t * t);
+            var at = Way(i * 137.5f, 6 + 48 * Out(t) * MathF.Sqrt((i + 0.5f) / 12)) + new Vector2(0, 10 * t - 20 * t * t);
             Twinkle(d, at, (6 + 13 * Lot(i, 2)) * Arch(life), 1, 30 * t);
         }
     }
