@@ -15,7 +15,20 @@ public static class App
     /// <summary>Where saved games and settings live.</summary>
     public static string DataFolder { get; set; } = "";
 
+    /// <summary>Pictures a second that the game asks for; -1 leaves it to the screen.</summary>
+    public static int FrameRate { get; set; } = -1;
+
+    /// <summary>A good moment to drop what can be made again.</summary>
+    public static event Action? MemoryWanted;
+
     public static void Quit() => QuitRequested = true;
+
+    /// <summary>Between two scenes, or when much was let go. Goes on in the background.</summary>
+    public static void FreeMemory()
+    {
+        MemoryWanted?.Invoke();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    }
 
     public static void SetPaused(bool paused)
     {

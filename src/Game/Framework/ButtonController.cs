@@ -1,37 +1,58 @@
 namespace KAVRO.Framework;
 
-/// <summary>The button of the whole game.</summary>
+/// <summary>
+/// The button of the whole game. A click counts only while the button is active, its time-out has passed and its
+/// panel takes clicks.
+/// </summary>
 public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, IPointerUp
 {
-    protected float clickTimeoutDelay;
+    KAVRO_Timer? clickTimeoutTimer;
+    float clickTimeoutDelay;
+    bool isActive;
 
     public event Action<ButtonController>? OnClickAction, OnDownAction, OnUpAction;
 
     protected override void InitializeInherit() => clickTimeoutDelay = 0;
-    protected override void EnableInherit() { }
+    protected override void EnableInherit() => isActive = true;
     protected override void DestroyInherit() { }
     protected override void PauseInherit() { }
     protected override void ResumeInherit() { }
     protected override void UpdateInherit() { }
     protected override void FixedUpdateInherit() { }
 
-    public void OnPointerClick(PointerEvent e) => OnClickAction?.Invoke(this);
-    public virtual void OnPointerDown(PointerEvent e) => OnDownAction?.Invoke(this);
-    public virtual void OnPointerUp(PointerEvent e) => OnUpAction?.Invoke(this);
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (clickTimeoutTimer?.IfReady() == false)
+            return;
+        clickTimeoutTimer = new KAVRO_Timer().Wait(clickTimeoutDelay);
+        if (!isActive || OnClickAction == null || IfClicksBlocked())
+            return;
+        OnClickAction(this);
+        PlaySound();
+    }
 
-    public virtual void SetActiveState(bool value) => throw new NotImplementedException();
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (isActive)
+            OnDownAction?.Invoke(this);
+    }
+
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        if (isActive)
+            OnUpAction?.Invoke(this);
+    }
+
+    /// <summary>Whether the panel that it stands on takes no clicks now.</summary>
+    public bool IfClicksBlocked() => Object.GetAbove<PanelBase>()?.IfButtonsClicksActive() == false;
+
+    void PlaySound() { }
+
+    public virtual void SetActiveState(bool value) => isActive = value;
     public virtual void DisableClicks() => SetActiveState(false);
     public virtual void EnableClicks() => SetActiveState(true);
-    public bool IfActive() => throw new NotImplementedException();
-    public void SetClickTimeout(float seconds) => clickTimeoutDelay = seconds;
-}
+    public bool IfActive() => isActive;
 
-/// <summary>Grows while it is pressed, and pulses to be seen.</summary>
-public class ButtonControllerScalable : ButtonController
-{
-    public virtual float GetMaxScale() => 1.25f;
-    public void AttractAttention() => throw new NotImplementedException();
-    public void AttractAttentionAnimationStart(float delay) => throw new NotImplementedException();
-    public void AttractAttentionAnimationStop() => throw new NotImplementedException();
-    public void DefaultScaleUpdate() => throw new NotImplementedException();
+    /// <summary>Seconds of game time between two clicks that count.</summary>
+    public void SetClickTimeout(float seconds) => clickTimeoutDelay = seconds;
 }

@@ -1,11 +1,19 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// A behaviour on a scene object with a life of its own: initialized once, enabled and destroyed as often as it is
-/// used. All controllers on its object and below it are parts of it.
+/// A behaviour on a scene object with a life of its own: initialized once, then enabled and destroyed as often as it
+/// is used. All controllers on its object and below it are parts of it. One that a factory made for a single use
+/// ends with its object; any other is put away, without listeners, until it is enabled again.
 /// </summary>
 public abstract class ControllerBase : Component, IPoolObject
 {
+    readonly ModifierCache hashModifiers = new();
+    ModifierScaleChange? hashModifierScale;
+    SceneNode? defaultParent;
+    bool isUsePool, isEnabled, isInitialized, isPaused, isResetAllEventsWhenDestroy, isCreatedByHelper;
+    KAVRO_Timer? destroyTimer;
+    ControllerBase? controllerListenerDestroy;
+
     public event Action<ControllerBase>? OnDestroyAction;
 
     protected abstract void InitializeInherit();
@@ -18,51 +26,214 @@ public abstract class ControllerBase : Component, IPoolObject
     protected virtual void UpdatePausedInherit() { }
     protected virtual void FixedUpdatePausedInherit() { }
 
-    public virtual bool PoolIfObjectActive() => IfEnabled();
+    // --- life
 
-    public void Initialize() => throw new NotImplementedException();
-    public void Enable() => throw new NotImplementedException();
-    public virtual void Destroy() => OnDestroyAction?.Invoke(this);
-    public virtual void Destroy(float time) => throw new NotImplementedException();
-    public virtual void Destroy(ControllerBase controller) => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Resume() => throw new NotImplementedException();
+    public void Initialize()
+    {
+        if (isInitialized)
+            return;
+        (isInitialized, isResetAllEventsWhenDestroy, defaultParent) = (true, true, Node.Parent);
+        InitializeSubControllers();
+        InitializeInherit();
+    }
 
-    public bool IfEnabled() => throw new NotImplementedException();
-    public bool IfPaused() => throw new NotImplementedException();
-    public bool IfCreatedByHelper() => throw new NotImplementedException();
-    public bool IfDestroyOrDestroyRequested() => throw new NotImplementedException();
-    public void SetResetAllEventsWhenDestroy(bool value) => throw new NotImplementedException();
+    public void Enable()
+    {
+        if (isEnabled)
+            return;
+        (isEnabled, isPaused, destroyTimer) = (true, false, null);
+        StopFollowing();
+        EnableSubControllers();
+        Object.Active = true;
+        EnableInherit();
+    }
 
-    public ModifierScaleChange GetModifierScaleChange() => throw new NotImplementedException();
-    public T GetModifier<T>(Action<T>? dispatcherJustInstantiated = null) where T : ModifierBase, new() => throw new NotImplementedException();
-    public bool IfHasModifier<T>() where T : ModifierBase => throw new NotImplementedException();
+    public virtual void Destroy()
+    {
+        if (!isEnabled)
+            return;
+        StopFollowing();
+        DestroyInherit();
+        OnDestroyAction?.Invoke(this);
+        (isEnabled, isPaused, destroyTimer) = (false, false, null);
+        DestroySubControllers();
+        if (!isUsePool && isCreatedByHelper)
+        {
+            Object.Destroy();
+            return;
+        }
+        if (isResetAllEventsWhenDestroy)
+            ResetAllEvents();
+        Object.Active = false;
+        SetParentToDefault();
+    }
 
-    public void SetParentToDefault() => throw new NotImplementedException();
-    public void SetParent(Component parent, bool resetTransform, bool worldPositionStays) => SetParent(parent.Node, resetTransform, worldPositionStays);
-    public void SetParent(SceneNode parent, bool resetTransform, bool worldPositionStays) => throw new NotImplementedException();
-    public void SetChild(Component child, bool resetTransform, bool worldPositionStays) => SetChild(child.Node, resetTransform, worldPositionStays);
-    public void SetChild(SceneNode child, bool resetTransform, bool worldPositionStays) => throw new NotImplementedException();
-    public void ResetAllEvents() => throw new NotImplementedException();
+    /// <summary>After that many seconds of game time, not while it is paused.</summary>
+    public virtual void Destroy(float time) => destroyTimer = new KAVRO_Timer().Wait(time);
+
+    /// <summary>As soon as the other one is destroyed.</summary>
+    public virtual void Destroy(ControllerBase controller)
+    {
+        StopFollowing();
+        controllerListenerDestroy = controller;
+        controller.OnDestroyAction += ListenerDestroyOnSceneObjectDestroyAction;
+    }
+
+    void ListenerDestroyOnSceneObjectDestroyAction(ControllerBase controller) => Destroy();
+
+    void StopFollowing()
+    {
+        if (controllerListenerDestroy != null)
+            controllerListenerDestroy.OnDestroyAction -= ListenerDestroyOnSceneObjectDestroyAction;
+        controllerListenerDestroy = null;
+    }
+
+    public void Pause()
+    {
+        if (!isEnabled || isPaused)
+            return;
+        isPaused = true;
+        destroyTimer?.Pause();
+        PauseInherit();
+    }
+
+    public void Resume()
+    {
+        if (!isEnabled || !isPaused)
+            return;
+        isPaused = false;
+        destroyTimer?.Resume();
+        ResumeInherit();
+    }
+
+    protected override void OnWake()
+    {
+        if (GameEngineBase.IfForbidInitializeControllerBaseOnAwake())
+            return;
+        Initialize();
+        Enable();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isPaused)
+            UpdatePausedInherit();
+        else
+            UpdateInherit();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (isPaused)
+        {
+            FixedUpdatePausedInherit();
+            return;
+        }
+        FixedUpdateInherit();
+        if (destroyTimer?.IfReady() == true)
+            Destroy();
+    }
+
+    public bool IfEnabled() => isEnabled;
+    public bool IfPaused() => isPaused;
+    public bool IfCreatedByHelper() => isCreatedByHelper;
+    public bool IfDestroyOrDestroyRequested() => !isEnabled || destroyTimer != null;
+    public virtual bool PoolIfObjectActive() => isEnabled;
+
+    public void SetCreatedByHelper(bool value) => isCreatedByHelper = value;
+    public void PoolUsePool(bool value) => isUsePool = value;
+    public void SetResetAllEventsWhenDestroy(bool value) => isResetAllEventsWhenDestroy = value;
+
+    // --- the controllers that are part of it
+
+    public void InitializeSubControllers()
+    {
+        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
+            if (part != this)
+                part.Initialize();
+    }
+
+    public void EnableSubControllers()
+    {
+        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
+            if (part != this)
+                part.Enable();
+    }
+
+    public void DestroySubControllers()
+    {
+        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
+            if (part != this)
+                part.Destroy();
+    }
+
+    /// <summary>Drops every listener of every public event.</summary>
+    public void ResetAllEvents() => Events.Clear(this);
+
+    // --- animators
+
+    /// <summary>The object's animator of that class, added when it has none.</summary>
+    /// <param name="dispatcherJustInstantiated">Gets the animator the first time this controller asks for it.</param>
+    public T GetModifier<T>(Action<T>? dispatcherJustInstantiated = null) where T : ModifierBase, new() =>
+        hashModifiers.Get(Object, dispatcherJustInstantiated);
+
+    /// <summary>Whether this controller has asked for it before.</summary>
+    public bool IfHasModifier<T>() where T : ModifierBase => hashModifiers.IfHas<T>();
+
+    public ModifierScaleChange GetModifierScaleChange() => hashModifierScale ??= Object.GetOrAdd<ModifierScaleChange>();
+
+    // --- place in the tree
+
+    /// <summary>Back below the parent it had when it was initialized.</summary>
+    public void SetParentToDefault() => Node.SetParent(defaultParent);
+
+    /// <param name="resetTransform">Moves it to the parent's own place, unturned and in its own size.</param>
+    public void SetParent(SceneNode parent, bool resetTransform, bool worldPositionStays) =>
+        Hang(Node, parent, resetTransform, worldPositionStays);
+
+    public void SetParent(Component parent, bool resetTransform, bool worldPositionStays) =>
+        Hang(Node, parent.Node, resetTransform, worldPositionStays);
+
+    public void SetChild(SceneNode child, bool resetTransform, bool worldPositionStays) =>
+        Hang(child, Node, resetTransform, worldPositionStays);
+
+    public void SetChild(Component child, bool resetTransform, bool worldPositionStays) =>
+        Hang(child.Node, Node, resetTransform, worldPositionStays);
+
+    static void Hang(SceneNode child, SceneNode parent, bool resetTransform, bool worldPositionStays)
+    {
+        child.SetParent(parent, worldPositionStays);
+        if (resetTransform)
+            (child.LocalPosition, child.LocalScale, child.LocalRotation) = (Vector3.Zero, Vector3.One, Quaternion.Identity);
+    }
 }
 
 /// <summary>A sprite in the scene.</summary>
 public abstract class Controller2DBase : ControllerBase
 {
-    public ModifierColorChange GetModifierColorChange() => throw new NotImplementedException();
-    public ModifierColorAlphaChange GetModifierColorAlphaChange() => throw new NotImplementedException();
+    ModifierColorChange? hashModifierColorChange;
+    ModifierColorAlphaChange? hashModifierColorAlphaChange;
+
+    public ModifierColorChange GetModifierColorChange() => hashModifierColorChange ??= Object.GetOrAdd<ModifierColorChange>();
+    public ModifierColorAlphaChange GetModifierColorAlphaChange() => hashModifierColorAlphaChange ??= Object.GetOrAdd<ModifierColorAlphaChange>();
 }
 
 /// <summary>A body in the scene.</summary>
 public abstract class Controller3DBase : ControllerBase
 {
-    public MoveTo3D GetMoveTo() => throw new NotImplementedException();
+    MoveTo3D? hashMoveTo;
+
+    public MoveTo3D GetMoveTo() => hashMoveTo ??= Object.GetOrAdd<MoveTo3D>();
 }
 
 /// <summary>A piece of the interface.</summary>
 public abstract class ControllerUiBase : ControllerBase
 {
-    public ModifierColorChange GetModifierColorChange() => throw new NotImplementedException();
-    public ModifierColorAlphaChange GetModifierColorAlphaChange() => throw new NotImplementedException();
-    public MoveToUi GetMoveTo() => throw new NotImplementedException();
+    ModifierColorChange? hashModifierColorChange;
+    ModifierColorAlphaChange? hashModifierColorAlphaChange;
+    MoveToUi? hashMoveTo;
+
+    public ModifierColorChange GetModifierColorChange() => hashModifierColorChange ??= Object.GetOrAdd<ModifierColorChange>();
+    public ModifierColorAlphaChange GetModifierColorAlphaChange() => hashModifierColorAlphaChange ??= Object.GetOrAdd<ModifierColorAlphaChange>();
+    public MoveToUi GetMoveTo() => hashMoveTo ??= Object.GetOrAdd<MoveToUi>();
 }

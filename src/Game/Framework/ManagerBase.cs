@@ -15,47 +15,164 @@ public interface IManagerDestroyBeforeSceneLoadStartAction;
 /// <summary>How an end is stretched over time: until the delay has passed and the condition holds.</summary>
 public sealed class DestroyRules
 {
+    /// <summary>Seconds of game time from the request on.</summary>
     public float delayTime;
+
+    /// <summary>Comes once, at the very end.</summary>
     public Action? callback;
+
     public KAVRO_System.Action<bool>? methodDestroyIfTrue;
 }
 
 /// <summary>Owns a group of scene objects of one kind, or a service.</summary>
 public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryDestroyListener
 {
+    readonly HelperControllerCreate helperControllerCreate = new();
+    readonly List<Type> createRepositoriesAddedTypesList = [];
+    bool isPaused, isInitialized, isGlobal, isDestroyed, isUseSelectorAfterDestroyLogged, isRequestForDestroy;
+    KAVRO_Timer? isReadyForDestroyTimer;
+    DestroyRules? destroyRules;
+    SelectorForManagers selector = null!;
+
     protected abstract void InitializeInherit();
 
-    /// <summary>What it returns says how long the manager goes on; nothing ends it at the next step.</summary>
+    /// <summary>What it returns says how long the manager goes on; nothing ends it at the engine's next step.</summary>
     protected abstract DestroyRules? DestroyInherit();
     protected abstract void PauseInherit();
     protected abstract void ResumeInherit();
     protected abstract void UpdateInherit();
     protected abstract void FixedUpdateInherit();
 
-    public void Initialize(SelectorForManagers selector, bool isGlobal) => throw new NotImplementedException();
-    public void Destroy() => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Resume() => throw new NotImplementedException();
-    public bool IfPaused() => throw new NotImplementedException();
-    public bool IfRequestForDestroy() => throw new NotImplementedException();
-    public bool IfDestroyed() => throw new NotImplementedException();
-    public bool IfGlobal() => throw new NotImplementedException();
-    public bool IfSingleton() => throw new NotImplementedException();
-    public bool IfInitialized() => throw new NotImplementedException();
-    public virtual bool IfDestroyFinalized() => throw new NotImplementedException();
-    public SelectorForManagers GetSelector() => throw new NotImplementedException();
-    public virtual void ListenerRepositoryDestroyed(RepositoryBase repository) => throw new NotImplementedException();
+    public void Initialize(SelectorForManagers selector, bool isGlobal)
+    {
+        if (isInitialized)
+            return;
+        (isInitialized, this.isGlobal, this.selector) = (true, isGlobal, selector);
+        InitializeInherit();
+    }
 
-    public void AddControllersForCreate(RepositoryBase repository, SceneNode parent, bool usePool, bool logAddedControllers = false) => throw new NotImplementedException();
+    /// <summary>Asks it to end. It goes on working until its rules are met.</summary>
+    public void Destroy()
+    {
+        if (!isInitialized || isRequestForDestroy)
+            return;
+        isRequestForDestroy = true;
+        destroyRules = DestroyInherit();
+        if (destroyRules != null)
+            isReadyForDestroyTimer = new KAVRO_Timer().Wait(destroyRules.delayTime);
+        isDestroyed = true;
+    }
+
+    public void Pause()
+    {
+        if (isPaused)
+            return;
+        isPaused = true;
+        PauseInherit();
+    }
+
+    public void Resume()
+    {
+        if (!isPaused)
+            return;
+        isPaused = false;
+        ResumeInherit();
+    }
+
+    public bool IfPaused() => isPaused;
+    public bool IfInitialized() => isInitialized;
+    public bool IfGlobal() => isGlobal;
+    public bool IfSingleton() => this is IManagerSingleton;
+    public bool IfRequestForDestroy() => isRequestForDestroy;
+    public bool IfDestroyed() => isDestroyed;
+
+    public virtual bool IfDestroyFinalized() =>
+        isDestroyed && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.methodDestroyIfTrue?.Invoke() != false;
+
+    public SelectorForManagers GetSelector()
+    {
+        if (isDestroyed && !isUseSelectorAfterDestroyLogged)
+        {
+            isUseSelectorAfterDestroyLogged = true;
+            Log.Warning("Use selector after destroy.");
+        }
+        return selector;
+    }
+
+    // --- for the scene's engine
+
+    public SelectorForManagers GetSelector(GameEngineToken token) => selector;
+
+    /// <summary>The condition is asked each time, also while the delay runs.</summary>
+    public bool IfReadyForDestroy(GameEngineToken token) =>
+        destroyRules?.methodDestroyIfTrue?.Invoke() != false & isReadyForDestroyTimer?.IfReady() != false;
+
+    public void Dispose(GameEngineToken token)
+    {
+        if (destroyRules?.callback is { } callback)
+            Log.Guard(callback);
+        helperControllerCreate.Dispose();
+        selector.Destroy(token);
+    }
+
+    public void Update(GameEngineToken token) => UpdateInherit();
+    public void FixedUpdate(GameEngineToken token) => FixedUpdateInherit();
+
+    // --- controllers
+
+    /// <summary>Makes the templates that the repository lists for this manager known, each by its own class.</summary>
+    public void AddControllersForCreate(RepositoryBase repository, SceneNode parent, bool usePool, bool logAddedControllers = false)
+    {
+        createRepositoriesAddedTypesList.Add(repository.GetType());
+        var (name, manager) = (repository.GetType().Name, GetType().FullName);
+        if (repository.GetControllersForCreate(GetType()) is not { } listed)
+        {
+            Log.Warning($"!!! No Controllers for create: ({manager}), (repository: {name})\r\n\r\n");
+            return;
+        }
+        foreach (var template in listed.controllers)
+        {
+            if (template == null)
+            {
+                Log.Error($"Repository({name}), link to an object absent. Manager: ({manager})\r\n\r\n");
+                continue;
+            }
+            if (logAddedControllers)
+                Log.Note($"Repository({name}), Added object. Manager: ({template.GetType().FullName})\r\n\r\n");
+            helperControllerCreate.Add(template.GetType(), () => template, parent, usePool, null, default, repository);
+        }
+    }
+
+    public bool IfRepositoryForCreateAdded<T>() where T : RepositoryBase => createRepositoriesAddedTypesList.Contains(typeof(T));
+
+    /// <summary>What came from a repository is forgotten with it.</summary>
+    public virtual void ListenerRepositoryDestroyed(RepositoryBase repository) =>
+        helperControllerCreate.RemoveAllByBindedRepository(repository);
 
     public void AddControllerForCreate<T>(T template, SceneNode parent, bool usePool, KAVRO_System.Action2<T>? beforeInitializeDispatcher = null,
-        Vector3 instantiatePosition = default, RepositoryBase? bindToRepository = null) where T : ControllerBase => throw new NotImplementedException();
+        Vector3 instantiatePosition = default, RepositoryBase? bindToRepository = null) where T : ControllerBase =>
+        helperControllerCreate.AddCreateControllerMethod(template, parent, usePool, beforeInitializeDispatcher, instantiatePosition, bindToRepository);
+
+    public void AddControllerForCreateWithMethodRequest<T>(KAVRO_System.Action<T> getTemplateMethod, SceneNode parent, bool usePool,
+        KAVRO_System.Action2<T>? beforeInitializeDispatcher = null, Vector3 instantiatePosition = default, RepositoryBase? bindToRepository = null) where T : ControllerBase =>
+        helperControllerCreate.AddCreateControllerMethod(getTemplateMethod, parent, usePool, beforeInitializeDispatcher, instantiatePosition, bindToRepository);
 
     public T? CreateController<T>(Vector3 localPosition, Action<T>? justInstantiatedDispatcher = null,
-        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase => throw new NotImplementedException();
+        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
+        helperControllerCreate.CreateController(localPosition, justInstantiatedDispatcher, selectObjectAdditionalConditionMethod);
 
-    public int GetControllersEnabledCount<T>() where T : ControllerBase => throw new NotImplementedException();
-    public List<T> GetControllersEnabled<T>() where T : ControllerBase => throw new NotImplementedException();
-    public List<ControllerBase> GetControllersEnabledAll() => throw new NotImplementedException();
-    public void DestroyContainer(SceneObject container) => throw new NotImplementedException();
+    public int GetControllersEnabledCount<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjectsCount<T>();
+    public List<T> GetControllersEnabled<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjects<T>();
+    public List<ControllerBase> GetControllersEnabledAll() => helperControllerCreate.GetEnabledObjectsAll();
+
+    /// <summary>Ends an object with all its controllers, whose listeners stay to hear of it.</summary>
+    public void DestroyContainer(SceneObject container)
+    {
+        foreach (var controller in container.AllBelow<ControllerBase>())
+        {
+            controller.SetResetAllEventsWhenDestroy(false);
+            controller.Destroy();
+        }
+        container.Destroy();
+    }
 }

@@ -75,7 +75,7 @@ public abstract class ModuleBase : IResourcesLoader
 
     public SelectorForModules GetSelector(GameEngineToken token) => selector;
     public bool IfReadyForDestroy(GameEngineToken token) => true;
-    public void Dispose(GameEngineToken token) => throw new NotImplementedException();
+    public void Dispose(GameEngineToken token) => selector.Destroy(token);
     public void Update(GameEngineToken token) => UpdateInherit();
 
     public void FixedUpdate(GameEngineToken token)

@@ -3,55 +3,225 @@ namespace KAVRO.Framework;
 /// <summary>How a panel's hiding is stretched over time: until the delay has passed and the condition holds.</summary>
 public sealed class DisableRules
 {
+    /// <summary>Seconds of game time.</summary>
     public float delayTime;
+
+    /// <summary>Comes once, when the panel is hidden.</summary>
     public Action? callback;
+
     public KAVRO_System.Action<bool>? methodDisableIfTrue;
 }
 
-/// <summary>One screen or pop-up on a canvas.</summary>
+/// <summary>
+/// One screen or pop-up on a canvas. Opened, it waits until it is enabled; disabled, it can be enabled again; destroyed,
+/// it is taken away by its canvas. Hiding and going may take their time: see the rules.
+/// </summary>
 public abstract class PanelBase : Component, IResourcesLoader
 {
+    readonly ModifierCache hashModifiers = new();
+    readonly HelperControllerCreate helperControllerCreate = new();
+    readonly List<ButtonController> buttonsList = [];
+    bool isEnable, isDisabledState, isPaused, isInitialized, isUseSelectorAfterDestroyLogged, isRequestForDestroy, isButtonsClicksActive;
+    KAVRO_Timer? isReadyForDestroyTimer, panelDiableRulesTimer, diableTimer, destroyTimer;
+    DestroyRules? destroyRules;
+    DisableRules? disableRules;
+    SelectorForPanels selector = null!;
+
+    /// <summary>The panel is about to be taken away.</summary>
     public event Action<PanelBase>? OnActionDestroy;
 
     protected abstract void InitializeInherit();
+
+    /// <summary>What it returns says how long the panel stays; nothing takes it away at the canvas's next step.</summary>
     protected abstract DestroyRules? DestroyInherit();
     protected abstract void EnableInherit();
+
+    /// <summary>What it returns says how long hiding takes. The panel's object is switched off here or in the rules' callback.</summary>
     protected abstract DisableRules? DisableInherit();
     protected abstract void PauseInherit();
     protected abstract void ResumeInherit();
     protected abstract void UpdateInherit();
     protected abstract void FixedUpdateInherit();
 
-    public void Initialize(SelectorForPanels selector) => throw new NotImplementedException();
-    public void Enable() => throw new NotImplementedException();
-    public void Disable() => throw new NotImplementedException();
-    public void Disable(float delay) => throw new NotImplementedException();
-    public void Pause() => throw new NotImplementedException();
-    public void Resume() => throw new NotImplementedException();
-    public void Destroy() => OnActionDestroy?.Invoke(this);
-    public void Destroy(float delay) => throw new NotImplementedException();
+    // --- life
 
-    public bool IfPaused() => throw new NotImplementedException();
-    public bool IfEnable() => throw new NotImplementedException();
-    public bool IfDisabledState() => throw new NotImplementedException();
-    public bool IfInitialized() => throw new NotImplementedException();
-    public bool IfButtonsClicksActive() => throw new NotImplementedException();
-    public bool IfRequestForDestroy() => throw new NotImplementedException();
-    public virtual bool IfDestroyFinalized() => throw new NotImplementedException();
-    public void ActivateButtonsClicks() => throw new NotImplementedException();
-    public void DeactivateButtonsClicks() => throw new NotImplementedException();
-    public void AddButtons(params ButtonController[] buttons) => throw new NotImplementedException();
-    public void RemoveButton(params ButtonController[] buttons) => throw new NotImplementedException();
-    public SelectorForPanels GetSelector() => throw new NotImplementedException();
-    public T GetModifier<T>() where T : ModifierBase, new() => throw new NotImplementedException();
-    public bool IfHasModifier<T>() where T : ModifierBase => throw new NotImplementedException();
+    public void Initialize(SelectorForPanels selector)
+    {
+        if (isInitialized)
+            return;
+        (isInitialized, this.selector, isDisabledState) = (true, selector, !Object.Active);
+        InitializeInherit();
+    }
+
+    /// <summary>Also takes back a request to disable or destroy it.</summary>
+    public void Enable()
+    {
+        if (isEnable)
+            return;
+        (isEnable, isPaused, isRequestForDestroy, isDisabledState) = (true, false, false, false);
+        (disableRules, diableTimer, destroyTimer, panelDiableRulesTimer) = (null, null, null, null);
+        Object.Active = true;
+        foreach (var button in buttonsList)
+            button.EnableClicks();
+        isButtonsClicksActive = true;
+        EnableInherit();
+    }
+
+    public void Disable()
+    {
+        if (!isEnable)
+        {
+            Resume();
+            return;
+        }
+        (isEnable, diableTimer) = (false, null);
+        Resume();
+        isButtonsClicksActive = false;
+        disableRules = DisableInherit();
+        if (disableRules != null)
+            panelDiableRulesTimer = new KAVRO_Timer().Wait(disableRules.delayTime);
+        else
+            FinishDisable();
+    }
+
+    void FinishDisable()
+    {
+        (isDisabledState, isPaused) = (true, false);
+        foreach (var button in buttonsList)
+            button.DisableClicks();
+    }
+
+    /// <summary>After so many seconds of game time, in which the panel is neither paused nor disabled.</summary>
+    public void Disable(float delay) => diableTimer = new KAVRO_Timer().Wait(delay);
+
+    public void Pause()
+    {
+        if (isPaused)
+            return;
+        isPaused = true;
+        PauseInherit();
+    }
+
+    public void Resume()
+    {
+        if (!isPaused)
+            return;
+        isPaused = false;
+        ResumeInherit();
+    }
+
+    /// <summary>Asks the canvas to take it away. It isn't disabled by this and goes on working until then.</summary>
+    public void Destroy()
+    {
+        if (!isInitialized)
+            return;
+        (isButtonsClicksActive, isRequestForDestroy) = (false, true);
+        destroyRules = DestroyInherit();
+        isReadyForDestroyTimer = destroyRules == null ? null : new KAVRO_Timer().Wait(destroyRules.delayTime);
+    }
+
+    /// <summary>After so many seconds of game time, in which the panel is neither paused nor disabled.</summary>
+    public void Destroy(float delay) => destroyTimer = new KAVRO_Timer().Wait(delay);
+
+    public bool IfPaused() => isPaused;
+    public bool IfEnable() => isEnable;
+    public bool IfDisabledState() => isDisabledState;
+    public bool IfInitialized() => isInitialized;
+    public bool IfRequestForDestroy() => isRequestForDestroy;
+
+    public virtual bool IfDestroyFinalized() =>
+        isRequestForDestroy && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.methodDestroyIfTrue?.Invoke() != false;
+
+    // --- buttons
+
+    /// <summary>Whether clicks of buttons on this panel get through.</summary>
+    public bool IfButtonsClicksActive() => isButtonsClicksActive;
+    public void ActivateButtonsClicks() => isButtonsClicksActive = true;
+    public void DeactivateButtonsClicks() => isButtonsClicksActive = false;
+
+    /// <summary>Switches these buttons on and off with the panel.</summary>
+    public void AddButtons(params ButtonController[] buttons) => buttonsList.AddRange(buttons);
+
+    public void RemoveButton(params ButtonController[] buttons)
+    {
+        foreach (var button in buttons)
+            buttonsList.Remove(button);
+    }
+
+    // --- the panel's things
+
+    public SelectorForPanels GetSelector()
+    {
+        if (!isUseSelectorAfterDestroyLogged && IfDestroyFinalized())
+        {
+            isUseSelectorAfterDestroyLogged = true;
+            Log.Warning("Use selector after destroy.");
+        }
+        return selector;
+    }
+
+    /// <summary>The panel's animator of that class, added when it has none.</summary>
+    public T GetModifier<T>() where T : ModifierBase, new() => hashModifiers.Get<T>(Object);
+
+    /// <summary>Whether the panel was asked for it before.</summary>
+    public bool IfHasModifier<T>() where T : ModifierBase => hashModifiers.IfHas<T>();
 
     public void AddControllerForCreate<T>(T template, SceneNode parent, bool usePool, KAVRO_System.Action2<T>? beforeInitializeDispatcher = null,
-        Vector3 instantiatePosition = default) where T : ControllerBase => throw new NotImplementedException();
+        Vector3 instantiatePosition = default) where T : ControllerBase =>
+        helperControllerCreate.AddCreateControllerMethod(template, parent, usePool, beforeInitializeDispatcher, instantiatePosition);
+
+    public void AddControllerForCreate<T>(KAVRO_System.Action<T> getTemplateMethod, SceneNode parent, bool usePool,
+        KAVRO_System.Action2<T>? beforeInitializeDispatcher = null, Vector3 instantiatePosition = default) where T : ControllerBase =>
+        helperControllerCreate.AddCreateControllerMethod(getTemplateMethod, parent, usePool, beforeInitializeDispatcher, instantiatePosition);
 
     public T? CreateController<T>(Vector3 localPosition, Action<T>? justInstantiatedDispatcher = null,
-        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase => throw new NotImplementedException();
+        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
+        helperControllerCreate.CreateController(localPosition, justInstantiatedDispatcher, selectObjectAdditionalConditionMethod);
 
-    public List<T> GetEnabledObjects<T>() where T : ControllerBase => throw new NotImplementedException();
-    public int GetEnabledObjectsCount<T>() where T : ControllerBase => throw new NotImplementedException();
+    public List<T> GetEnabledObjects<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjects<T>();
+    public int GetEnabledObjectsCount<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjectsCount<T>();
+
+    // --- for the panel's canvas
+
+    public SelectorForPanels GetSelector(CanvasToken token) => selector;
+    public void UpdateFrame(CanvasToken token) => UpdateInherit();
+
+    public void FixedUpdateFrame(CanvasToken token)
+    {
+        FixedUpdateInherit();
+        if (panelDiableRulesTimer?.IfReady() == true && disableRules?.methodDisableIfTrue?.Invoke() != false)
+        {
+            var callback = disableRules?.callback;
+            (panelDiableRulesTimer, disableRules) = (null, null);
+            callback?.Invoke();
+            // the callback may have shown the panel again
+            if (!isEnable)
+                FinishDisable();
+        }
+        else if (diableTimer?.IfReady() == true)
+        {
+            diableTimer = null;
+            Disable();
+        }
+        if (destroyTimer?.IfReady() == true)
+        {
+            destroyTimer = null;
+            Destroy();
+        }
+    }
+
+    /// <summary>The condition is asked at each step, also while the delay runs.</summary>
+    public bool IfReadyForDestroy(CanvasToken token) =>
+        destroyRules?.methodDestroyIfTrue?.Invoke() != false & isReadyForDestroyTimer?.IfReady() != false;
+
+    public void Dispose(CanvasToken token)
+    {
+        if (destroyRules?.callback is { } callback)
+            Log.Guard(callback);
+        OnActionDestroy?.Invoke(this);
+        helperControllerCreate.Dispose();
+        selector.Destroy(token);
+        foreach (var controller in Object.AllBelow<ControllerBase>(inactive: true))
+            controller.Destroy();
+    }
 }

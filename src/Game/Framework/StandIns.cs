@@ -8,3 +8,19 @@ public class ModifierColorChange : Component;
 public class ModifierColorAlphaChange : Component;
 public class MoveTo3D : Component;
 public class MoveToUi : Component;
+
+public class PanelBlockAllClicks : StandInPanel;
+public class PanelDebugLogger : StandInPanel { public void Log(string msg) { } }
+public class PanelSceneFader : StandInPanel { public void DeactivateSceneFade(float fadeSpeed) { } }
+
+public abstract class StandInPanel : PanelBase
+{
+    protected override void InitializeInherit() { }
+    protected override DestroyRules? DestroyInherit() => null;
+    protected override void EnableInherit() { }
+    protected override DisableRules? DisableInherit() => null;
+    protected override void PauseInherit() { }
+    protected override void ResumeInherit() { }
+    protected override void UpdateInherit() { }
+    protected override void FixedUpdateInherit() { }
+}
