@@ -12,6 +12,8 @@ public static class App
     public static bool IsPaused { get; private set; }
     public static bool QuitRequested { get; private set; }
 
+    public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(2);
+
     /// <summary>Where saved games and settings live.</summary>
     public static string DataFolder { get; set; } = "";
 

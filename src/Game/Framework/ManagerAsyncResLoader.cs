@@ -48,7 +48,7 @@ public sealed class ControllerAsyncResLoader : Component
 
     sealed record LoadResInProcess(string FilePath, Type Type, List<Dispatcher> Dispatchers);
 
-    readonly record struct Dispatcher(IResourcesLoader Loader, Action<object?> Answer)
+    sealed record Dispatcher(IResourcesLoader Loader, Action<object?> Answer)
     {
         // what an answer does with the asset is the asker's business, and mustn't keep it from the next
         public void Give(object? asset)
