@@ -23,6 +23,9 @@ public static class TextStore
         AppDomain.CurrentDomain.UnhandledException += (_, _) => Flush();
     }
 
+    /// <summary>Where the texts are kept; "" is nowhere.</summary>
+    public static string Folder => folder;
+
     static string Last => Path.Combine(folder, "saved.txt");
     static string Previous => Path.Combine(folder, "saved.previous.txt");
 

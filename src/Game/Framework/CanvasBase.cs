@@ -169,8 +169,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public bool IfMouseGraphicCollides()
     {
         hits.Clear();
-        if (IfSeen)
-            Input.GraphicsAt(Canvas, Input.PointerPosition, hits);
+        Input.GraphicsAt(Canvas, Input.PointerPosition, hits);
         return hits.Count > 0;
     }
 
@@ -178,11 +177,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public List<Graphic> GetMouseGraphicCollides()
     {
         var found = new List<Graphic>();
-        if (IfSeen)
-            foreach (var touch in Input.Touches)
-                Input.GraphicsAt(Canvas, touch.Position, found);
+        foreach (var touch in Input.Touches)
+            Input.GraphicsAt(Canvas, touch.Position, found);
         return found;
     }
-
-    bool IfSeen => Canvas.Camera?.Seeing != false;
 }

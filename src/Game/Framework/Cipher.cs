@@ -21,8 +21,8 @@ sealed class Cipher
     {
         get
         {
-            if (present is not { } known || known.Folder != App.DataFolder)
-                present = known = (App.DataFolder, Load(App.DataFolder));
+            if (present is not { } known || known.Folder != TextStore.Folder)
+                present = known = (TextStore.Folder, Load(TextStore.Folder));
             return known.Cipher;
         }
     }

@@ -1,12 +1,11 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// The one driver of a scene: makes a fresh scene engine when the scene starts and hands it frames, physics
-/// steps, pauses and the change to the next scene.
+/// The one driver of a scene: starts the scene's engine, a new one each time, and hands it frames, physics steps,
+/// pauses and the change to the next scene.
 /// </summary>
-public sealed class GameFramework(Func<GameEngineBase> gameEngine) : Component, ISceneDriver
+public sealed class GameFramework(GameEngineBase gameEngine) : Component, ISceneDriver
 {
-    GameEngineBase? hashGameEngine;
     GameEngineToken? hashGameEngineToken;
     bool isGameStarted;
 
@@ -19,21 +18,20 @@ public sealed class GameFramework(Func<GameEngineBase> gameEngine) : Component, 
     public SceneObject[] canvasesContainers = [];
     public SceneObject? sceneObjectsContainer;
 
-    public GameEngineBase GetGameEngineBase() => hashGameEngine ??= gameEngine();
+    public GameEngineBase GetGameEngineBase() => gameEngine;
 
     public GameEngineToken GetGameEngineToken() => hashGameEngineToken ??= Object.GetOrAdd<GameEngineToken>();
 
     public bool IfGameStarted() => isGameStarted;
 
     public LoadedResources GetStateInfoLoadedResources() =>
-        GetGameEngineBase().GetStateInfoLoadedResources(GetGameEngineToken());
+        gameEngine.GetStateInfoLoadedResources(GetGameEngineToken());
 
     protected override void OnStart()
     {
-        var engine = GetGameEngineBase();
-        engine.OnActionSceneChangerCreated += ListenerSceneChangerCreatedAction;
+        gameEngine.OnActionSceneChangerCreated += ListenerSceneChangerCreatedAction;
         App.Paused += ListenerPaused;
-        engine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
+        gameEngine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
         isGameStarted = true;
     }
 
@@ -41,24 +39,24 @@ public sealed class GameFramework(Func<GameEngineBase> gameEngine) : Component, 
 
     protected override void OnFrame()
     {
-        if (hashGameEngine!.IfInitialized())
-            hashGameEngine.UpdateGameEngine(hashGameEngineToken!);
+        if (gameEngine.IfInitialized())
+            gameEngine.UpdateGameEngine(GetGameEngineToken());
     }
 
     protected override void OnPhysicsStep()
     {
-        if (hashGameEngine!.IfInitialized())
-            hashGameEngine.FixedUpdateGameEngine(hashGameEngineToken!);
+        if (gameEngine.IfInitialized())
+            gameEngine.FixedUpdateGameEngine(GetGameEngineToken());
     }
 
     void ListenerPaused(bool paused)
     {
-        if (!hashGameEngine!.IfInitialized())
+        if (!gameEngine.IfInitialized())
             return;
         if (paused)
-            hashGameEngine.ApplicationPauseGameEngine(hashGameEngineToken!);
+            gameEngine.ApplicationPauseGameEngine(GetGameEngineToken());
         else
-            hashGameEngine.ApplicationResumeGameEngine(hashGameEngineToken!);
+            gameEngine.ApplicationResumeGameEngine(GetGameEngineToken());
     }
 
     void ListenerSceneChangerCreatedAction(ISceneChanger changer)
@@ -68,13 +66,13 @@ public sealed class GameFramework(Func<GameEngineBase> gameEngine) : Component, 
     }
 
     void ListenerBeforeLoadStartAction(ISceneChanger changer) =>
-        hashGameEngine!.ApplicationPauseGameEngine(hashGameEngineToken!);
+        gameEngine.ApplicationPauseGameEngine(GetGameEngineToken());
 
     void ListenerBeforeLoadCompleteAction(ISceneChanger changer)
     {
         changer.OnActionBeforeLoadStart -= ListenerBeforeLoadStartAction;
         changer.OnActionBeforeLoadComplete -= ListenerBeforeLoadCompleteAction;
-        hashGameEngine!.Destroy(hashGameEngineToken!);
+        gameEngine.Destroy(GetGameEngineToken());
     }
 }
 
