@@ -1,19 +1,19 @@
 namespace KAVRO.Engine;
 
-/// <summary>What a track of a clip writes.</summary>
+/// <summary>What a track of a clip writes. At rest a node is as it was when the clip began to write.</summary>
 public enum Channel
 {
-    /// <summary>Place relative to the rest place of the node (x, y, z).</summary>
+    /// <summary>Place relative to the rest place (x, y, z); on a canvas to the anchored one.</summary>
     Place,
-    /// <summary>Turn in degrees: about z, then x, then y (x, y, z).</summary>
+    /// <summary>Turn in degrees out of the rest turn: about z, then x, then y (x, y, z).</summary>
     Turn,
     /// <summary>Scale as a multiple of the rest scale (x, y, z).</summary>
     Scale,
-    /// <summary>Opacity of the sprite, image or text on the node, 0 to 1 (x).</summary>
+    /// <summary>Part of the rest opacity of the group, picture or text on the node, 0 to 1 (x).</summary>
     Opacity,
     /// <summary>Whether the object is active: above 0.5 it is (x).</summary>
     Active,
-    /// <summary>A number that a component on the node asked for by the track's <see cref="Track.Value"/> name (x).</summary>
+    /// <summary>A number of an <see cref="IClipValue"/> on the node, named by <see cref="Track.Value"/> (x).</summary>
     Value,
 }
 
@@ -36,14 +36,48 @@ public enum Ease
 /// <summary>A value at a time; the ease leads from this key to the next.</summary>
 public readonly record struct Key(float Time, Vector3 Value, Ease Ease = Ease.Smooth);
 
-/// <summary>The keys of one node and channel. The target is a name path below the animator's object, "" is the object itself.</summary>
-public sealed record Track(string Target, Channel Channel, Key[] Keys)
+/// <summary>The keys of one node and channel. The target is a name, or a path of names, below the animator's object; "" is the object itself.</summary>
+public sealed record Track(string Target, Channel Channel, params Key[] Keys)
 {
     public string Value { get; init; } = "";
+
+    /// <summary>The value at a time; before the first and after the last key it stands still.</summary>
+    public Vector3 At(float time)
+    {
+        var next = 0;
+        while (next < Keys.Length && Keys[next].Time <= time)
+            next++;
+        if (next == 0 || next == Keys.Length)
+            return Keys[Math.Max(next - 1, 0)].Value;
+        var (a, b) = (Keys[next - 1], Keys[next]);
+        return a.Value + (b.Value - a.Value) * Along(a.Ease, (time - a.Time) / (b.Time - a.Time));
+    }
+
+    static float Along(Ease ease, float t) => ease switch
+    {
+        Ease.Smooth => t * t * (3 - 2 * t),
+        Ease.In => t * t,
+        Ease.Out => t * (2 - t),
+        Ease.Back => 1 + (t - 1) * (t - 1) * (2.7f * (t - 1) + 1.7f),
+        Ease.Hold => 0,
+        _ => t,
+    };
 }
 
-/// <summary>Tells the components on the animator's object that a moment has come.</summary>
+/// <summary>A component with numbers that clips can write.</summary>
+public interface IClipValue
+{
+    float GetClipValue(string name);
+    void SetClipValue(string name, float value);
+}
+
+/// <summary>A moment of a clip: told once in each pass to the <see cref="IClipEvent"/> components on the animator's object.</summary>
 public readonly record struct ClipEvent(float Time, string Name);
+
+public interface IClipEvent
+{
+    void OnClipEvent(string name);
+}
 
 /// <summary>A motion. It writes only what it has keys for, and only while it plays.</summary>
 public sealed class Clip(string name, float length, params Track[] tracks)

@@ -2,7 +2,7 @@ namespace KAVRO.Engine;
 
 /// <summary>
 /// Components in the order they came. One that leaves leaves a gap, so a walk may add and remove freely;
-/// newcomers wait for the next walk. The scene's driver steps before all others.
+/// newcomers wait for the next walk, unless it takes them, too. The scene's driver steps before all others.
 /// </summary>
 sealed class StepList(StepList.Slot slotOf)
 {
@@ -33,7 +33,7 @@ sealed class StepList(StepList.Slot slotOf)
             drivers += on ? 1 : -1;
     }
 
-    public void Run(Action<Component> step)
+    public void Run(Action<Component> step, bool newcomersToo = false)
     {
         if (gaps > 32 && walks == 0)
             Close();
@@ -44,7 +44,7 @@ sealed class StepList(StepList.Slot slotOf)
             for (var i = 0; i < end; i++)
                 if (items[i] is { Started: true } and ISceneDriver)
                     Guarded(step, items[i]!);
-        for (var i = 0; i < end; i++)
+        for (var i = 0; i < (newcomersToo ? count : end); i++)
             if (items[i] is { Started: true } component && !(hasDriver && component is ISceneDriver))
                 Guarded(step, component);
         walks--;

@@ -1,0 +1,211 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Engine;
+
+/// <summary>One layer of one animator: the state that it is in, and the pose that this gives.</summary>
+sealed class LayerMotion
+{
+    readonly Animator owner;
+    StatePlan state;
+    float time, fade, fadeLength, along;
+    int passes, entries;
+    bool entered;
+
+    // a fade leads from the pose as it stood; a channel is present as far as a clip writes it
+    Vector4[] now, from;
+    float[] presence, fromPresence;
+
+    public LayerMotion(Animator owner, LayerPlan plan)
+    {
+        (this.owner, Plan, Weight) = (owner, plan, plan.Source.Weight);
+        (now, from) = (new Vector4[plan.Slots.Length], new Vector4[plan.Slots.Length]);
+        (presence, fromPresence) = (new float[plan.Slots.Length], new float[plan.Slots.Length]);
+        state = plan.States[0];
+        Begin();
+    }
+
+    public LayerPlan Plan { get; }
+    public float Weight { get; set; }
+    public WayPlan? Taken { get; private set; }
+    public MotionState State => state.Source;
+    public float Phase => passes + time;
+    public Vector4 Now(int slot) => now[slot];
+    public float Presence(int slot) => presence[slot];
+
+    public void Begin()
+    {
+        Weight = Plan.Source.Weight;
+        Enter(Plan.States[0], Plan.States[0].Source.Phase, 0);
+    }
+
+    public bool Play(string name, float phase)
+    {
+        foreach (var plan in Plan.States)
+            if (plan.Source.Name == name)
+            {
+                Enter(plan, phase, 0);
+                return true;
+            }
+        return false;
+    }
+
+    void Enter(StatePlan next, float phase, float over)
+    {
+        if (over > 0)
+            (now, from, presence, fromPresence) = (from, now, fromPresence, presence);
+        (state, time, fade, fadeLength, passes, entered) = (next, phase, 0, over, 0, phase == 0);
+        along = next.By < 0 ? 0 : owner.Value(next.By);
+        entries++;
+        if (over == 0)
+            Sample();
+    }
+
+    public void TakeWay()
+    {
+        Taken = null;
+        foreach (var way in state.Ways)
+            if (Open(way))
+            {
+                Taken = way;
+                var next = Plan.States[way.To];
+                Enter(next, next.Source.Phase, way.Fade);
+                return;
+            }
+    }
+
+    bool Open(WayPlan way)
+    {
+        foreach (var condition in way.When)
+            if (condition.Parameter == Condition.End ? Phase < 1 : !condition.Holds(owner.Value(condition.Parameter)))
+                return false;
+        return true;
+    }
+
+    /// <summary>Moves on, tells the moments that it passes, and works out the pose. True when nothing moves any more.</summary>
+    public bool Advance(float seconds)
+    {
+        var (clip, part) = Steps();
+        var length = Length(clip, part);
+        var loops = length > 0 && state.Source.Steps[clip].Clip.Loops;
+        var way = length > 0 ? seconds / length : 1;
+        var told = part > 0.5f ? clip + 1 : clip;
+        while (true)
+        {
+            var (was, inclusive, entry) = (time, entered, entries);
+            time = Math.Min(was + way, 1);
+            way -= time - was;
+            entered = false;
+            if (!Tell(told, was, time, inclusive, entry))
+                return false;
+            if (time < 1 || !loops)
+                break;
+            (time, entered) = (0, true);
+            passes++;
+        }
+
+        fade += seconds;
+        if (state.By >= 0)
+        {
+            // a value may jump; the mix follows it softly
+            var goal = owner.Value(state.By);
+            along += (goal - along) * Math.Min(1, seconds * 12);
+            if (MathF.Abs(goal - along) < 1e-3f)
+                along = goal;
+        }
+        Sample();
+        return !loops && time >= 1 && fade >= fadeLength && (state.By < 0 || along == owner.Value(state.By));
+    }
+
+    /// <summary>Raises what lies between two parts of the pass; false when a listener led elsewhere.</summary>
+    bool Tell(int step, float after, float upTo, bool inclusive, int entry)
+    {
+        if (state.Source.Steps.Length == 0)
+            return true;
+        var clip = state.Source.Steps[step].Clip;
+        foreach (var moment in clip.Events)
+        {
+            var at = moment.Time / clip.Length;
+            if (at > upTo || at < after || at == after && !inclusive)
+                continue;
+            owner.Raise(moment.Name);
+            if (entries != entry)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>The clip that plays, and how much there is of the one after it.</summary>
+    (int Clip, float Part) Steps()
+    {
+        var steps = state.Source.Steps;
+        for (var i = 0; i + 1 < steps.Length; i++)
+            if (along < steps[i + 1].At)
+                return (i, Math.Max(0, (along - steps[i].At) / (steps[i + 1].At - steps[i].At)));
+        return (Math.Max(steps.Length - 1, 0), 0);
+    }
+
+    float Length(int clip, float part)
+    {
+        var steps = state.Source.Steps;
+        if (steps.Length == 0)
+            return 0;
+        var length = steps[clip].Clip.Length;
+        return part > 0 ? length + (steps[clip + 1].Clip.Length - length) * part : length;
+    }
+
+    void Sample()
+    {
+        Array.Clear(presence);
+        var (clip, part) = Steps();
+        Put(clip, 1 - part);
+        if (part > 0)
+            Put(clip + 1, part);
+        if (fade >= fadeLength)
+            return;
+        var gone = fade / fadeLength;
+        gone = gone * gone * (3 - 2 * gone);
+        for (var i = 0; i < now.Length; i++)
+        {
+            float old = fromPresence[i] * (1 - gone), fresh = presence[i] * gone;
+            presence[i] = old + fresh;
+            if (old > 0)
+                now[i] = fresh > 0 ? Animator.Mix(ChannelOf(i), from[i], now[i], fresh / (old + fresh)) : from[i];
+        }
+    }
+
+    Channel ChannelOf(int slot) => owner.Machine!.Slots[Plan.Slots[slot]].Channel;
+
+    void Put(int step, float weight)
+    {
+        if (step >= state.Slots.Length)
+            return;
+        var clip = state.Source.Steps[step].Clip;
+        var places = state.Slots[step];
+        for (var i = 0; i < places.Length; i++)
+        {
+            var slot = places[i];
+            if (slot < 0)
+                continue;
+            var track = clip.Tracks[i];
+            var at = track.At(time * clip.Length);
+            var value = track.Channel == Channel.Turn ? Unsafe.BitCast<Quaternion, Vector4>(Turn.Euler(at)) : new Vector4(at, 0);
+            now[slot] = presence[slot] > 0
+                ? Animator.Mix(track.Channel, now[slot], value, weight / (presence[slot] + weight))
+                : value;
+            presence[slot] += weight;
+        }
+    }
+
+    /// <summary>How the state carries its object along: units forward and degrees to the right, a second.</summary>
+    public (float Travel, float Turn) Carrying()
+    {
+        var steps = state.Source.Steps;
+        if (steps.Length == 0)
+            return default;
+        var (clip, part) = Steps();
+        var (a, b) = (steps[clip].Clip, steps[part > 0 ? clip + 1 : clip].Clip);
+        return (
+            (a.Travel + (b.Travel - a.Travel) * part) * (state.TravelBy < 0 ? 1 : owner.Value(state.TravelBy)),
+            (a.Turn + (b.Turn - a.Turn) * part) * (state.TurnBy < 0 ? 1 : owner.Value(state.TurnBy)));
+    }
+}
