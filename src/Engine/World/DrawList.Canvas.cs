@@ -11,12 +11,14 @@ public sealed partial class DrawList
     { Cell = new(0.25f, 0.25f, 0.5f, 0.5f) };
 
     Matrix4x4 onCanvas;
+    Vector3 right, up;
     Vector4? clip;
     bool meshesBelow;
 
     void DrawCanvas(UiCanvas canvas, bool clears)
     {
         (onCanvas, clip, meshesBelow) = (canvas.View, null, false);
+        (right, up) = (canvas.Node.Right, canvas.Node.Up);
         // whatever stands up to 10,000 units before or behind the canvas is seen
         var toClip = onCanvas * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0.0001f) * Matrix4x4.CreateTranslation(-1, -1, 0);
         to.BeginView(new(toClip, canvas.Node.Position - canvas.Node.Forward * 10, clears ? Colour.Black : null, null, false));
@@ -47,8 +49,14 @@ public sealed partial class DrawList
                 case SpriteRenderer { Visible: true, Sprite: not null } sprite:
                     DrawSprite(sprite, opacity, 1);
                     break;
+                case Particles { Visible: true } specks:
+                    specks.Draw(quads, right, up, opacity, to);
+                    break;
+                case Trail { Visible: true } trail:
+                    DrawTrail(trail, Vector3.Cross(right, up), opacity);
+                    break;
                 case MeshRenderer { Visible: true, Mesh: { } mesh } body:
-                    quads.Flush(inScene: false);
+                    FlushFlat();
                     if (!meshesBelow)
                         to.ClearDepth();
                     for (var slot = 0; slot < mesh.Slots; slot++)
@@ -69,11 +77,18 @@ public sealed partial class DrawList
             ClipTo(outside);
     }
 
+    /// <summary>Meshes that follow each other are one thing and hide each other's back; flat things in between part them.</summary>
+    void FlushFlat()
+    {
+        meshesBelow &= quads.Empty;
+        quads.Flush(inScene: false);
+    }
+
     // --- clipping
 
     void ClipTo(Vector4? part)
     {
-        quads.Flush(inScene: false);
+        FlushFlat();
         clip = part;
         to.Clip(part);
     }
@@ -109,7 +124,6 @@ public sealed partial class DrawList
             it.Shown = sprite;
         else if ((sprite = it.Shown) == null)
             return;
-        meshesBelow = false;
         var rect = it.Rect;
         Vector2 min = rect.Min, size = rect.Size;
         var cell = Quads.Within(sprite.Picture.OnPage!.Cell, sprite.Cell);
@@ -156,7 +170,6 @@ public sealed partial class DrawList
     {
         if (it.Face is not { } face || face.Sheet.OnPage == null && !to.Has(face.Sheet))
             return;
-        meshesBelow = false;
         var glyphs = it.Glyphs;
         var size = it.ShownSize;
         // distances on the sheet change by this much over one unit

@@ -88,6 +88,12 @@ public sealed partial class DrawList(IDrawing to)
                 case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
                     clear.Add(new(Rank(sprite.SortingLayer, sprite.Order, depth), thing.Arrival, thing, 0));
                     break;
+                case Particles specks:
+                    clear.Add(new(Rank(specks.SortingLayer, specks.Order, depth), thing.Arrival, thing, 0));
+                    break;
+                case Trail trail:
+                    clear.Add(new(Rank(trail.SortingLayer, trail.Order, depth), thing.Arrival, thing, 0));
+                    break;
             }
         }
         var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
@@ -100,13 +106,23 @@ public sealed partial class DrawList(IDrawing to)
         foreach (var item in solid)
             DrawMesh((MeshRenderer)item.Thing, item.Slot);
         CollectionsMarshal.AsSpan(clear).Sort();
+        var (right, up) = (camera.Node.Right, camera.Node.Up);
         foreach (var item in clear)
-            if (item.Thing is SpriteRenderer sprite)
-                DrawSprite(sprite, 1, 100);
-            else
+            switch (item.Thing)
             {
-                quads.Flush(inScene: true);
-                DrawMesh((MeshRenderer)item.Thing, item.Slot);
+                case SpriteRenderer sprite:
+                    DrawSprite(sprite, 1, 100);
+                    break;
+                case Particles specks:
+                    specks.Draw(quads, right, up, 1, to);
+                    break;
+                case Trail trail:
+                    DrawTrail(trail, forward, 1);
+                    break;
+                case MeshRenderer body:
+                    quads.Flush(inScene: true);
+                    DrawMesh(body, item.Slot);
+                    break;
             }
         quads.Flush(inScene: true);
     }
@@ -173,6 +189,13 @@ public sealed partial class DrawList(IDrawing to)
         var min = -sprite.Pivot * size;
         var place = sprite.Picture.OnPage!;
         quads.Add(it.Node.WorldMatrix, min, min + size, Quads.Within(place.Cell, sprite.Cell), place.Page, Quads.Pack(it.Colour, opacity));
+    }
+
+    void DrawTrail(Trail it, Vector3 forward, float opacity)
+    {
+        var picture = (it.Sprite ?? white).Picture;
+        if (picture.OnPage != null || to.Has(picture))
+            it.Draw(quads, forward, opacity, white);
     }
 
     // --- the sun's shadows

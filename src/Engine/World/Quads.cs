@@ -6,6 +6,8 @@ sealed class Quads(IDrawing to)
     Corner[] corners = new Corner[4096];
     int count;
 
+    public bool Empty => count == 0;
+
     public void Flush(bool inScene)
     {
         if (count > 0)
@@ -29,6 +31,30 @@ sealed class Quads(IDrawing to)
         into[2] = new() { Place = lower + along + across, OnPage = new(u2, v, page), Colour = colour, Edge = edge, Soft = soft };
         into[3] = new() { Place = lower + across, OnPage = new(u2, v2, page), Colour = colour, Edge = edge, Soft = soft };
         count += 4;
+    }
+
+    /// <summary>A sprite around a place of the scene, with half of its width and height.</summary>
+    public void Add(Vector3 centre, Vector3 across, Vector3 along, Sprite sprite, uint colour)
+    {
+        var page = sprite.Picture.OnPage!;
+        var cell = Within(page.Cell, sprite.Cell);
+        Add(Matrix4x4.Identity, default, default, cell, page.Page, colour);
+        var into = corners.AsSpan(count - 4, 4);
+        (into[0].Place, into[1].Place, into[2].Place, into[3].Place) =
+            (centre - across - along, centre - across + along, centre + across + along, centre + across - along);
+    }
+
+    /// <summary>A piece of a ribbon between two places of the scene.</summary>
+    public void AddBand(Vector3 near, Vector3 nearSide, float nearAge, uint nearColour,
+        Vector3 far, Vector3 farSide, float farAge, uint farColour, Sprite sprite)
+    {
+        Add(default, default, default, sprite, nearColour);
+        var into = corners.AsSpan(count - 4, 4);
+        var (left, width) = (into[0].OnPage.X, into[3].OnPage.X - into[0].OnPage.X);
+        (into[0].Place, into[1].Place, into[2].Place, into[3].Place) = (far - farSide, far + farSide, near + nearSide, near - nearSide);
+        into[0].OnPage.X = into[1].OnPage.X = left + width * (1 - farAge);
+        into[2].OnPage.X = into[3].OnPage.X = left + width * (1 - nearAge);
+        into[0].Colour = into[1].Colour = farColour;
     }
 
     /// <summary>
@@ -75,10 +101,11 @@ sealed class Quads(IDrawing to)
         new(whole.X + part.X * whole.Z, whole.Y + part.Y * whole.W, part.Z * whole.Z, part.W * whole.W);
 
     /// <summary>Four bytes, red first, multiplied by the opacity.</summary>
-    public static uint Pack(Colour colour, float opacity)
+    /// <param name="glow">1 covers nothing of what is behind, but adds to it.</param>
+    public static uint Pack(Colour colour, float opacity, float glow = 0)
     {
         var a = Math.Clamp(colour.A * opacity, 0, 1) * 255;
-        return Part(colour.R * a) | Part(colour.G * a) << 8 | Part(colour.B * a) << 16 | Part(a) << 24;
+        return Part(colour.R * a) | Part(colour.G * a) << 8 | Part(colour.B * a) << 16 | Part(a * (1 - glow)) << 24;
 
         static uint Part(float x) => (uint)Math.Clamp(x + 0.5f, 0, 255);
     }

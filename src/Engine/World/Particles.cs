@@ -1,0 +1,349 @@
+namespace KAVRO.Engine;
+
+/// <summary>A number drawn anew for each speck. Written as one number, or as (least, most).</summary>
+public readonly record struct Between(float Least, float Most)
+{
+    public static implicit operator Between(float exact) => new(exact, exact);
+    public static implicit operator Between((float Least, float Most) range) => new(range.Least, range.Most);
+}
+
+public enum Source
+{
+    /// <summary>Anywhere within a ball or box of the <see cref="Recipe.Area"/>'s size, or on its outer ring (about z on canvases, else about y).</summary>
+    Ball, Box, Ring,
+}
+
+/// <summary>
+/// How a cloud of specks behaves, as plain numbers. Lengths are those of its node: scene units in the scene,
+/// canvas units on a canvas. A burst of stars:
+/// <code>new Recipe(Signs.Star) { Burst = 12, Speed = (3, 5), Gravity = 6, Size = (0.3f, 0.6f), Sizes = [0, 1, 1, 0] }</code>
+/// </summary>
+public sealed record Recipe(params Sprite[] Sprites)
+{
+    /// <summary>How many come at once when it begins (and at each new round of a loop), and how many each second.</summary>
+    public int Burst { get; init; }
+    public float Rate { get; init; }
+
+    /// <summary>Seconds during which specks come; a loop then begins anew.</summary>
+    public float Length { get; init; } = 1;
+    public bool Loops { get; init; }
+
+    /// <summary>Seconds from activation to the first speck.</summary>
+    public float Delay { get; init; }
+
+    public Between Life { get; init; } = 1;
+
+    public Source Source { get; init; }
+    public Vector3 Area { get; init; }
+
+    /// <summary>The way they set out, and how many degrees they stray from it: 180 is every way.</summary>
+    public Vector3 Way { get; init; } = Vector3.UnitY;
+    public float Spread { get; init; } = 180;
+    /// <summary>Away from the middle of the source instead.</summary>
+    public bool Outwards { get; init; }
+
+    public Between Speed { get; init; }
+    /// <summary>Pull downwards, per second; below 0 they rise.</summary>
+    public float Gravity { get; init; }
+    /// <summary>How much of the speed the air takes: 1 halves it in 0.7 seconds.</summary>
+    public float Drag { get; init; }
+    /// <summary>Degrees per second round the middle: for whirls. Needs <see cref="Follows"/>.</summary>
+    public float Swirl { get; init; }
+
+    /// <summary>Width of a speck. <see cref="Sizes"/> multiplies it over its life, in equal steps from birth to end.</summary>
+    public Between Size { get; init; } = 1;
+    public float[] Sizes { get; init; } = [1];
+
+    /// <summary>Colours over the life, in equal steps; <see cref="Tints"/> gives each speck one of its own besides.</summary>
+    public Colour[] Colours { get; init; } = [Colour.White, Colour.White, Colour.White.WithAlpha(0)];
+    public Colour[] Tints { get; init; } = [Colour.White];
+    /// <summary>From 0 (paint) to 1 (light added to what is behind).</summary>
+    public float Glow { get; init; }
+
+    /// <summary>Degrees at birth, and per second.</summary>
+    public Between Turn { get; init; }
+    public Between Spin { get; init; }
+    /// <summary>Turns over like paper, so often a second.</summary>
+    public Between Flutter { get; init; }
+    /// <summary>Upwards of the picture points where the speck flies.</summary>
+    public bool Heads { get; init; }
+
+    /// <summary>Specks move with the node; else they stay where they were let go.</summary>
+    public bool Follows { get; init; }
+}
+
+/// <summary>
+/// Specks that fly as their recipe says: in the scene, or on a canvas in the tree's order. Begins anew each time
+/// its object becomes active.
+/// </summary>
+public sealed class Particles : Renderer, ITinted
+{
+    struct Speck
+    {
+        public Vector3 Place, Speed;
+        public float Age, Life, Size, Turn, Spin, Flutter;
+        public Colour Tint;
+        public int Sprite;
+    }
+
+    Recipe? recipe;
+    Speck[] specks = [];
+    int count;
+    float time, owed, scale = 1;
+    bool burst;
+    static uint chance = 0x9E3779B9;
+
+    public Particles() { }
+
+    public Particles(Recipe recipe) => Recipe = recipe;
+
+    public Recipe? Recipe
+    {
+        get => recipe;
+        set
+        {
+            recipe = value;
+            Sight.MarkStale(this);
+        }
+    }
+
+    /// <summary>Makes everything larger or smaller, on top of the node's own scale.</summary>
+    public float Scale
+    {
+        get => scale;
+        set
+        {
+            scale = value;
+            Sight.MarkStale(this);
+        }
+    }
+
+    public Colour Colour { get; set; } = Colour.White;
+    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
+    public int Order { get; set; }
+
+    /// <summary>Specks are coming, or still flying.</summary>
+    public bool Playing { get; private set; }
+
+    /// <summary>Begins anew; specks in the air fly on.</summary>
+    public void Play() => (Playing, time, owed, burst) = (true, 0, 0, false);
+
+    /// <summary>Lets no more specks come; those in the air fly on.</summary>
+    public void Stop() => time = float.MaxValue;
+
+    /// <summary>Removes all specks.</summary>
+    public void Clear() => count = 0;
+
+    /// <summary>Clears and plays all particles and trails on an object and below it.</summary>
+    public static void Restart(SceneObject above)
+    {
+        foreach (var system in above.AllBelow<Particles>(inactive: true))
+        {
+            system.Clear();
+            system.Play();
+        }
+        foreach (var trail in above.AllBelow<Trail>(inactive: true))
+            trail.Clear();
+    }
+
+    protected internal override void OnActive()
+    {
+        base.OnActive();
+        Clear();
+        Play();
+    }
+
+    protected internal override void CollectMade(List<Made> into)
+    {
+        foreach (var sprite in recipe?.Sprites ?? [])
+            into.Add(sprite.Picture);
+    }
+
+    internal override Box Bounds
+    {
+        get
+        {
+            if (recipe is not { } r)
+                return default;
+            var life = r.Life.Most;
+            var reach = (r.Area.Length() / 2 + r.Speed.Most * life + MathF.Abs(r.Gravity) * life * life / 2 + r.Size.Most) * scale;
+            return new(new(-reach), new(reach));
+        }
+    }
+
+    // --- flying
+
+    protected internal override void OnFrame()
+    {
+        if (!Playing || recipe is not { } r)
+            return;
+        Fly(r);
+        time += Clock.Delta;
+        var age = time - r.Delay;
+        if (age < 0)
+            return;
+        if (age < r.Length + Clock.Delta)
+        {
+            if (!burst)
+                Add(r, r.Burst);
+            burst = true;
+            owed += Math.Min(r.Rate * Clock.Delta, 1000);
+            Add(r, (int)owed);
+            owed -= (int)owed;
+        }
+        else if (r.Loops && time < float.MaxValue)
+            (time, burst) = (r.Delay, false);
+        else
+            Playing = count > 0;
+    }
+
+    void Fly(Recipe r)
+    {
+        var step = Clock.Delta;
+        var growth = r.Follows ? 1 : Sight.Growth(Node.WorldMatrix);
+        var pull = new Vector3(0, -r.Gravity * scale * growth * step, 0);
+        var kept = MathF.Exp(-r.Drag * step);
+        var round = r.Swirl == 0 ? Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(Canvas != null ? Vector3.UnitZ : Vector3.UnitY, r.Swirl * step * MathF.PI / 180);
+        for (var i = 0; i < count; i++)
+        {
+            ref var speck = ref specks[i];
+            speck.Age += step;
+            if (speck.Age >= speck.Life)
+            {
+                speck = specks[--count];
+                i--;
+                continue;
+            }
+            speck.Speed = (speck.Speed + pull) * kept;
+            speck.Place += speck.Speed * step;
+            speck.Turn += speck.Spin * step;
+            if (r.Swirl != 0)
+                (speck.Place, speck.Speed) = (Vector3.Transform(speck.Place, round), Vector3.Transform(speck.Speed, round));
+        }
+    }
+
+    void Add(Recipe r, int more)
+    {
+        if (r.Sprites.Length == 0)
+            return;
+        if (specks.Length < count + more)
+            Array.Resize(ref specks, Math.Max(count + more, specks.Length * 2));
+        ref readonly var world = ref Node.WorldMatrix;
+        var growth = r.Follows ? 1 : Sight.Growth(world);
+        for (; more > 0; more--)
+        {
+            var from = Start(r);
+            var way = r.Outwards && from != default ? Vector3.Normalize(from) : Stray(r);
+            var (place, speed) = (from * scale, way * Draw(r.Speed) * scale);
+            if (!r.Follows)
+                (place, speed) = (Vector3.Transform(place, world), Vector3.TransformNormal(speed, world));
+            specks[count++] = new()
+            {
+                Place = place, Speed = speed, Life = Draw(r.Life), Size = Draw(r.Size) * scale * growth,
+                Turn = Draw(r.Turn), Spin = Draw(r.Spin), Flutter = Draw(r.Flutter),
+                Tint = r.Tints[(int)(Next() * r.Tints.Length)], Sprite = (int)(Next() * r.Sprites.Length),
+            };
+        }
+    }
+
+    Vector3 Start(Recipe r)
+    {
+        if (r.Area == default)
+            return default;
+        var half = r.Area / 2;
+        if (r.Source == Source.Box)
+            return half * new Vector3(Next() * 2 - 1, Next() * 2 - 1, Next() * 2 - 1);
+        if (r.Source == Source.Ring)
+        {
+            var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
+            return half * (Canvas != null ? new Vector3(sin, cos, 0) : new(sin, 0, cos));
+        }
+        return half * Anywhere() * MathF.Sqrt(Next());
+    }
+
+    /// <summary>The way of the recipe, less or more astray.</summary>
+    Vector3 Stray(Recipe r)
+    {
+        if (r.Spread <= 0)
+            return Vector3.Normalize(r.Way);
+        if (r.Spread >= 180)
+            return Anywhere();
+        var aside = Vector3.Cross(r.Way, Anywhere());
+        if (aside.LengthSquared() < 1e-6f)
+            return Vector3.Normalize(r.Way);
+        // the root spreads them evenly over the cone
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(aside), r.Spread * MathF.Sqrt(Next()) * MathF.PI / 180);
+        return Vector3.Transform(Vector3.Normalize(r.Way), turn);
+    }
+
+    /// <summary>Any direction; on a canvas any within its plane.</summary>
+    Vector3 Anywhere()
+    {
+        var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
+        if (Canvas != null)
+            return new(cos, sin, 0);
+        var up = Next() * 2 - 1;
+        var wide = MathF.Sqrt(1 - up * up);
+        return new(cos * wide, up, sin * wide);
+    }
+
+    static float Draw(Between range) => range.Least + (range.Most - range.Least) * Next();
+
+    /// <summary>A source of its own: looks must not change what the game draws by lot.</summary>
+    static float Next()
+    {
+        chance ^= chance << 13;
+        chance ^= chance >> 17;
+        chance ^= chance << 5;
+        return (chance & 0xFFFFFF) / 16777216f;
+    }
+
+    // --- drawing
+
+    internal void Draw(Quads quads, Vector3 right, Vector3 up, float opacity, IDrawing to)
+    {
+        if (recipe is not { } r)
+            return;
+        ref readonly var world = ref Node.WorldMatrix;
+        var growth = r.Follows ? Sight.Growth(world) : 1;
+        foreach (ref readonly var speck in specks.AsSpan(0, count))
+        {
+            var sprite = r.Sprites[speck.Sprite];
+            if (sprite.Picture.OnPage == null && !to.Has(sprite.Picture))
+                continue;
+            var age = speck.Age / speck.Life;
+            var half = speck.Size * Along(r.Sizes, age) * growth / 2;
+            var colour = Along(r.Colours, age) * speck.Tint * Colour;
+            if (half <= 0 || colour.A <= 0)
+                continue;
+            var centre = r.Follows ? Vector3.Transform(speck.Place, world) : speck.Place;
+            var turn = speck.Turn * MathF.PI / 180;
+            if (r.Heads)
+            {
+                var way = r.Follows ? Vector3.TransformNormal(speck.Speed, world) : speck.Speed;
+                turn += MathF.Atan2(-Vector3.Dot(way, right), Vector3.Dot(way, up));
+            }
+            var (sin, cos) = MathF.SinCos(turn);
+            var across = (right * cos + up * sin) * half;
+            var along = (up * cos - right * sin) * half * (sprite.Size.Y / sprite.Size.X);
+            if (speck.Flutter != 0)
+                across *= MathF.Cos(speck.Age * speck.Flutter * MathF.Tau);
+            quads.Add(centre, across, along, sprite, Quads.Pack(colour, opacity, r.Glow));
+        }
+    }
+
+    static float Along(float[] steps, float age)
+    {
+        var at = age * (steps.Length - 1);
+        var i = Math.Min((int)at, steps.Length - 2);
+        return steps.Length == 1 ? steps[0] : float.Lerp(steps[i], steps[i + 1], at - i);
+    }
+
+    internal static Colour Along(Colour[] steps, float age)
+    {
+        var at = age * (steps.Length - 1);
+        var i = Math.Min((int)at, steps.Length - 2);
+        return steps.Length == 1 ? steps[0] : Colour.Lerp(steps[i], steps[i + 1], at - i);
+    }
+}
