@@ -6,7 +6,7 @@ namespace KAVRO.Workshop;
 /// </summary>
 public sealed partial record Clay
 {
-    enum Role { Add, Cut, Keep, Dye }
+    enum Role { Add, Cut, Keep, Seam, Dye }
 
     const float Far = 1e6f;
 
@@ -23,6 +23,7 @@ public sealed partial record Clay
     public Box Bounds { get; private init; }
 
     internal float Cell { get; private init; }
+    internal bool Bright { get; private init; }
     internal int Slot { get; private init; }
 
     /// <summary>Half of the thinnest place: the net must be finer than that.</summary>
@@ -48,6 +49,7 @@ public sealed partial record Clay
                 Role.Add => Meet(d, part.Distance(p), part.soft),
                 Role.Cut => -Meet(-d, part.Distance(p), part.soft),
                 Role.Keep => -Meet(-d, -part.Distance(p), part.soft),
+                Role.Seam => new Vector2(d, part.Distance(p)).Length() - part.edge,
                 _ => d,
             };
         return d;
@@ -70,17 +72,21 @@ public sealed partial record Clay
     public static Clay Join(float soft, params Clay[] parts)
     {
         parts = Array.ConvertAll(parts, p => p.soft >= 0 ? p : p with { soft = soft });
-        var solid = Array.FindAll(parts, p => p.role == Role.Add);
-        if (solid.Length == 0)
-            throw new ArgumentException("Nothing to join: all shapes cut or dye.");
-        var bulge = new Vector3(solid.Max(p => p.soft) / 6);
-        return new()
+        var bounds = new Box(new(Far), new(-Far));
+        foreach (var part in parts)
         {
-            parts = parts,
-            Bounds = new(solid.Select(p => p.Bounds.Min).Aggregate(Vector3.Min) - bulge,
-                solid.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) + bulge),
-            Thin = solid.Min(p => p.Thin),
-        };
+            var bulge = new Vector3(part.soft / 6);
+            if (part.role == Role.Add)
+                bounds = new(Vector3.Min(bounds.Min, part.Bounds.Min - bulge), Vector3.Max(bounds.Max, part.Bounds.Max + bulge));
+            else if (part.role is Role.Keep or Role.Seam)
+            {
+                var more = new Vector3(part.role == Role.Seam ? part.edge : 0);
+                bounds = new(Vector3.Max(bounds.Min - more, part.Bounds.Min - more), Vector3.Min(bounds.Max + more, part.Bounds.Max + more));
+            }
+        }
+        if (bounds.Min.X >= bounds.Max.X)
+            throw new ArgumentException("Nothing to join: no shape adds clay here.");
+        return new() { parts = parts, Bounds = bounds, Thin = parts.Min(p => p.role == Role.Add ? p.Thin : p.role == Role.Seam ? p.edge : Far) };
     }
 
     // Where it is
@@ -118,18 +124,21 @@ public sealed partial record Clay
 
     /// <summary>The shape and its mirror image on the other side.</summary>
     public Clay Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
-        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot };
+        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright };
 
     // What is done to its surface
 
-    /// <summary>Thicker by this much on all sides, with rounder edges.</summary>
+    /// <summary>Thicker by this much on all sides, with rounder edges: cloth over a body, for example.</summary>
     public Clay Grow(float by)
     {
         var more = new Vector3(by);
-        return new Clay
+        var thin = form;
+        return this with
         {
-            form = p => Distance(p) - by, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = Thin + by,
-            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
+            form = thin == null ? null : p => thin(p) - by,
+            parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Grow(p.role == Role.Cut ? -by : by)),
+            Bounds = new(Bounds.Min - more, Bounds.Max + more),
+            Thin = Thin + by,
         };
     }
 
@@ -140,7 +149,7 @@ public sealed partial record Clay
         return new Clay
         {
             form = p => MathF.Abs(Distance(p)) - wall / 2, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = wall / 2,
-            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot,
+            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot, Bright = Bright,
         };
     }
 
@@ -155,6 +164,9 @@ public sealed partial record Clay
     /// <summary>Only what lies within it remains of the shapes before it.</summary>
     public Clay Keep() => this with { role = Role.Keep };
 
+    /// <summary>Only a cord remains, laid where its surface meets that of the shapes before it: a hem, a collar, a piping.</summary>
+    public Clay Seam(float radius) => this with { role = Role.Seam, edge = radius };
+
     /// <summary>Adds no clay: it colours what lies within it, with a border this wide.</summary>
     public Clay Dye(int place, float border = 0.1f) => this with { role = Role.Dye, colour = place, edge = border };
 
@@ -168,6 +180,9 @@ public sealed partial record Clay
 
     /// <summary>Which of the mesh's materials it takes. Only whole pieces of a sculpture have one.</summary>
     public Clay Material(int slot) => this with { Slot = slot };
+
+    /// <summary>Neither takes nor gives corner shade: for what rests hidden and comes out, like eyelids.</summary>
+    public Clay Unshaded() => this with { Bright = true };
 
     /// <summary>The width of a mesh of the net, where the usual one is too coarse or too fine.</summary>
     public Clay Net(float cell) => this with { Cell = cell };
@@ -195,6 +210,23 @@ public sealed partial record Clay
         };
     }
 
+    /// <summary>The place on the surface next to a point: for putting things on a skin.</summary>
+    public Vector3 Nearest(Vector3 p)
+    {
+        for (var i = 0; i < 8; i++)
+            p -= Slope(p, 0.01f) * Distance(p);
+        return p;
+    }
+
+    /// <summary>The direction in which the distance grows.</summary>
+    internal Vector3 Slope(Vector3 p, float e)
+    {
+        Vector3 a = new(e, -e, -e), b = new(-e, -e, e), c = new(-e, e, -e), d = new(e, e, e);
+        var slope = a * Distance(p + a) + b * Distance(p + b) + c * Distance(p + c) + d * Distance(p + d);
+        var length = slope.Length();
+        return length > 1e-12f ? slope / length : Vector3.UnitY;
+    }
+
     // What the net asks for
 
     internal float Softest => MathF.Max(soft, parts.Length == 0 ? 0 : parts.Max(p => p.Softest));
@@ -203,7 +235,7 @@ public sealed partial record Clay
     internal Clay Near(Box box) => form != null ? this : this with
     {
         parts = [.. from part in parts
-                    where part.role == Role.Keep || part.Touches(box)
+                    where part.role is Role.Keep or Role.Seam || part.Touches(box)
                     select part.Near(box)],
     };
 
@@ -237,7 +269,7 @@ public sealed partial record Clay
                 mix *= 1 - much;
                 mix[part.colour] += whole * much;
             }
-            else if (part.role != Role.Keep)
+            else if (part.role is Role.Add or Role.Cut)
                 part.Mix(p, sharpness, ref mix);
     }
 

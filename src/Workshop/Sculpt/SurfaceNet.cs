@@ -8,12 +8,15 @@ static class SurfaceNet
 {
     const int Side = 8, Row = Side + 1;
 
-    readonly record struct Vertex(Vector3 Place, Vector3 Slope, Four Palette, byte Shade, Four Bones, Four Pulls);
+    readonly record struct Vertex(Vector3 Place, Vector3 Slope, Four Palette, byte Shade, Four Bones, Four Pulls, bool Buried);
 
     /// <summary>The lattice over one piece.</summary>
-    sealed class Grid(Clay piece, float cell)
+    sealed class Grid(Clay piece, Clay[] others, float cell)
     {
         public readonly Clay Piece = piece;
+
+        /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
+        public readonly Clay? Others = others.Length == 0 ? null : Clay.Join(0, others);
         public readonly float Cell = cell;
         public readonly Vector3 Corner = piece.Bounds.Min - new Vector3(cell * 1.37f);
         public readonly int X = Blocks(piece.Bounds.Size.X, cell), Y = Blocks(piece.Bounds.Size.Y, cell), Z = Blocks(piece.Bounds.Size.Z, cell);
@@ -37,9 +40,11 @@ static class SurfaceNet
         var names = new Dictionary<string, int>();
         for (var i = 0; i < bones.Count; i++)
             names[bones[i].Name] = i;
-        var whole = Clay.Join(0, pieces);
+        var shading = Array.FindAll(pieces, p => !p.Bright);
+        var whole = Clay.Join(0, shading.Length > 0 ? shading : pieces);
 
-        var grids = Array.ConvertAll(pieces, piece => new Grid(piece, CellOf(piece)));
+        var grids = Array.ConvertAll(pieces, piece => new Grid(piece,
+            bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot), CellOf(piece)));
         foreach (var grid in grids)
         {
             grid.All = new Block?[grid.X * grid.Y * grid.Z];
@@ -65,6 +70,7 @@ static class SurfaceNet
                 block?.Vertices.CopyTo(vertices, block.First);
             Weave(grid, vertices, slots[grid.Piece.Slot]);
         }
+        vertices = Used(vertices, slots);
         return new()
         {
             Places = Array.ConvertAll(vertices, v => v.Place),
@@ -75,6 +81,25 @@ static class SurfaceNet
             Bones = bones.Count == 0 ? [] : Array.ConvertAll(vertices, v => v.Bones),
             Pulls = bones.Count == 0 ? [] : Array.ConvertAll(vertices, v => v.Pulls),
         };
+    }
+
+    /// <summary>Leaves out the vertices that no triangle needs.</summary>
+    static Vertex[] Used(Vertex[] vertices, List<int>[] slots)
+    {
+        var moved = new int[vertices.Length];
+        var used = new List<Vertex>(vertices.Length);
+        foreach (var corners in slots)
+            for (var i = 0; i < corners.Count; i++)
+            {
+                ref var to = ref moved[corners[i]];
+                if (to == 0)
+                {
+                    used.Add(vertices[corners[i]]);
+                    to = used.Count;
+                }
+                corners[i] = to - 1;
+            }
+        return [.. used];
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
@@ -109,6 +134,7 @@ static class SurfaceNet
         var look = Math.Clamp(tall / 30, 0.01f, 0.2f);
         var reach = new Vector3(look * 4 + cell);
         var around = whole.Near(new(corner - reach, corner + width + reach));
+        var others = grid.Others?.Near(new(corner - new Vector3(cell), corner + width + new Vector3(cell)));
         Span<float> pulls = stackalloc float[bones.Count];
 
         for (int z = 0, c = 0; z < Side; z++)
@@ -119,16 +145,16 @@ static class SurfaceNet
                     if (!Crossing(d, x + Row * (y + Row * z), out var middle))
                         continue;
                     var place = corner + (new Vector3(x, y, z) + middle) * cell;
-                    var slope = Slope(shape, place, cell);
+                    var slope = shape.Slope(place, cell * 0.2f);
                     for (var step = 0; step < 2; step++)
                     {
                         var off = Math.Clamp(shape.Distance(place), -cell, cell);
                         place -= slope * off;
-                        slope = Slope(shape, place, cell);
+                        slope = shape.Slope(place, cell * 0.2f);
                     }
 
                     var dark = 0f;
-                    for (var i = 1; i <= 4; i++)
+                    for (var i = 1; i <= 4 && !grid.Piece.Bright; i++)
                         dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + slope * (look * i)))) / (look * i) / (1 << i - 1);
                     var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
 
@@ -140,7 +166,7 @@ static class SurfaceNet
                         (which, how) = Strongest(pulls);
                     }
                     block.Cells[c] = (short)block.Vertices.Count;
-                    block.Vertices.Add(new(place, slope, Parts(shape.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how));
+                    block.Vertices.Add(new(place, slope, Parts(shape.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell));
                 }
         return block;
     }
@@ -173,15 +199,6 @@ static class SurfaceNet
             }
         middle /= cuts;
         return true;
-    }
-
-    static Vector3 Slope(Clay shape, Vector3 p, float cell)
-    {
-        var e = cell * 0.2f;
-        Vector3 a = new(e, -e, -e), b = new(-e, -e, e), c = new(-e, e, -e), d = new(e, e, e);
-        var slope = a * shape.Distance(p + a) + b * shape.Distance(p + b) + c * shape.Distance(p + c) + d * shape.Distance(p + d);
-        var length = slope.Length();
-        return length > 1e-12f ? slope / length : Vector3.UnitY;
     }
 
     /// <summary>Parts of one as parts of 255, the rest going to the largest.</summary>
@@ -251,6 +268,8 @@ static class SurfaceNet
 
         void Square(int a, int b, int c, int d, bool outward)
         {
+            if (vertices[a].Buried && vertices[b].Buried && vertices[c].Buried && vertices[d].Buried)
+                return;
             if (!outward)
                 (b, d) = (d, b);
             // the shorter diagonal bends less

@@ -1,0 +1,151 @@
+using static KAVRO.Workshop.Clay;
+
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// The dog, 6 units high, feet at the origin, looking along +z; its left is at -x.
+/// All shapes are told where they are on the standing body.
+/// </summary>
+public static partial class Dog
+{
+    static readonly Vector3 eye = new(-0.7f, 4.45f, 0.69f);
+
+    /// <summary>Name, parent and place on the standing body; what is left has a twin on the right.</summary>
+    static readonly (string Name, string Parent, Vector3 Place)[] joints =
+    [
+        ("hips", "", new(0, 1.45f, 0)),
+        ("spine", "hips", new(0, 2.1f, -0.05f)),
+        ("head", "spine", new(0, 3.05f, 0)),
+        ("jaw", "head", new(0, 3.55f, 0.45f)),
+        ("lowerTeeth", "jaw", new(0, 3.35f, 1.3f)),
+        ("leftEye", "head", eye),
+        ("leftLid", "head", eye),
+        ("leftLowerLid", "head", eye),
+        ("leftBrow", "head", new(-0.68f, 5.3f, 1.1f)),
+        ("leftLip", "head", new(-0.12f, 3.85f, 1.3f)),
+        ("leftEar", "head", new(-1.25f, 5.3f, -0.05f)),
+        ("leftEarTip", "leftEar", new(-2.0f, 4.7f, -0.05f)),
+        ("leftArm", "spine", new(-0.66f, 2.62f, 0)),
+        ("leftForearm", "leftArm", new(-1.16f, 2.3f, 0.02f)),
+        ("leftHand", "leftForearm", new(-1.52f, 2.02f, 0.05f)),
+        ("leftLeg", "hips", new(-0.45f, 1.2f, 0)),
+        ("leftKnee", "leftLeg", new(-0.48f, 0.75f, 0.03f)),
+        ("leftFoot", "leftKnee", new(-0.5f, 0.35f, 0)),
+        ("tail", "hips", new(0, 1.5f, -0.8f)),
+        ("tailTip", "tail", new(0, 2.05f, -1.35f)),
+    ];
+
+    public static IReadOnlyList<Bone> Bones { get; } = MakeBones();
+
+    static Bone[] MakeBones()
+    {
+        var all = new List<(string Name, string Parent, Vector3 Place)>();
+        foreach (var joint in joints)
+        {
+            all.Add(joint);
+            if (joint.Name.StartsWith("left"))
+                all.Add(("right" + joint.Name[4..], joint.Parent.StartsWith("left") ? "right" + joint.Parent[4..] : joint.Parent,
+                    joint.Place * new Vector3(-1, 1, 1)));
+        }
+        return [.. from joint in all
+                   let parent = all.FindIndex(j => j.Name == joint.Parent)
+                   select new Bone(joint.Name, parent, parent < 0 ? joint.Place : joint.Place - all[parent].Place)];
+    }
+
+    /// <summary>The four colours of a coat.</summary>
+    const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
+
+    /// <summary>How far the edge of a lid stands from the middle of the open eye, in degrees.</summary>
+    const float OpenLid = 64;
+
+    static readonly Clay trunk = Join(0.5f,
+        Egg(0.98f, 0.95f, 0.86f).At(0, 1.72f, 0).On("hips"),
+        Egg(0.8f, 0.8f, 0.7f).At(0, 2.5f, -0.03f).On("spine"));
+
+    static readonly Clay neck = Limb(new(0, 2.6f, 0), new(0, 3.4f, 0), 0.55f).On("spine");
+
+    static readonly Clay leg = Join(0.15f,
+        Limb(new(-0.46f, 1.25f, 0), new(-0.48f, 0.75f, 0.02f), 0.5f, 0.42f).On("leftLeg"),
+        Limb(new(-0.48f, 0.75f, 0.02f), new(-0.5f, 0.4f, 0), 0.42f, 0.4f).On("leftKnee"));
+
+    static readonly Clay foot = Egg(0.46f, 0.33f, 0.6f).At(-0.52f, 0.33f, 0.14f).On("leftFoot");
+
+    static readonly Clay arm = Join(0.12f,
+        Limb(new(-0.6f, 2.62f, 0), new(-1.16f, 2.3f, 0.02f), 0.33f, 0.3f).On("leftArm"),
+        Limb(new(-1.16f, 2.3f, 0.02f), new(-1.5f, 2.04f, 0.05f), 0.3f).On("leftForearm"));
+
+    static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand");
+
+    /// <summary>What clothes can cover.</summary>
+    static readonly Clay figure = Join(0.3f,
+        trunk, neck,
+        leg.Twin(), foot.Soft(0.15f).Twin(),
+        arm.Twin(), hand.Soft(0.12f).Twin());
+
+    static readonly Clay body = Join(0.3f, figure,
+        Tube(0.28f, 0.2f, new(0, 1.45f, -0.6f), new(0, 1.62f, -1.05f), new(0, 2.05f, -1.35f)).On("tail"),
+        Tube(0.2f, 0.24f, new(0, 2.05f, -1.35f), new(0, 2.5f, -1.4f), new(0, 2.75f, -1.2f)).On("tailTip").Soft(0.1f),
+        Egg(0.66f, 1.0f, 0.7f).At(0, 1.9f, 0.75f).Dye(Light, 0.2f),
+        Egg(0.7f, 0.48f, 0.9f).At(-0.55f, 0.1f, 0.2f).Twin().Dye(Light, 0.15f),
+        Ball(0.5f).At(-1.7f, 1.88f, 0.06f).Twin().Dye(Light, 0.15f),
+        Ball(0.42f).At(0, 2.8f, -1.2f).Dye(Light, 0.15f)).Net(0.08f);
+
+    static readonly Clay mouth = Egg(0.44f, 0.28f, 0.6f).At(0, 3.42f, 1.0f);
+
+    static readonly Clay head = Join(0.4f,
+        Egg(1.72f, 1.45f, 1.42f).At(0, 4.5f, 0).On("head"),
+        Egg(0.95f, 0.85f, 0.9f).At(-0.78f, 3.98f, 0.25f).On("head").Twin(),
+        Egg(0.5f, 0.42f, 0.5f).At(-0.3f, 3.78f, 1.42f).On("leftLip").Twin().Soft(0.3f),
+        Egg(0.4f, 0.35f, 0.42f).At(0, 4.0f, 1.5f).On("head").Soft(0.3f),
+        Egg(0.44f, 0.55f, 1).At(0, 0, 1).Turn(-4, -18, 0).At(eye).Twin().Soft(0.22f).Cut(),
+        mouth.Soft(0.05f).Cut(),
+        Egg(0.95f, 0.6f, 0.9f).At(0, 3.62f, 1.5f).Dye(Light, 0.25f),
+        Egg(0.2f, 0.85f, 0.8f).At(0, 5.1f, 1.3f).Dye(Light, 0.22f)).Net(0.07f);
+
+    static readonly Clay jaw = Egg(0.54f, 0.34f, 0.58f).At(0, 3.4f, 1.08f).Paint(Light).On("jaw").Unshaded().Net(0.06f);
+
+    static readonly Clay ears = Join(0.3f,
+        Limb(new(-1.15f, 5.32f, 0), new(-1.95f, 4.85f, 0), 0.36f, 0.42f).On("leftEar"),
+        Limb(new(-1.95f, 4.85f, 0), new(-2.12f, 3.9f, 0), 0.42f, 0.52f).On("leftEarTip")).Stretch(1, 1, 0.62f).Paint(Dark).Twin().Net(0.08f);
+
+    /// <summary>Half a ball around the eye; while the eye is open it is turned away into the head.</summary>
+    static readonly Clay lid = Join(0, Ball(0.65f), Block(2, 1, 2).At(0, -0.5f, 0).Soft(0.08f).Cut());
+
+    static readonly Clay torso = Block(6, 1.4f, 2.2f, 0.02f).At(0, 2.15f, 0.15f);
+    static readonly Clay legs = Block(2.4f, 0.8f, 2.2f, 0.02f).At(0, 1.05f, 0.15f);
+    static readonly Clay sleeveEnd = Drum(0.5f, 1.2f, round: 0.02f).Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f).Twin();
+
+    /// <summary>Shirt, shorts, their hems and a star on the chest: thin cloth that follows the body.</summary>
+    static readonly Clay[] suit =
+    [
+        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.08f),
+        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.08f),
+        Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.05f),
+        Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.05f),
+        Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.05f),
+        Join(0.03f, figure.Grow(0.085f), Slab(Shape.Star(5, 0.36f, 0.2f, 0.06f), 1.2f, 0.02f).At(0, 2.12f, 1.1f).Keep()).Paint(2).Net(0.03f),
+    ];
+
+    public static Mesh Body { get; } = new Sculpture("Dog", [body, head, jaw, ears,
+        lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.06f),
+        lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.06f),
+        Line(0.055f, (-0.92f, 5.2f, 1.2f), (-0.74f, 5.27f, 1.25f), (-0.56f, 5.22f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
+        .. suit.Select(s => s.Material(1))]) { Bones = Bones }.Mesh();
+
+    /// <summary>Nose, lips, teeth and tongue, lashes and brows: the same for every coat.</summary>
+    public static Mesh Face { get; } = new Sculpture("DogFace",
+        Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.16f, 1.9f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.02f, 1.92f)).On("head"),
+        Join(0, mouth.Hollow(0.1f), Block(2, 2, 1).At(0, 3.4f, 1.95f).Cut()).On("head").Paint(3).Net(0.06f),
+        Egg(0.42f, 0.18f, 0.46f).At(0, 3.52f, 1.1f).On("jaw").Paint(3).Unshaded(),
+        Egg(0.3f, 0.14f, 0.42f).At(0, 3.6f, 1.15f).On("jaw").Paint(2).Unshaded(),
+        Join(0.04f,
+            Line(0.045f, (0, 3.95f, 1.95f), (0, 3.62f, 1.86f)).On("head"),
+            Line(0.045f, (0, 3.62f, 1.86f), (-0.26f, 3.42f, 1.84f), (-0.56f, 3.5f, 1.6f), (-0.78f, 3.72f, 1.35f)).On("leftLip").Twin()).Net(0.04f),
+        Ring(0.645f, 0.035f).Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Net(0.04f),
+        Tube(0.07f, 0.07f, new(-0.32f, 3.34f, 1.4f), new(0, 3.41f, 1.52f), new(0.32f, 3.34f, 1.4f)).Paint(1).On("head").Unshaded().Net(0.05f))
+    { Bones = Bones }.Mesh();
+
+    /// <summary>A line drawn on the skin of the head.</summary>
+    static Clay Line(float thick, params (float X, float Y, float Z)[] points) =>
+        Tube(thick, thick, Array.ConvertAll(points, p => head.Nearest(new(p.X, p.Y, p.Z))));
+}
