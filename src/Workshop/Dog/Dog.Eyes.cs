@@ -69,10 +69,10 @@ public static partial class Dog
                 circles.Add((i == 0 && s == 0 ? 0 : angle, up => Colour(colour, up)));
             }
         }
-        var sight = Clay.Turning(new(-2, side * 10, 0));
+        var sight = Turn.Euler(-2, side * 10, 0);
         Disc(sight, EyeRadius, circles);
         foreach (var (right, up, size) in lights)
-            Disc(sight * Clay.Turning(new(-up, -right, 0)), EyeRadius * 1.012f,
+            Disc(sight * Turn.Euler(-up, -right, 0), EyeRadius * 1.012f,
                 [(0, _ => Vector4.UnitW), (size * 0.6f, _ => Vector4.UnitW), (size, _ => Vector4.UnitW)]);
 
         return new()

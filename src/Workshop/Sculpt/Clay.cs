@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace KAVRO.Workshop;
 
 /// <summary>
@@ -38,6 +40,7 @@ public sealed partial record Clay
         Thin = thin;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Distance(Vector3 p)
     {
         if (form != null)
@@ -98,7 +101,7 @@ public sealed partial record Clay
     /// <summary>Turns it about the origin, in degrees: about z, then x, then y. Say it before <c>At</c>.</summary>
     public Clay Turn(float x, float y, float z)
     {
-        var turn = Turning(new(x, y, z));
+        var turn = Engine.Turn.Euler(x, y, z);
         var back = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
         return Moved(f => p => f(Vector3.TransformNormal(p, back)), v => Vector3.Transform(v, turn));
     }
@@ -111,12 +114,6 @@ public sealed partial record Clay
     }
 
     public Clay Scale(float by) => Stretch(by, by, by);
-
-    internal static Quaternion Turning(Vector3 degrees)
-    {
-        degrees *= MathF.PI / 180;
-        return Quaternion.CreateFromYawPitchRoll(degrees.Y, degrees.X, degrees.Z);
-    }
 
     /// <summary>The other half of a pair: left becomes right, also in the name of the bone.</summary>
     public Clay Mirror() => Moved(f => p => f(new(-p.X, p.Y, p.Z)), v => new(-v.X, v.Y, v.Z))
@@ -219,6 +216,7 @@ public sealed partial record Clay
     }
 
     /// <summary>The direction in which the distance grows.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal Vector3 Slope(Vector3 p, float e)
     {
         Vector3 a = new(e, -e, -e), b = new(-e, -e, e), c = new(-e, e, -e), d = new(e, e, e);
@@ -252,6 +250,7 @@ public sealed partial record Clay
         return mix / (mix.X + mix.Y + mix.Z + mix.W + 1e-20f);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Mix(Vector3 p, float sharpness, ref Vector4 mix)
     {
         if (form != null)
@@ -274,6 +273,7 @@ public sealed partial record Clay
     }
 
     /// <summary>Adds up how much each bone pulls at a point.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal void PullAt(Vector3 p, float sharpness, Dictionary<string, int> bones, Span<float> pulls)
     {
         if (role != Role.Add)

@@ -18,7 +18,7 @@ public sealed class Sculpture(string name, params Clay[] pieces)
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
-        var back = Quaternion.Conjugate(Clay.Turning(Stands.Turn));
+        var back = Quaternion.Conjugate(Turn.Euler(Stands.Turn));
         Vector3 Home(Vector3 v) => Vector3.Transform(v - Stands.Place, back);
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var piece in pieces)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace KAVRO.Workshop;
 
 /// <summary>
@@ -112,6 +114,7 @@ static class SurfaceNet
         return Math.Clamp(piece.Thin * 0.55f, longest / 90, longest / 22);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static Block? Fill(Grid grid, Clay whole, int bx, int by, int bz, float tall, Dictionary<string, int> bones)
     {
         var cell = grid.Cell;
@@ -172,6 +175,7 @@ static class SurfaceNet
     }
 
     /// <summary>Finds the middle of the places where the surface cuts the twelve edges of a cell.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static bool Crossing(float[] d, int at, out Vector3 middle)
     {
         middle = default;
@@ -236,6 +240,7 @@ static class SurfaceNet
     }
 
     /// <summary>Every edge of the lattice that the surface cuts becomes a square between the four cells around it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Weave(Grid grid, Vertex[] vertices, List<int> corners)
     {
         int VertexOf(int x, int y, int z)
