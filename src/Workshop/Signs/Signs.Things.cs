@@ -12,7 +12,7 @@ static partial class Signs
         .Clay(Line(30, -2, 30, -50, 13) + Oval(17, 26).At(30, 28), Steel));
 
     public static readonly Sprite Apple = Sign("Apple", d => d
-        .Clay(Curve(8, (2, 26), (4, 44), (12, 56)), Timber, line: 4)
+        .Clay(Curve(8, (2, 26), (4, 42), (11, 53)), Timber, line: 4)
         .Clay(Circle(32).At(18, 0).Mirror().Join(Oval(26, 30).At(12, -22).Mirror(), 16), (Colour.Hex("FF8A76"), Colour.Hex("DE4238")), gloss: 0.6f)
         .Clay(Blob((9, 34), (22, 50), (48, 50), (38, 32)), Palette.Go, line: 4));
 
@@ -34,9 +34,9 @@ static partial class Signs
         .Bubble(-26, 18, 20).Bubble(14, 26, 27).Bubble(46, 10, 13));
 
     public static readonly Sprite Shower = Sign("Shower", d => d
-        .Clay(Curve(13, (-52, -40), (-52, 20), (-38, 46), (-8, 46), (4, 34)), Steel)
+        .Clay(Curve(13, (-48, -40), (-48, 20), (-36, 46), (-8, 46), (4, 34)), Steel)
         .Clay(Polygon(8, (-24, 4), (-12, 28), (26, 28), (40, 4)), Steel)
-        .Clay((Drop(8, 26).At(-14, -18) + Drop(8, 26).At(8, -26) + Drop(8, 26).At(30, -18) + Drop(7, 22).At(-4, -48) + Drop(7, 22).At(22, -50)), Palette.Gem, line: 4));
+        .Clay((Drop(8, 26).At(-14, -18) + Drop(8, 26).At(8, -26) + Drop(8, 26).At(30, -18) + Drop(7, 20).At(-4, -47) + Drop(7, 20).At(21, -47)), Palette.Gem, line: 4));
 
     public static readonly Sprite Smile = Sign("Smile", d => Face(d, 0, 0, 1));
 
@@ -69,7 +69,7 @@ static partial class Signs
 
     public static readonly Sprite Race = Sign("Race", d =>
     {
-        var flag = Blob((-38, 52), (-6, 44), (20, 54), (56, 46), (54, -2), (20, 6), (-8, -4), (-38, 4));
+        var flag = Blob((-38, 52), (-6, 44), (20, 54), (53, 46), (51, -2), (20, 6), (-8, -4), (-38, 4));
         d.Clay(Line(-42, 52, -42, -52, 12), Timber).Clay(flag, Ivory);
         for (var x = 0; x < 4; x++)
             for (var y = 0; y < 2; y++)
@@ -86,7 +86,7 @@ static partial class Signs
     public static readonly Sprite Friends = Sign("Friends", d => Dog(Dog(d, 23, 24, 0.58f, Palette.Cream, Palette.Sofa), -10, -16, 0.78f, Palette.Fur, Palette.Ear));
 
     public static readonly Sprite Hanger = Sign("Hanger", d => d
-        .Clay(Arc(13, -60, 200, 9).At(0, 42) + Line(0, 30, 0, 14, 9), Steel)
+        .Clay(Arc(13, -60, 200, 9).At(0, 40) + Line(0, 30, 0, 14, 9), Steel)
         .Clay(Polygon(13, (-26, 20), (26, 20), (60, -8), (42, -24), (32, -16), (32, -56), (-32, -56), (-32, -16), (-42, -24), (-60, -8)), Palette.Blue)
         .Fill(Heart(26).At(0, -20), Colour.White));
 
@@ -106,10 +106,10 @@ static partial class Signs
     });
 
     public static readonly Sprite Paws = Sign("Paws", d => d
-        .Clay(Line(-36, -42, -24, 0, 34), Palette.Fur).Clay(Line(36, -42, 24, 0, 34), Palette.Fur)
+        .Clay(Line(-36, -40, -24, 0, 34), Palette.Fur).Clay(Line(36, -40, 24, 0, 34), Palette.Fur)
         .Clay(Circle(27).At(-24, 6), Ivory).Clay(Circle(27).At(24, 6), Ivory)
         .Fill(PawPrint.Scale(0.38f).Turn(8).At(-27, 5) + PawPrint.Scale(0.38f).Turn(-8).At(27, 5), Palette.Pink)
-        .Clay(Line(0, 44, 0, 56, 7) + Line(22, 42, 30, 52, 7).Mirror(), Palette.Coin, line: 4));
+        .Clay(Line(0, 43, 0, 54, 7) + Line(22, 42, 30, 52, 7).Mirror(), Palette.Coin, line: 4));
 
     public static readonly Sprite Feather = Sign("Feather", d => d
         .Clay(Blob((-30, -30), (-34, 4), (-10, 40), (48, 54), (50, 20), (22, -18), (-8, -34)), Palette.Gem)
@@ -120,7 +120,7 @@ static partial class Signs
         .Clay(Line(38, -40, 40, -50, 9).Mirror(), Timber)
         .Clay(Box(92, 62, 20).At(0, 14), Palette.Sofa)
         .Clay(Box(96, 34, 12).At(0, -22), Palette.Sofa)
-        .Clay(Box(24, 50, 12).At(48, -16).Mirror(), Palette.Sofa)
+        .Clay(Box(24, 50, 12).At(46, -16).Mirror(), Palette.Sofa)
         .Clay(Box(30, 30, 9).Turn(10).At(-18, 6), Palette.Coin, line: 4));
 
     public static readonly Sprite Sword = Sign("Sword", d => d

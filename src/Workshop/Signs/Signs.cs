@@ -87,7 +87,7 @@ public static partial class Signs
     static Drawing Off(this Drawing d) => d.Clay(slash, Palette.Pink);
 
     public static readonly Sprite Sound = Sign("Sound", d => Speaker(d, Ivory)
-        .Clay(Arc(26, -45, 45, 11).At(6, 0) + Arc(48, -45, 45, 11).At(6, 0), Ivory));
+        .Clay(Arc(26, -45, 45, 11).At(4, 0) + Arc(47, -45, 45, 11).At(4, 0), Ivory));
     public static readonly Sprite SoundOff = Sign("SoundOff", d => Speaker(d, Asleep).Off());
     public static readonly Sprite Music = Sign("Music", d => d.Clay(Notes, Ivory));
     public static readonly Sprite MusicOff = Sign("MusicOff", d => d.Clay(Notes, Asleep).Off());
@@ -97,7 +97,7 @@ public static partial class Signs
 
     /// <summary>A sponsor's film: what it pays for is free.</summary>
     public static readonly Sprite Advert = Sign("Advert", d => d
-        .Clay(Line(0, 24, 24, 54, 8).Mirror() + Circle(7).At(24, 54).Mirror(), Steel)
+        .Clay(Line(0, 24, 24, 50, 8).Mirror() + Circle(7).At(24, 50).Mirror(), Steel)
         .Clay(Box(112, 82, 22).At(0, -14), Palette.Violet)
         .Clay(Box(84, 56, 14).At(0, -14), (Colour.Hex("6B4A9E"), Colour.Hex("4E3380")), line: 0, rim: 0)
         .Clay(Polygon(7, (-14, 8), (24, -14), (-14, -36)), Ivory, line: 4));

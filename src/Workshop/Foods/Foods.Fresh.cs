@@ -1,0 +1,107 @@
+using static KAVRO.Workshop.Shape;
+
+namespace KAVRO.Workshop;
+
+static partial class Foods
+{
+    static IEnumerable<Sprite> Fruits() =>
+    [
+        Food("Apple", d => d
+            .Clay(Curve(11, (0, 44), (3, 66), (16, 86)), Brown, Thick)
+            .Clay(Circle(50).At(30, 0).Mirror().Join(Oval(42, 48).At(20, -36).Mirror(), 26), Red, Thick, gloss: 0.65f)
+            .Leaf(12, 60, 62, 16)),
+
+        Food("Banana", d => d
+            .Clay(Blob((-50, 68), (-36, 76), (-30, 48), (-6, 0), (40, -34), (86, -42), (84, -60), (30, -76), (-32, -46), (-58, 10)), Yellow, Thick, gloss: 0.4f)
+            .Clay(Blob((-50, 68), (-34, 76), (-6, 52), (36, 26), (76, 18), (92, 8), (84, -8), (34, -20), (-18, 6), (-44, 46)), Yellow, Thick, gloss: 0.4f)
+            .Clay(Line(-44, 70, -50, 82, 20, 14), Brown, Thick)
+            .Fill(Circle(8).At(87, 3), Brown)),
+
+        Food("Orange", d => d
+            .Clay(Circle(66).At(-18, 0), Citrus, Thick, gloss: 0.5f)
+            .Strew(Circle(56).At(-18, 0), 1, 22, _ => Circle(2.4f), Citrus.Bottom.Shade(-0.08f))
+            .Leaf(-18, 62, 50, 24)
+            .Slice(46, -40, 42, Citrus)),
+
+        Food("Pineapple", d =>
+        {
+            for (var i = 0; i < 7; i++)
+            {
+                var angle = i % 2 == 0 ? 62 - i * 9 : -62 + (i - 1) * 9;
+                d.Clay(Blob((-9, 0), (-13, 26), (0, 60 - Math.Abs(angle) * 0.15f), (13, 26), (9, 0)).Turn(angle).At(0, 30), Green, 5);
+            }
+            var body = Oval(52, 60).At(0, -30);
+            d.Clay(body, (Colour.Hex("FFD45A"), Colour.Hex("EE9A26")), Thick);
+            for (var i = -5; i <= 5; i++)
+                d.Fill((Line(i * 25 - 70, -110, i * 25 + 70, 40, 4.5f) + Line(i * 25 + 70, -110, i * 25 - 70, 40, 4.5f)) & body, Colour.Hex("C46F1B"));
+            return d.Fill(Arc(42, 120, 170, 9).At(0, -26), White.WithAlpha(0.5f));
+        }),
+
+        Food("Strawberry", d => d.Berry(0, 0, 1.75f)),
+
+        Food("Watermelon", d =>
+        {
+            Shape Half(float radius) => (Circle(radius) & Box(240, 120).At(0, -60)).At(0, 42);
+            return d.Clay(Half(90), Green, Thick)
+                .Fill(Half(77), Colour.Hex("F2FBD0"))
+                .Clay(Half(69), Red, 0, 0.4f)
+                .Fill(Drop(6, 18).At(0, 18) + (Drop(6, 18).At(27, 8) + Drop(6, 18).At(13, -10) + Drop(6, 18).At(48, 22)).Mirror(), Line);
+        }),
+    ];
+
+    /// <summary>A strawberry about 100 units high.</summary>
+    static Drawing Berry(this Drawing d, float x, float y, float size)
+    {
+        Shape Set(Shape shape) => shape.Scale(size).At(x, y);
+        var line = Math.Min(Thick, 3 + size * 3);
+        var seeds = Drop(2.6f, 9).At(0, 6) + (Drop(2.6f, 9).At(20, 8) + Drop(2.6f, 9).At(11, -11)).Mirror() + Drop(2.6f, 9).At(0, -28);
+        return d.Clay(Set(Circle(24).At(17, 9).Mirror().Join(Line(0, 2, 0, -33, 62, 22), 14)), Red, line, gloss: size > 1 ? 0.5f : 0)
+            .Fill(Set(seeds), Colour.Hex("FFE08A"))
+            .Clay(Set(Polygon(3, (0, 26), (-14, 12), (-18, 26), (-36, 24), (-16, 40), (0, 46), (16, 40), (36, 24), (18, 26), (14, 12))), Green, line);
+    }
+
+    static IEnumerable<Sprite> Vegetables() =>
+    [
+        Food("Brocade", d => d
+            .Clay(Line(0, -20, 0, -70, 38, 42) + Line(0, -40, 40, 4, 24).Mirror(), (Colour.Hex("CDEB98"), Colour.Hex("8CC35A")), Thick)
+            .Clay(Circle(35).At(50, 12).Mirror() + Circle(38).At(26, 42).Mirror() + Circle(34).At(0, 58) + Circle(36).At(0, 14), (Colour.Hex("74C24F"), Colour.Hex("38863A")), Thick)
+            .Strew(Circle(33).At(50, 12).Mirror() + Circle(36).At(26, 42).Mirror() + Circle(32).At(0, 58) + Circle(34).At(0, 14), 4, 44, i => Arc(8, 20, 160, 5), Colour.Hex("A4DE73"), Colour.Hex("2F7535"))),
+
+        Food("Carrot", d => d
+            .Leaf(26, 32, 52, 88).Leaf(30, 30, 54, 10).Leaf(28, 32, 62, 50)
+            .Clay(Line(20, 24, -68, -68, 60, 12), Citrus, Thick, gloss: 0.4f)
+            .Fill(Line(-4, 26, 8, 16, 6) + Line(16, -2, 28, -12, 6) + Line(-24, -2, -12, -14, 6) + Line(-42, -36, -34, -44, 5), Colour.Hex("D2600F"))),
+
+        Food("Cocumber", d => d
+            .Clay(Line(-50, -36, 52, 50, 56), (Colour.Hex("7CC653"), Colour.Hex("35803A")), Thick, gloss: 0.4f)
+            .Fill(Line(-28, -8, -10, 8, 5) + Line(14, 26, 32, 42, 5) + Line(2, -12, 16, 0, 5) + Line(40, 20, 50, 29, 5), Colour.Hex("B7E58B"))
+            .Sliced(20, -48).Sliced(-36, -46)),
+
+        Food("Corn", d =>
+        {
+            var cob = Oval(40, 80).At(0, 10);
+            d.Clay(cob, Yellow, Thick);
+            for (var x = -2; x <= 2; x++)
+                for (var y = -3; y < 5; y++)
+                    d.Clay(Box(15, 17, 6).At(x * 17, y * 19 + (x & 1) * 6) & cob.Grow(-2), Yellow, 0, 0.9f);
+            return d.Clay(Blob((0, -92), (-44, -66), (-62, -6), (-54, 34), (-26, -10), (-4, -56)), Green, Thick)
+                .Clay(Blob((0, -92), (44, -66), (62, -6), (54, 34), (26, -10), (4, -56)), Green, Thick)
+                .Fill(Curve(4, (-14, -66), (-38, -36), (-48, 6)).Mirror(), Green.Bottom);
+        }),
+
+        Food("Onion", d => d
+            .Clay(Line(0, 30, 12, 88, 22, 9) + Line(0, 30, -16, 82, 20, 8), Green, Thick)
+            .Clay(Oval(72, 56).At(0, -22).Join(Line(0, 20, 0, 50, 34, 18), 26), (Colour.Hex("E8B56E"), Colour.Hex("BF7A3A")), Thick, gloss: 0.5f)
+            .Fill(Curve(5, (8, 44), (34, 10), (40, -28), (18, -68)).Mirror() + Curve(5, (0, 42), (0, -74)), Colour.Hex("9C5B28").WithAlpha(0.6f))
+            .Clay(Line(0, -78, 10, -88, 6).Mirror() + Line(0, -78, 0, -90, 6), Cream, 4)),
+
+        Food("Tomato", d => d
+            .Clay(Oval(60, 62).At(20, -10).Mirror(), Red, Thick, gloss: 0.6f)
+            .Clay(Line(0, 46, 8, 74, 13), Green, Thick)
+            .Clay((Polygon(4, (-11, 0), (0, 44), (11, 0)).Around(5) + Circle(10)).Stretch(1, 0.6f).At(0, 44), Green, Thick)),
+    ];
+
+    static Drawing Sliced(this Drawing d, float x, float y) => d
+        .Clay(Circle(34).At(x, y), Green, Thick).Fill(Circle(27).At(x, y), Colour.Hex("E6F7BE"))
+        .Fill(Drop(3, 11).At(0, 12).Around(6).At(x, y), Colour.Hex("FFF8DC")).Fill(Circle(4).At(x, y), Colour.Hex("BFE38D"));
+}
