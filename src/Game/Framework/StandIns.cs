@@ -2,13 +2,6 @@ namespace KAVRO.Framework;
 
 // whoever writes one of these classes takes it out here
 
-public abstract class ModifierBase : Component;
-public class ModifierScaleChange : Component;
-public class ModifierColorChange : Component;
-public class ModifierColorAlphaChange : Component;
-public class MoveTo3D : Component;
-public class MoveToUi : Component;
-
 public class PanelBlockAllClicks : StandInPanel;
 public class PanelDebugLogger : StandInPanel { public void Log(string msg) { } }
 public class PanelSceneFader : StandInPanel { public void DeactivateSceneFade(float fadeSpeed) { } }

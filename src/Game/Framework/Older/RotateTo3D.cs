@@ -1,0 +1,44 @@
+using System.Collections;
+
+namespace KAVRO.Framework;
+
+/// <summary>Turns its object until it is near a rotation.</summary>
+public sealed class RotateTo3D : Component
+{
+    float rotateSpeed = 50, stopDistance = 0.2f;
+    Routine? rotateTo;
+
+    public event Action? OnRotateStart, OnRotateStop;
+
+    public void RotateToStart(Quaternion rotateTo)
+    {
+        this.rotateTo?.Stop();
+        this.rotateTo = StartRoutine(RotateTo(rotateTo));
+        OnRotateStart?.Invoke();
+    }
+
+    public void RotateToStop() => rotateTo?.Stop();
+
+    /// <summary>Degrees a second.</summary>
+    public RotateTo3D SetRotateSpeed(float value)
+    {
+        rotateSpeed = value;
+        return this;
+    }
+
+    public float GetRotateSpeed() => rotateSpeed;
+
+    /// <summary>Degrees.</summary>
+    public void SetStopDistance(float value) => stopDistance = value;
+    public float GetStopDistance() => stopDistance;
+
+    IEnumerator RotateTo(Quaternion to)
+    {
+        while (Turn.Angle(Node.Rotation, to) > stopDistance)
+        {
+            Node.Rotation = Turn.Towards(Node.Rotation, to, rotateSpeed * Clock.Delta);
+            yield return null;
+        }
+        OnRotateStop?.Invoke();
+    }
+}
