@@ -8,8 +8,8 @@ public enum Align { Left, Centre, Right }
 public readonly record struct PlacedGlyph(Vector2 Corner, Vector2 Size, Vector4 Cell);
 
 /// <summary>
-/// Letters in the rectangle, in the middle of its height; too long lines are made smaller. "\n", "\r" or both
-/// in either order begin a new line.
+/// Letters in the rectangle, in the middle of its height; too long or too many lines are made smaller. "\n", "\r"
+/// or both in either order begin a new line.
 /// </summary>
 public sealed class UiText : Graphic
 {
@@ -113,6 +113,8 @@ public sealed class UiText : Graphic
         }
         if (rect.Size.X > 0 && widest * shownSize > rect.Size.X)
             shownSize = rect.Size.X / widest;
+        if (!wraps && lines.Count > 1 && rect.Size.Y > 0 && high * shownSize > rect.Size.Y)
+            shownSize = rect.Size.Y / high;
         extent = new Vector2(widest, high) * shownSize;
 
         var middle = (rect.Min + rect.Max) / 2;
