@@ -1,1 +1,4 @@
-Console.WriteLine("Barkwell");
+using BenchmarkDotNet.Running;
+
+// dotnet run -c Release --project tests/Bench -- --filter '*Interface*'
+BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
