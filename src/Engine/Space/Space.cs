@@ -1,38 +1,11 @@
 namespace KAVRO.Engine;
 
-/// <summary>A shape that can be tapped, met by rays, and touched by others. It follows its node, scale included.</summary>
-public abstract class Collider : Component
-{
-    public Vector3 Centre { get; set; }
-
-    /// <summary>Overlaps are told when one of the two is a trigger.</summary>
-    public bool Trigger { get; set; }
-
-    /// <summary>Off it is neither met nor touched.</summary>
-    public bool Solid { get; set; } = true;
-}
-
-public sealed class SphereCollider : Collider
-{
-    public float Radius { get; set; } = 0.5f;
-}
-
-public sealed class BoxCollider : Collider
-{
-    public Vector3 Size { get; set; } = Vector3.One;
-}
-
-/// <summary>Upright: the height includes both round ends.</summary>
-public sealed class CapsuleCollider : Collider
-{
-    public float Radius { get; set; } = 0.5f;
-    public float Height { get; set; } = 2;
-}
-
-/// <summary>Told once, in a physics step, when another collider begins or ceases to overlap one on this object.</summary>
+/// <summary>Told in a physics step when another collider begins or ceases to overlap one on this object.</summary>
 public interface IContact
 {
     void OnContact(Collider other);
+
+    /// <summary>They parted; not told when one of them was switched off, made inactive or destroyed.</summary>
     void OnContactEnd(Collider other) { }
 }
 
@@ -44,12 +17,133 @@ public readonly record struct Hit(Collider Collider, Vector3 Point, float Distan
 /// <summary>Rays and contacts among the colliders of the scene.</summary>
 public static class Space
 {
+    static readonly List<Collider> present = [];
+    static readonly List<(Collider, Collider, bool Begins)> news = [];
+    static HashSet<(Collider A, Collider B)> touching = [], before = [];
+
+    internal static void Enter(Collider collider)
+    {
+        if (!collider.Entered)
+            present.Add(collider);
+        collider.Entered = true;
+    }
+
+    internal static void Leave(Collider collider)
+    {
+        if (touching.Count > 0)
+            touching.RemoveWhere(pair => pair.A == collider || pair.B == collider);
+    }
+
     /// <summary>The first collider on the way; one that the ray starts in is passed. Without a layer all are met.</summary>
     public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1)
     {
         hit = default;
-        return false;
+        var size = direction.Length();
+        if (size < 1e-9f)
+            return false;
+        direction /= size;
+        var end = origin + direction * length;
+        var (low, high) = (Vector3.Min(origin, end), Vector3.Max(origin, end));
+        var nearest = float.PositiveInfinity;
+        foreach (var collider in present)
+        {
+            if (!collider.Present || !collider.Solid || collider.Canvas != null || layer >= 0 && collider.Object.Layer != layer)
+                continue;
+            collider.Follow();
+            if (!Near(collider.Low, collider.High, low, high))
+                continue;
+            var distance = collider.Meet(origin, direction);
+            if (distance > length || distance >= nearest)
+                continue;
+            nearest = distance;
+            hit = new(collider, origin + direction * distance, distance);
+        }
+        return nearest <= length;
     }
 
-    internal static void Step() { }
+    static bool Near(Vector3 lowA, Vector3 highA, Vector3 lowB, Vector3 highB) =>
+        lowA.X <= highB.X && lowB.X <= highA.X && lowA.Y <= highB.Y && lowB.Y <= highA.Y && lowA.Z <= highB.Z && lowB.Z <= highA.Z;
+
+    /// <summary>After the step calls and the movement of bodies: tells what began and ceased to overlap.</summary>
+    internal static void Step()
+    {
+        if (!Gather())
+            return;
+        (touching, before) = (before, touching);
+        touching.Clear();
+        for (var i = 0; i < present.Count; i++)
+            for (var j = i + 1; j < present.Count && present[j].Low.X <= present[i].High.X; j++)
+                Test(present[i], present[j]);
+        foreach (var (a, b) in before)
+            if (a.Solid && b.Solid && !touching.Contains((a, b)))
+                news.Add((a, b, false));
+
+        // whoever is told may change everything
+        for (var i = 0; i < news.Count; i++)
+        {
+            var (a, b, begins) = news[i];
+            Tell(a, b, begins);
+            Tell(b, a, begins);
+        }
+        news.Clear();
+    }
+
+    /// <summary>Drops who left and sorts the others from left to right; false when nothing can touch.</summary>
+    static bool Gather()
+    {
+        var (count, triggers) = (0, touching.Count);
+        for (var i = 0; i < present.Count; i++)
+        {
+            var collider = present[i];
+            collider.Entered = collider.Present;
+            if (!collider.Present)
+                continue;
+            triggers += collider.Trigger ? 1 : 0;
+            present[count++] = collider;
+        }
+        present.RemoveRange(count, present.Count - count);
+        if (triggers == 0)
+            return false;
+        for (var i = 0; i < count; i++)
+        {
+            var collider = present[i];
+            collider.Follow();
+            var place = i;
+            for (; place > 0 && present[place - 1].Low.X > collider.Low.X; place--)
+                present[place] = present[place - 1];
+            present[place] = collider;
+        }
+        return true;
+    }
+
+    static void Test(Collider a, Collider b)
+    {
+        if (!(a.Trigger || b.Trigger) || !Near(a.Low, a.High, b.Low, b.High) || !a.Solid || !b.Solid
+            || a.Canvas != b.Canvas || a.Object == b.Object || !Overlap.Between(a, b))
+            return;
+        var pair = a.Number < b.Number ? (a, b) : (b, a);
+        touching.Add(pair);
+        if (!before.Contains(pair))
+            news.Add((pair.Item1, pair.Item2, true));
+    }
+
+    static void Tell(Collider whose, Collider other, bool begins)
+    {
+        if (!whose.Present || !other.Present)
+            return;
+        var parts = whose.Object.Components;
+        for (var i = 0; i < parts.Count; i++)
+            if (parts[i] is IContact listener)
+                try
+                {
+                    if (begins)
+                        listener.OnContact(other);
+                    else
+                        listener.OnContactEnd(other);
+                }
+                catch (Exception e)
+                {
+                    Log.Error($"{parts[i]}: {e}");
+                }
+    }
 }
