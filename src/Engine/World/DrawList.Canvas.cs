@@ -139,6 +139,14 @@ public sealed partial class DrawList
             quads.AddRound(world, min, size, cell, page, colour, amount);
             return;
         }
+        // plates reach beyond their rectangle; their edges keep their size, unless there is no room for both
+        var b = sprite.Border;
+        var beyond = new Vector2(sprite.Beyond);
+        var inner = sprite.Size - beyond * 2;
+        var fit = b == default ? size / inner
+            : new(Math.Min(1, Math.Min(size.X / Math.Max(b.Left + b.Right - beyond.X * 2, 1), size.Y / Math.Max(b.Bottom + b.Top - beyond.Y * 2, 1))));
+        min -= beyond * fit;
+        size += beyond * fit * 2;
         // what is filled, from 0 to 1
         var shown = it.FillKind switch
         {
@@ -148,16 +156,13 @@ public sealed partial class DrawList
             FillKind.Down => new(0, 1 - amount, 1, 1),
             _ => new(0, 0, 1, 1),
         };
-        if (sprite.Border == default)
+        if (b == default)
         {
             quads.AddPart(world, min, size, cell, page, colour, new(0, 0, 1, 1), new(0, 0, 1, 1), shown);
             return;
         }
-        // edges keep their size, unless there is no room for both
-        var b = sprite.Border;
-        float wide = Math.Min(1, size.X / Math.Max(b.Left + b.Right, 1)), high = Math.Min(1, size.Y / Math.Max(b.Bottom + b.Top, 1));
-        Span<float> x = [0, b.Left * wide / size.X, 1 - b.Right * wide / size.X, 1], u = [0, b.Left / sprite.Size.X, 1 - b.Right / sprite.Size.X, 1];
-        Span<float> y = [0, b.Bottom * high / size.Y, 1 - b.Top * high / size.Y, 1], v = [0, b.Bottom / sprite.Size.Y, 1 - b.Top / sprite.Size.Y, 1];
+        Span<float> x = [0, b.Left * fit.X / size.X, 1 - b.Right * fit.X / size.X, 1], u = [0, b.Left / sprite.Size.X, 1 - b.Right / sprite.Size.X, 1];
+        Span<float> y = [0, b.Bottom * fit.Y / size.Y, 1 - b.Top * fit.Y / size.Y, 1], v = [0, b.Bottom / sprite.Size.Y, 1 - b.Top / sprite.Size.Y, 1];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 quads.AddPart(world, min, size, cell, page, colour, new(x[column], y[row], x[column + 1], y[row + 1]),
