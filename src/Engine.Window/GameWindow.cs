@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace KAVRO.Engine.Window;
@@ -8,21 +9,154 @@ namespace KAVRO.Engine.Window;
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>A slow picture is preceded by at most so many frames: the game then slows down rather than jumps.</summary>
+    const int MostFrames = 6;
+
+    static readonly (KeyboardKey Key, KeyName Name)[] keys =
+    [
+        (KeyboardKey.Left, KeyName.Left), (KeyboardKey.Right, KeyName.Right), (KeyboardKey.Up, KeyName.Up), (KeyboardKey.Down, KeyName.Down),
+        (KeyboardKey.A, KeyName.A), (KeyboardKey.D, KeyName.D), (KeyboardKey.W, KeyName.W), (KeyboardKey.S, KeyName.S),
+        (KeyboardKey.Space, KeyName.Space), (KeyboardKey.Enter, KeyName.Enter), (KeyboardKey.Escape, KeyName.Escape), (KeyboardKey.F11, KeyName.F11),
+    ];
+
     readonly Painter painter;
     readonly DrawList list;
+    readonly bool[] held = new bool[32];
     Frame? frame;
+    Vector2 pointer;
+    bool first, second, upright;
 
     public GameWindow(string title, bool hidden = false)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags((hidden ? ConfigFlags.HiddenWindow : ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint) | ConfigFlags.ResizableWindow);
-        Raylib.InitWindow(540, 960, title);
+        upright = Upright;
+        Raylib.InitWindow(upright ? 540 : 960, upright ? 960 : 540, title);
         if (!Raylib.IsWindowReady())
             throw new PlatformNotSupportedException("No window can be opened here: a screen with OpenGL 3.3 is needed");
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (!hidden)
+            Fit();
         painter = new();
         list = new(painter);
         Maker.On = true;
+    }
+
+    /// <summary>Whether the picture, as it is shown, is higher than wide.</summary>
+    static bool Upright => Screen.Height > Screen.Width != Screen.Turned;
+
+    /// <summary>The size of the picture in pixels of the game, as it is shown.</summary>
+    static Vector2 Shown => Screen.Turned ? new(Screen.Height, Screen.Width) : Screen.Size;
+
+    // --- playing
+
+    /// <summary>Plays until the player closes the window or the game asks to quit; then the game's pause is run and all is saved.</summary>
+    public void Run()
+    {
+        var watch = Stopwatch.StartNew();
+        double last = 0, owed = Clock.Frame;
+        while (!App.QuitRequested && !Raylib.WindowShouldClose())
+        {
+            Listen();
+            App.SetPaused(Raylib.IsWindowMinimized());
+            var now = watch.Elapsed.TotalSeconds;
+            var passed = now - last;
+            last = now;
+            if (App.IsPaused)
+            {
+                Thread.Sleep(50);
+                continue;
+            }
+            // screens of about 60 pictures a second get exactly one frame for each
+            owed += Math.Abs(passed - Clock.Frame) < 0.002 ? Clock.Frame : passed;
+            owed = Math.Min(owed, MostFrames * Clock.Frame);
+            if (owed < Clock.Frame * 0.999)
+            {
+                Thread.Sleep(1);
+                continue;
+            }
+            for (; owed >= Clock.Frame * 0.999; owed -= Clock.Frame)
+            {
+                World.Frame();
+                Listen();
+            }
+            Draw();
+            World.Drawn();
+        }
+        App.SetPaused(true);
+        TextStore.Flush();
+    }
+
+    /// <summary>Passes on what the player did.</summary>
+    void Listen()
+    {
+        Raylib.PollInputEvents();
+        var at = OnScreen(Raylib.GetMousePosition());
+        if (at != pointer)
+            Input.PutMove(pointer = at);
+        Button(MouseButton.Left, 0, ref first);
+        Button(MouseButton.Right, 1, ref second);
+        if (Raylib.GetMouseWheelMove() is not 0 and var steps)
+            Input.PutWheel(steps);
+        foreach (var (key, name) in keys)
+            if (Raylib.IsKeyDown(key) != held[(int)name])
+            {
+                held[(int)name] ^= true;
+                Input.PutKey(name, held[(int)name]);
+                if (name == KeyName.F11 && held[(int)name])
+                    Raylib.ToggleBorderlessWindowed();
+            }
+
+        void Button(MouseButton button, int number, ref bool down)
+        {
+            if (Raylib.IsMouseButtonDown(button) == down)
+                return;
+            down = !down;
+            Input.PutButton(number, down, pointer);
+        }
+    }
+
+    /// <summary>From a point of the window, measured from its upper left, to a pixel of the game's screen.</summary>
+    static Vector2 OnScreen(Vector2 point)
+    {
+        var room = Room(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var part = new Vector2((point.X - room.Left) / room.Width, 1 - (point.Y - room.Bottom) / room.Height);
+        return (Screen.Turned ? new(1 - part.Y, part.X) : part) * Screen.Size;
+    }
+
+    /// <summary>The largest place for the picture in the middle of a window.</summary>
+    static (int Left, int Bottom, int Width, int Height) Room(int width, int height)
+    {
+        var scale = Math.Min(width / Shown.X, height / Shown.Y);
+        int wide = Math.Max(1, (int)MathF.Round(Shown.X * scale)), high = Math.Max(1, (int)MathF.Round(Shown.Y * scale));
+        return ((width - wide) / 2, (height - high) / 2, wide, high);
+    }
+
+    /// <summary>Makes the window as large as the monitor allows with some air around it.</summary>
+    void Fit()
+    {
+        upright = Upright;
+        var monitor = Raylib.GetCurrentMonitor();
+        int wide = Raylib.GetMonitorWidth(monitor), high = Raylib.GetMonitorHeight(monitor);
+        var room = Room(wide * 9 / 10, high * 17 / 20);
+        Raylib.SetWindowSize(room.Width, room.Height);
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition((int)corner.X + (wide - room.Width) / 2, (int)corner.Y + (high - room.Height) / 2);
+    }
+
+    // --- pictures
+
+    /// <summary>Shows the scene as it stands in the window.</summary>
+    public void Draw()
+    {
+        if (upright != Upright && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
+            Fit();
+        int wide = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
+        painter.Patience = 4;
+        painter.Begin(0, Room(wide, high), Screen.Turned);
+        painter.Frame(wide, high);
+        list.Draw();
+        Raylib.SwapScreenBuffer();
     }
 
     /// <summary>

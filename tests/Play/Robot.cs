@@ -104,6 +104,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
                 World.Frame();
             if (watch)
                 Eye.Show();
+            World.Drawn();
         }
     }
 

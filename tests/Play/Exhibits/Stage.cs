@@ -1,4 +1,5 @@
 using System.Reflection;
+using KAVRO.Workshop;
 
 namespace KAVRO.Play;
 
@@ -26,6 +27,7 @@ sealed class Stage
     public Stage()
     {
         World.Reset();
+        Typeface.Default = Letters.Face;
         Camera = new() { Sky = Colour.Hex("CFE8F2"), FieldOfView = 40 };
         World.Add(new SceneNode("Camera", 0, 3, -12) { Camera }).Object.Tag = Camera.MainTag;
         World.Add(new SceneNode("Sun") { new Sun() }).LocalEuler = new(45, -30, 0);

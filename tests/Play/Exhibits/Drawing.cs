@@ -1,0 +1,84 @@
+using KAVRO.Workshop;
+
+namespace KAVRO.Play;
+
+/// <summary>What the drawing itself can do.</summary>
+static class DrawingExhibits
+{
+    static Material Clay(string colour, float gloss = 0.25f) => new(colour)
+    {
+        Palette = [Colour.Hex(colour), Palette.Cream, Palette.Ear, Palette.Outline], Gloss = gloss,
+    };
+
+    static readonly Sprite star = Workshop.Drawing.Sprite("ExhibitStar", 100, 100, d => d.Clay(Shape.Star(5, 44, 22, 6), Palette.Coin));
+    static readonly Sprite dot = Workshop.Drawing.Sprite("ExhibitDot", 64, 64, d => d.Fill(Shape.Circle(10), Colour.White, 20));
+    static readonly Sprite plate = Workshop.Drawing.Sprite("ExhibitPlate", 120, 90,
+        d => d.Shadow(Shape.Box(100, 60, 30)).Clay(Shape.Box(100, 60, 30), Palette.Plate), border: new(50, 40, 50, 40));
+
+    [Exhibit("DrawingLight")]
+    static void Light(Stage stage)
+    {
+        stage.Look(new(0, 4, -12), new(0, 1.6f, 0));
+        Ground();
+        var ball = new Sculpture("ExhibitBall", KAVRO.Workshop.Clay.Ball(1)).Mesh();
+        var block = new Sculpture("ExhibitBlock", KAVRO.Workshop.Clay.Block(1.8f, 1.8f, 1.8f, 0.4f)).Mesh();
+        float[] gloss = [0, 0.25f, 0.5f, 0.75f, 1];
+        string[] colours = ["E9A25B", "5FA8B8", "F08A7B", "8BC98A", "5A3A2A"];
+        for (var i = 0; i < 5; i++)
+        {
+            stage.Put(new SceneNode("Ball") { new MeshRenderer(ball, Clay(colours[i], gloss[i])) }, (i - 2) * 1.7f, 1, -1).LocalScale = new(0.75f);
+            stage.Put(new SceneNode("Block") { new MeshRenderer(block, Clay(colours[i], gloss[i])) }, (i - 2) * 1.7f, 0.9f + i % 2, 2.5f, 20 * i).LocalScale = new(0.75f);
+        }
+        stage.Put(new SceneNode("Hidden") { new SpriteRenderer(star) }, 0.9f, 2.4f, 2);
+    }
+
+    [Exhibit("DrawingSpecks")]
+    static void Specks(Stage stage)
+    {
+        Ground();
+        stage.Put(new SceneNode("Burst") { new Particles(new(star) { Burst = 14, Speed = (2, 4), Gravity = 4, Size = (0.3f, 0.7f), Sizes = [0.4f, 1, 1, 0], Spin = (-200, 200) }) }, -1.5f, 3);
+        stage.Put(new SceneNode("Fire")
+        {
+            new Particles(new(dot)
+            {
+                Rate = 60, Loops = true, Area = new(0.8f, 0.2f, 0.8f), Speed = (1, 2), Spread = 12, Size = (0.6f, 1), Sizes = [0.6f, 1, 0.2f],
+                Life = (0.4f, 0.7f), Colours = [Colour.Hex("FFE27A"), Colour.Hex("FF8A3A"), Colour.Hex("D0402000")], Glow = 0.6f,
+            }),
+        }, 1.5f, 1);
+        stage.Canvas.Add(new UiRect("Plate", 0, -500, 500, 160) { new UiImage(plate) });
+        stage.Canvas.Add(new UiRect("Paper", 0, -400)
+        {
+            new Particles(new(dot) { Burst = 60, Speed = (200, 700), Gravity = 600, Spread = 60, Size = (24, 50), Life = 3, Flutter = (0.5f, 2), Tints = [Palette.Coral, Palette.Leaf, Palette.Sun] }),
+        });
+        stage.Canvas.Add(new UiRect("Text", 0, -500, 500, 160) { new UiText("Above", 90) });
+        var comet = stage.Put(new SceneNode("Comet") { new Trail { Width = 0.5f, Colours = [Palette.Sun, Palette.Coral, Palette.Coral.WithAlpha(0)] }, new SpriteRenderer(star) { Order = 1 } });
+        for (var i = 0; i < 40; i++)
+        {
+            comet.LocalPosition = new(MathF.Sin(i * 0.1f) * 1.6f, 5 + MathF.Cos(i * 0.1f) * 0.8f, 0);
+            World.Frame();
+        }
+    }
+
+    [Exhibit("DrawingPlates")]
+    static void Plates(Stage stage)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var kind = (FillKind)(i + 1);
+            stage.Canvas.Add(new UiRect("Fill", -250, 700 - i * 200, 400, 120) { new UiImage(plate) { FillKind = kind, FillAmount = 0.65f } });
+            stage.Canvas.Add(new UiRect("Star", 100, 700 - i * 200, 150, 150) { new UiImage(star) { FillKind = kind, FillAmount = 0.65f } });
+            stage.Canvas.Add(new UiRect("Text", 350, 700 - i * 200, 300, 150) { new UiText("Сыр 25", 24 + i * 24) });
+        }
+        stage.Canvas.Add(new UiRect("Window", 0, -450, 700, 300)
+        {
+            new UiImage(), new UiClip(),
+            new UiRect("Faded", 250, 100, 400, 250) { new UiGroup { Opacity = 0.5f }, new UiImage(plate), new UiRect("Text", 0, 0, 300, 100) { new UiText("Half", 80) } },
+            new UiRect("Cut", -250, -100, 300, 300) { new UiImage(star) },
+        });
+    }
+
+    static void Ground() => World.Add(new SceneNode("Ground")
+    {
+        new MeshRenderer(FlatMesh.Floor("ExhibitGround", 40, 40), new Material("ExhibitGround") { Palette = [Palette.Floor], Gloss = 0, CastsShadow = false }),
+    });
+}
