@@ -89,7 +89,7 @@ public sealed class Particles : Renderer, ITinted
     Recipe? recipe;
     Speck[] specks = [];
     int count;
-    float time, owed, scale = 1;
+    float time, owed, side, scale = 1;
     bool burst;
     static uint chance = 0x9E3779B9;
 
@@ -256,7 +256,7 @@ public sealed class Particles : Renderer, ITinted
             return half * new Vector3(Next() * 2 - 1, Next() * 2 - 1, Next() * 2 - 1);
         if (r.Source == Source.Ring)
         {
-            var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
+            var (sin, cos) = MathF.SinCos(Round());
             return half * (Canvas != null ? new Vector3(sin, cos, 0) : new(sin, 0, cos));
         }
         return half * Anywhere() * MathF.Sqrt(Next());
@@ -280,12 +280,19 @@ public sealed class Particles : Renderer, ITinted
     /// <summary>Any direction; on a canvas any within its plane.</summary>
     Vector3 Anywhere()
     {
-        var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(Round());
         if (Canvas != null)
             return new(cos, sin, 0);
         var up = Next() * 2 - 1;
         var wide = MathF.Sqrt(1 - up * up);
         return new(cos * wide, up, sin * wide);
+    }
+
+    /// <summary>An angle far from the last ones: a handful of specks flies to all sides, not all to one.</summary>
+    float Round()
+    {
+        side = (side + 0.618034f + 0.08f * Next()) % 1;
+        return side * MathF.Tau;
     }
 
     static float Draw(Between range) => range.Least + (range.Most - range.Least) * Next();
