@@ -14,11 +14,6 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
 
     protected override void InitializeInherit() => clickTimeoutDelay = 0;
     protected override void EnableInherit() => isActive = true;
-    protected override void DestroyInherit() { }
-    protected override void PauseInherit() { }
-    protected override void ResumeInherit() { }
-    protected override void UpdateInherit() { }
-    protected override void FixedUpdateInherit() { }
 
     public void OnPointerClick(PointerEvent e)
     {

@@ -22,8 +22,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     PanelBlockAllClicks? hashPanelBlockAllClicks;
     PanelDebugLogger? hashPanelDebugLogger;
 
-    protected abstract void InitializeInherit();
-    protected abstract void DestroyInherit(GameEngineToken token);
+    protected virtual void InitializeInherit() { }
+    protected virtual void DestroyInherit(GameEngineToken token) { }
 
     public bool IfInitialized() => isInitialized;
     public virtual bool IfDestroyFinalized() => isDestroied;

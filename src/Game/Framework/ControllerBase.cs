@@ -16,13 +16,13 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public event Action<ControllerBase>? OnDestroyAction;
 
-    protected abstract void InitializeInherit();
-    protected abstract void EnableInherit();
-    protected abstract void DestroyInherit();
-    protected abstract void PauseInherit();
-    protected abstract void ResumeInherit();
-    protected abstract void UpdateInherit();
-    protected abstract void FixedUpdateInherit();
+    protected virtual void InitializeInherit() { }
+    protected virtual void EnableInherit() { }
+    protected virtual void DestroyInherit() { }
+    protected virtual void PauseInherit() { }
+    protected virtual void ResumeInherit() { }
+    protected virtual void UpdateInherit() { }
+    protected virtual void FixedUpdateInherit() { }
     protected virtual void UpdatePausedInherit() { }
     protected virtual void FixedUpdatePausedInherit() { }
 

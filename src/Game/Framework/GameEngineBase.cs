@@ -27,12 +27,12 @@ public abstract partial class GameEngineBase : IResourcesLoader
     public event Action<ISceneChanger>? OnActionSceneChangerCreated;
 
     /// <summary>Makes the scene's modules, managers and panels.</summary>
-    protected abstract void InitializeInherit();
-    protected abstract void DestroyInherit();
-    protected abstract void ApplicationPauseInherit();
-    protected abstract void ApplicationResumeInherit();
-    protected abstract void UpdateInherit();
-    protected abstract void FixedUpdateInherit();
+    protected virtual void InitializeInherit() { }
+    protected virtual void DestroyInherit() { }
+    protected virtual void ApplicationPauseInherit() { }
+    protected virtual void ApplicationResumeInherit() { }
+    protected virtual void UpdateInherit() { }
+    protected virtual void FixedUpdateInherit() { }
 
     public bool IfPaused() => isPaused;
     public bool IfInitialized() => isInitialized;

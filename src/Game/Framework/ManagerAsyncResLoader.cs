@@ -35,10 +35,6 @@ public sealed class ManagerAsyncResLoader : ManagerGlobalBase, IManagerDestroyBe
         return null;
     }
 
-    protected override void PauseInherit() { }
-    protected override void ResumeInherit() { }
-    protected override void UpdateInherit() { }
-    protected override void FixedUpdateInherit() { }
 }
 
 /// <summary>Runs a routine for each load; they end with its object.</summary>

@@ -34,14 +34,14 @@ public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryD
     DestroyRules? destroyRules;
     SelectorForManagers selector = null!;
 
-    protected abstract void InitializeInherit();
+    protected virtual void InitializeInherit() { }
 
     /// <summary>What it returns says how long the manager goes on; nothing ends it at the engine's next step.</summary>
-    protected abstract DestroyRules? DestroyInherit();
-    protected abstract void PauseInherit();
-    protected abstract void ResumeInherit();
-    protected abstract void UpdateInherit();
-    protected abstract void FixedUpdateInherit();
+    protected virtual DestroyRules? DestroyInherit() => null;
+    protected virtual void PauseInherit() { }
+    protected virtual void ResumeInherit() { }
+    protected virtual void UpdateInherit() { }
+    protected virtual void FixedUpdateInherit() { }
 
     public void Initialize(SelectorForManagers selector, bool isGlobal)
     {

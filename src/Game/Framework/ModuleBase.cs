@@ -10,12 +10,12 @@ public abstract class ModuleBase : IResourcesLoader
     KAVRO_Timer? destroyTimer;
     SelectorForModules selector = null!;
 
-    protected abstract void InitializeInherit();
-    protected abstract void DestroyInherit();
-    protected abstract void PauseInherit();
-    protected abstract void ResumeInherit();
-    protected abstract void UpdateInherit();
-    protected abstract void FixedUpdateInherit();
+    protected virtual void InitializeInherit() { }
+    protected virtual void DestroyInherit() { }
+    protected virtual void PauseInherit() { }
+    protected virtual void ResumeInherit() { }
+    protected virtual void UpdateInherit() { }
+    protected virtual void FixedUpdateInherit() { }
 
     public void Initialize(GameEngineToken token, SelectorForModules selector)
     {

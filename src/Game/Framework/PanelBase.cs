@@ -30,18 +30,18 @@ public abstract class PanelBase : Component, IResourcesLoader
     /// <summary>The panel is about to be taken away.</summary>
     public event Action<PanelBase>? OnActionDestroy;
 
-    protected abstract void InitializeInherit();
+    protected virtual void InitializeInherit() { }
 
     /// <summary>What it returns says how long the panel stays; nothing takes it away at the canvas's next step.</summary>
-    protected abstract DestroyRules? DestroyInherit();
-    protected abstract void EnableInherit();
+    protected virtual DestroyRules? DestroyInherit() => null;
+    protected virtual void EnableInherit() { }
 
     /// <summary>What it returns says how long hiding takes. The panel's object is switched off here or in the rules' callback.</summary>
-    protected abstract DisableRules? DisableInherit();
-    protected abstract void PauseInherit();
-    protected abstract void ResumeInherit();
-    protected abstract void UpdateInherit();
-    protected abstract void FixedUpdateInherit();
+    protected virtual DisableRules? DisableInherit() => null;
+    protected virtual void PauseInherit() { }
+    protected virtual void ResumeInherit() { }
+    protected virtual void UpdateInherit() { }
+    protected virtual void FixedUpdateInherit() { }
 
     // --- life
 

@@ -13,7 +13,7 @@ public abstract class RepositoryBase
     bool isInitialized;
     int usedByAmount;
 
-    protected abstract void InitializeInherit();
+    protected virtual void InitializeInherit() { }
 
     /// <summary>A new scene begins with nothing counted and nothing set up.</summary>
     public void Reset() => (isInitialized, usedByAmount) = (false, 0);

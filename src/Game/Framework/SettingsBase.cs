@@ -25,7 +25,7 @@ public abstract partial class SettingsBase
     }
 
     /// <summary>Works out computed fields. Other settings can't be reached yet.</summary>
-    protected abstract void InitializeInherit();
+    protected virtual void InitializeInherit() { }
 
     /// <summary>The place to reach other settings.</summary>
     protected virtual void InitializeInheritPost() { }

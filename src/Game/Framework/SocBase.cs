@@ -5,7 +5,7 @@ public abstract class SocBase : Component
 {
     bool isInitialized;
 
-    protected abstract void InitializeInherit();
+    protected virtual void InitializeInherit() { }
 
     public void Initialize(GameEngineToken token)
     {

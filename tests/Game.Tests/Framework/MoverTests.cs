@@ -113,13 +113,6 @@ public class MoverTests : WorldTest
         protected override void OnWake() { }
         protected override void OnFrame() { }
         protected override void OnPhysicsStep() { }
-        protected override void InitializeInherit() { }
-        protected override void EnableInherit() { }
-        protected override void DestroyInherit() { }
-        protected override void PauseInherit() { }
-        protected override void ResumeInherit() { }
-        protected override void UpdateInherit() { }
-        protected override void FixedUpdateInherit() { }
     }
 
     [Fact]
