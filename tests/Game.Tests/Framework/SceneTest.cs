@@ -79,3 +79,18 @@ public class TestGlobal : ManagerGlobalBase
     protected override void UpdateInherit() => Told.Add("global");
     protected override void FixedUpdateInherit() => Told.Add("global step");
 }
+
+public class TestPanel : PanelBase
+{
+    public List<string> Told = new(10_000);
+    public DestroyRules? DestroyRules;
+    public DisableRules? DisableRules;
+    protected override void InitializeInherit() => Told.Add("begins");
+    protected override DestroyRules? DestroyInherit() { Told.Add("ends"); return DestroyRules; }
+    protected override void EnableInherit() => Told.Add("on");
+    protected override DisableRules? DisableInherit() { Told.Add("off"); return DisableRules; }
+    protected override void PauseInherit() => Told.Add("pauses");
+    protected override void ResumeInherit() => Told.Add("resumes");
+    protected override void UpdateInherit() => Told.Add("frame");
+    protected override void FixedUpdateInherit() => Told.Add("step");
+}
