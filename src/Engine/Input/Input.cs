@@ -80,8 +80,8 @@ public static class Input
         for (var i = UiCanvas.Shown.Count - 1; i >= 0; i--)
         {
             var canvas = UiCanvas.Shown[i];
-            if (canvas.Seen && Search(canvas.Node, canvas.View, position, null) is { } graphic)
-                return graphic.Object;
+            if (canvas.Seen && Search(canvas.Node, canvas.View, position, null) is { } found)
+                return found;
         }
         if (Camera.Main is not { Seeing: true } camera)
             return null;
@@ -92,12 +92,13 @@ public static class Input
         return hit.Object;
     }
 
-    /// <summary>The topmost graphic of a tree under a pixel; with a list all of them go there, and none is returned.</summary>
-    static Graphic? Search(SceneNode node, in Matrix4x4 view, Vector2 pixel, List<Graphic>? into)
+    /// <summary>The topmost object of a tree that takes a tap; with a list all graphics that do go there, and none is returned.</summary>
+    static SceneObject? Search(SceneNode node, in Matrix4x4 view, Vector2 pixel, List<Graphic>? into)
     {
         if (!node.Object.ActiveInHierarchy)
             return null;
         Graphic? own = null;
+        var takes = false;
         var parts = node.Object.Components;
         for (var i = 0; i < parts.Count; i++)
             switch (parts[i])
@@ -107,16 +108,23 @@ public static class Input
                     return null;
                 case Graphic { TakesTaps: true, Visible: true } graphic:
                     own = graphic;
+                    takes = true;
+                    break;
+                case UiScroll:
+                    takes = true; // also between what it holds
                     break;
             }
         var children = node.Children;
         for (var i = children.Count - 1; i >= 0; i--)
             if (Search(children[i], view, pixel, into) is { } found)
                 return found;
-        if (own == null || !Covers(node, view, pixel))
+        if (!takes || !Covers(node, view, pixel))
             return null;
-        into?.Add(own);
-        return into == null ? own : null;
+        if (into == null)
+            return node.Object;
+        if (own != null)
+            into.Add(own);
+        return null;
     }
 
     static bool Covers(SceneNode node, in Matrix4x4 view, Vector2 pixel) =>

@@ -1,8 +1,8 @@
 namespace KAVRO.Engine;
 
 /// <summary>
-/// A window on a larger content that is dragged or wheeled, with a glide and soft ends. A drag that begins on a
-/// button takes the finger away from it. The game may put the content anywhere: the ends hold it in the same frame.
+/// A window on a larger content that is dragged or wheeled, with a glide and soft ends. A drag may begin on a
+/// button, which it takes the finger away from. The game may put the content anywhere: the ends hold it in the same frame.
 /// </summary>
 public sealed class UiScroll : Component, IPointerDrag
 {

@@ -24,7 +24,7 @@ public class InterfaceTests : WorldTest
             content.Add(new UiRect($"Button{i}") { new UiImage(null, takesTaps: true), (buttons[i] = new()) });
         var scroll = new UiScroll { Content = content, Vertical = vertical, Horizontal = !vertical };
         var canvas = UiCanvas.New("Canvas");
-        canvas.Add(new UiRect("Window", 0, 0, 400, 400) { scroll, new UiClip(), new UiImage(null, takesTaps: true), content });
+        canvas.Add(new UiRect("Window", 0, 0, 400, 400) { scroll, new UiClip(), content });
         World.Add(canvas);
         Frames(1);
         return (scroll, buttons);
@@ -63,6 +63,9 @@ public class InterfaceTests : WorldTest
         Assert.True(scroll.Content.AnchoredPosition.Y > left + 50, "no glide");
         Seconds(5);
         Assert.InRange(scroll.Content.AnchoredPosition.Y, left, 600);
+        scroll.Place = 0;
+        Drag(At(150, 0), new(0, 112), 10); // beside the buttons
+        Near(100, scroll.Content.AnchoredPosition.Y, 12);
     }
 
     [Fact]
