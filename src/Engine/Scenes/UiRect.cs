@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace KAVRO.Engine;
 
 /// <summary>
@@ -15,6 +17,22 @@ public class UiRect : SceneNode
         anchored = new(x, y);
         sizeDelta = new(width, height);
         Arrange();
+    }
+
+    /// <summary>
+    /// A rectangle for one component, named after the field that keeps it:
+    /// <c>new UiRect(buttonClose = new(), 400, 700)</c> is called "buttonClose".
+    /// </summary>
+    public UiRect(Component part, float x = 0, float y = 0, float width = 100, float height = 100,
+        [CallerArgumentExpression(nameof(part))] string name = "") : this(FieldIn(name), x, y, width, height) => Add(part);
+
+    static string FieldIn(string expression)
+    {
+        var equals = expression.IndexOf('=');
+        var field = (equals < 0 ? expression : expression[..equals]).Trim();
+        if (field.StartsWith("new "))
+            field = field[4..].Split('(', ' ')[0];
+        return field[(field.LastIndexOf('.') + 1)..].TrimEnd('!');
     }
 
     /// <summary>The points of the parent, as parts of its size from the lower left, that the lower left and upper right corners follow.</summary>

@@ -80,6 +80,13 @@ public static class Plates
         return Box(size.X + more * MathF.Abs(x), size.Y + more * MathF.Abs(y), corner).At(x * more / 2, y * more / 2);
     }
 
+    /// <summary>A ribbon for the name of a board; 96 high, as wide as its text needs.</summary>
+    public static Sprite Ribbon((Colour Top, Colour Bottom) colours) => made.GetOrAdd(("Ribbon", colours), key => Drawing.Sprite(
+        Name(key), 208 + Room * 2, 96 + Room * 2, d => d
+            .Shadow(Box(160, 76, 14).At(0, 5))
+            .Clay(Polygon(5, (-100, 20), (-60, 20), (-60, -44), (-100, -44), (-84, -12)).Mirror(), Foot(colours), rim: 0.2f)
+            .Clay(Box(150, 72, 14).At(0, 7), colours, rim: 0.7f), border: new(94 + Room, 48 + Room, 94 + Room, 48 + Room), beyond: Room));
+
     /// <summary>The shadow alone, for what has none.</summary>
     public static readonly Sprite Shadow = Make("Shadow", (Palette.Outline, Palette.Outline), 40, (d, whole) => d
         .Shadow(whole, down: 4, soft: 22, strength: 0.5f));

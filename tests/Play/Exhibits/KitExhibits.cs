@@ -1,0 +1,113 @@
+using KAVRO.Framework;
+using KAVRO.Workshop;
+
+namespace KAVRO.Play;
+
+/// <summary>What panels are made of, and two screens made of it.</summary>
+static class KitExhibits
+{
+    [Exhibit("Letters")]
+    static void Alphabet(Stage stage)
+    {
+        var y = 900f;
+        void Line(string text, float size, bool ink = false)
+        {
+            y -= size * 0.68f;
+            stage.Canvas.Add(new UiRect("Line", 0, y, 1040, size * 1.3f)
+            {
+                ink ? UiLabel.Ink(text, size, Align.Left) : new UiText(text, size) { Align = Align.Left },
+            });
+            y -= size * 0.68f;
+        }
+        Line("Play Играть 1250", 130);
+        Line("ABCDEFGHIJKLMNOPQRSTUVWXYZ", 64);
+        Line("abcdefghijklmnopqrstuvwxyz", 64);
+        Line("АБВГДЕЁЖЗИЙКЛМНОПР", 64);
+        Line("СТУФХЦЧШЩЪЫЬЭЮЯ", 64);
+        Line("абвгдеёжзийклмнопрсту", 64);
+        Line("фхцчшщъыьэюя 0123456789", 64);
+        Line(".,:;…!?'\"„“ -–—+×÷= /()[]<> «»%&№#@*", 56);
+        foreach (var size in new[] { 56f, 40, 28 })
+        {
+            Line("Barkwell is hungry: feed him an apple!", size, ink: true);
+            Line("Съешь ещё этих мягких французских булок.", size, ink: true);
+        }
+    }
+
+    static void Grid(Stage stage, IEnumerable<Sprite> sprites, int columns, float size)
+    {
+        var i = 0;
+        foreach (var sprite in sprites)
+        {
+            var cell = 1060f / columns;
+            stage.Canvas.Add(new UiSign(sprite, (i % columns - (columns - 1) / 2f) * cell, 880 - (i / columns + 0.5f) * cell, size) { Pivot = new(0.5f) });
+            i++;
+        }
+    }
+
+    [Exhibit("Signs")]
+    static void AllSigns(Stage stage) => Grid(stage, typeof(Signs).GetFields().Select(f => f.GetValue(null))
+        .SelectMany(v => v is Sprite one ? [one] : v as Sprite[] ?? []), 7, 128);
+
+    [Exhibit("Foods")]
+    static void AllFoods(Stage stage) => Grid(stage, Foods.All, 5, 190);
+
+    [Exhibit("Home screen")]
+    static void HomeScreen(Stage stage)
+    {
+        // the corner itself: its children count from there
+        stage.Canvas.Add(new UiRect("Top", 0, 0, 0, 0)
+        {
+            new UiCounter(new ButtonControllerScalable(), Signs.Coin, UiLabel.Ink("1250", 58), 155, -72),
+            new UiCounter(new ButtonControllerScalable(), Signs.Gem, UiLabel.Ink("20", 58), 425, -72, 220),
+            new UiBar(new UiImage { FillAmount = 0.6f }, 205, -182, 250, 46, Palette.Go),
+            new UiSign(Signs.Star, 80, -182, 116),
+            new UiRect("Level", 80, -184, 60, 60) { new UiText("5", 52) },
+        }.Anchor(0, 1));
+        Sprite[] places = [Signs.Calendar, Signs.Gamepad, Signs.Map, Signs.Race, Signs.Friends];
+        (Colour, Colour)[] tones = [Palette.Orange, Palette.Pink, Palette.Blue, Palette.Violet, Palette.Go];
+        for (var i = 0; i < places.Length; i++)
+            stage.Canvas.Add(new UiButton(new ButtonControllerScalable(), -90, 280 - i * 150, 130, tones[i], places[i])
+            {
+                new UiBadge(new UiText($"{i + 1}"), -14, -14, Palette.Pink, 46).Anchor(1, 1),
+            }.Anchor(1, 0.5f));
+        var needs = new UiEdge("Needs", 60, 130, 560, right: false, Palette.Plate);
+        Sprite[] signs = [Signs.Apple, Signs.Sleep, Signs.Toilet, Signs.Soap];
+        for (var i = 0; i < signs.Length; i++)
+        {
+            needs.Add(new UiSign(signs[i], -6, 206 - i * 134, 82));
+            needs.Add(new UiBar(new UiImage { FillAmount = 0.9f - i * 0.22f }, -6, 150 - i * 134, 96, 24, i == 3 ? Palette.Pink : Palette.Go));
+        }
+        stage.Canvas.Add(needs);
+        for (var i = 0; i < 3; i++)
+            stage.Canvas.Add(new UiCard(new ButtonControllerScalable(), -170 - i * 290, 170, 260, 260, tones[(i + 2) % 5])
+            {
+                new UiSign(i == 0 ? Foods.Of("Hamburger") : i == 1 ? Signs.Shower : Signs.Ball, 0, 0, 180),
+            }.Anchor(1, 0));
+    }
+
+    [Exhibit("Shop board")]
+    static void ShopBoard(Stage stage)
+    {
+        var shelf = new UiRect("Shelf") { new UiGrid { Columns = 3, Cell = new(240, 290), Gap = new(18), Padding = new(10) } };
+        foreach (var name in new[] { "Cake", "Icecream", "Donuts", "Pizza", "Watermelon", "Milk", "Corn", "Hotdog", "Banana", "Tomato" })
+            shelf.Add(new UiCard(new ButtonControllerScalable(), 0, 0, 240, 290, Palette.Blue)
+            {
+                new UiSign(Foods.Of(name), 0, 22, 190),
+                new UiButton(new ButtonControllerScalable(), 0, 18, 170, 74, Palette.Go)
+                {
+                    new UiSign(Signs.Coin, -42, 3, 50),
+                    new UiRect("Price", 26, 4, 90, 60) { new UiText("15", 46) },
+                }.Anchor(0.5f, 0),
+            });
+        stage.Canvas.Add(new UiDimmer());
+        stage.Canvas.Add(new UiBoard("Shop", 0, 0, 940, 1400, "Холодильник", Palette.Orange, new ButtonControllerScalable())
+        {
+            new UiCounter(new ButtonControllerScalable(), Signs.Coin, UiLabel.Ink("1250", 58), -260, 560),
+            new UiCounter(new ButtonControllerScalable(), Signs.Gem, UiLabel.Ink("20", 58), 0, 560, 210),
+            new UiList(new UiScroll(), shelf, 0, -10, 820, 990),
+            new UiButton(new ButtonControllerScalable(), -190, -595, 340, 120, Palette.Violet) { new UiSign(Signs.Advert, -110, 4, 84), new UiRect("Text", 40, 4, 200, 90) { new UiText("+25", 58) } },
+            new UiButton(new ButtonControllerScalable(), 190, -595, 340, 120, Palette.Go) { new UiLabel("Купить", 58) },
+        });
+    }
+}
