@@ -70,7 +70,7 @@ public sealed class GameWindow : IDisposable
             // screens of about 60 pictures a second get exactly one frame for each
             owed += Math.Abs(passed - Clock.Frame) < 0.002 ? Clock.Frame : passed;
             owed = Math.Min(owed, MostFrames * Clock.Frame);
-            if (owed < Clock.Frame * 0.999)
+            if (owed < Math.Clamp(1.0 / App.FrameRate, Clock.Frame, MostFrames * Clock.Frame) * 0.999)
             {
                 Thread.Sleep(1);
                 continue;

@@ -18,6 +18,7 @@ public static class Barkwell
     {
         Options = options;
         App.DataFolder = options.DataFolder;
+        TextStore.Open(options.DataFolder);
         Scenes.Open(options.Scene);
     }
 }
