@@ -46,7 +46,7 @@ static class SurfaceNet
         var whole = Clay.Join(0, shading.Length > 0 ? shading : pieces);
 
         var grids = Array.ConvertAll(pieces, piece => new Grid(piece,
-            bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot), CellOf(piece)));
+            bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot), CellOf(piece, tall)));
         foreach (var grid in grids)
         {
             grid.All = new Block?[grid.X * grid.Y * grid.Z];
@@ -105,13 +105,15 @@ static class SurfaceNet
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
-    static float CellOf(Clay piece)
+    static float CellOf(Clay piece, float tall)
     {
         if (piece.Cell > 0)
             return piece.Cell;
         var size = piece.Bounds.Size;
         var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        return Math.Clamp(piece.Thin * 0.55f, longest / 90, longest / 22);
+        var cell = Math.Clamp(piece.Thin * 0.7f, longest / 90, longest / 22);
+        // small parts of a large model needn't be as smooth as if they stood alone
+        return MathF.Max(cell, MathF.Min(tall / 110, longest / 9));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
