@@ -30,7 +30,7 @@ public static partial class Dog
         ]),
         ["Hat4"] = ("F5D58A E8685C FFF1DC", // a straw hat
         [
-            Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0),
+            Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0).Net(0.08f),
             Drum(1.08f, 1.1f, 0.92f, 0.3f).At(0, 0.12f, 0),
             Drum(1.13f, 0.3f, 1.09f, 0.05f).At(0, -0.1f, 0).Paint(1),
             Join(0, Ball(0.1f).At(0.16f, 0, 0), Ball(0.1f).At(0.05f, 0.15f, 0), Ball(0.1f).At(-0.13f, 0.1f, 0), Ball(0.1f).At(-0.13f, -0.1f, 0), Ball(0.1f).At(0.05f, -0.15f, 0))
@@ -44,7 +44,7 @@ public static partial class Dog
         ]),
         ["Hat6"] = ("3E4A5E E8504C 2D3646", // a top hat
         [
-            Lathe(Shape.Curve(0.13f, (0.3f, 0), (1.05f, 0), (1.42f, 0.13f))).Turn(-4, 0, 9).At(0, -0.15f, 0),
+            Lathe(Shape.Curve(0.13f, (0.3f, 0), (1.05f, 0), (1.42f, 0.13f))).Turn(-4, 0, 9).At(0, -0.15f, 0).Net(0.07f),
             Drum(0.8f, 1.35f, 0.92f, 0.1f).Turn(-4, 0, 9).At(-0.08f, 0.5f, 0),
             Drum(0.85f, 0.28f, 0.87f, 0.05f).Turn(-4, 0, 9).At(-0.02f, 0.06f, 0).Paint(1),
         ]),
@@ -83,13 +83,4 @@ public static partial class Dog
         !hats.TryGetValue(name, out var hat) ? null
         : (new Sculpture(name, Array.ConvertAll(hat.Shapes, s => s.At(crown))) { Stands = (PlaceOf("head") + place, turn) }.Mesh(),
             Look(name, hat.Colours, gloss: name == "Hat8" ? 0.8f : 0.25f));
-
-    /// <summary>Where a bone is on the standing body.</summary>
-    public static Vector3 PlaceOf(string bone)
-    {
-        var place = Vector3.Zero;
-        for (var i = Bones.ToList().FindIndex(b => b.Name == bone); i >= 0; i = Bones[i].Parent)
-            place += Bones[i].Place;
-        return place;
-    }
 }

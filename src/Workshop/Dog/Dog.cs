@@ -52,11 +52,28 @@ public static partial class Dog
                    select new Bone(joint.Name, parent, parent < 0 ? joint.Place : joint.Place - all[parent].Place)];
     }
 
+    public static int IndexOf(string bone) => indices.GetValueOrDefault(bone, -1);
+
+    static readonly Dictionary<string, int> indices = Bones.Select((b, i) => (b.Name, i)).ToDictionary(b => b.Name, b => b.i);
+
+    /// <summary>Where a bone is on the standing body.</summary>
+    public static Vector3 PlaceOf(string bone)
+    {
+        var place = Vector3.Zero;
+        for (var i = IndexOf(bone); i >= 0; i = Bones[i].Parent)
+            place += Bones[i].Place;
+        return place;
+    }
+
+    /// <summary>The names from the hips down to a bone, as clips give them.</summary>
+    public static string PathOf(int bone) =>
+        Bones[bone].Parent < 0 ? Bones[bone].Name : $"{PathOf(Bones[bone].Parent)}/{Bones[bone].Name}";
+
     /// <summary>The four colours of a coat.</summary>
     const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
 
-    /// <summary>How far the edge of a lid stands from the middle of the open eye, in degrees.</summary>
-    const float OpenLid = 64;
+    /// <summary>How far the edge of a lid stands from the middle of the open eye, and how far the lids turn to meet, in degrees.</summary>
+    internal const float OpenLid = 64, ShutLid = OpenLid + 22, ShutLowerLid = OpenLid - 21;
 
     static readonly Clay trunk = Join(0.5f,
         Egg(0.98f, 0.95f, 0.86f).At(0, 1.72f, 0).On("hips"),
@@ -142,7 +159,8 @@ public static partial class Dog
             Line(0.045f, (0, 3.95f, 1.95f), (0, 3.62f, 1.86f)).On("head"),
             Line(0.045f, (0, 3.62f, 1.86f), (-0.26f, 3.42f, 1.84f), (-0.56f, 3.5f, 1.6f), (-0.78f, 3.72f, 1.35f)).On("leftLip").Twin()).Net(0.04f),
         Ring(0.645f, 0.035f).Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Net(0.04f),
-        Tube(0.07f, 0.07f, new(-0.32f, 3.34f, 1.4f), new(0, 3.41f, 1.52f), new(0.32f, 3.34f, 1.4f)).Paint(1).On("head").Unshaded().Net(0.05f))
+        Tube(0.07f, 0.07f, new(-0.32f, 3.34f, 1.4f), new(0, 3.41f, 1.52f), new(0.32f, 3.34f, 1.4f)).Paint(1).On("head").Unshaded().Net(0.05f),
+        Tube(0.07f, 0.07f, new(-0.3f, 3.46f, 1.26f), new(0, 3.48f, 1.42f), new(0.3f, 3.46f, 1.26f)).Paint(1).On("lowerTeeth").Unshaded().Net(0.05f))
     { Bones = Bones }.Mesh();
 
     /// <summary>A line drawn on the skin of the head.</summary>

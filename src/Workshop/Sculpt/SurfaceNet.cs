@@ -111,9 +111,9 @@ static class SurfaceNet
             return piece.Cell;
         var size = piece.Bounds.Size;
         var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        var cell = Math.Clamp(piece.Thin * 0.7f, longest / 90, longest / 22);
+        var cell = Math.Clamp(piece.Thin * 0.7f, longest / 90, longest / 18);
         // small parts of a large model needn't be as smooth as if they stood alone
-        return MathF.Max(cell, MathF.Min(tall / 110, longest / 9));
+        return MathF.Max(cell, MathF.Min(tall / 80, longest / 8));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
