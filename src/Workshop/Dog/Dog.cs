@@ -69,6 +69,27 @@ public static partial class Dog
     public static string PathOf(int bone) =>
         Bones[bone].Parent < 0 ? Bones[bone].Name : $"{PathOf(Bones[bone].Parent)}/{Bones[bone].Name}";
 
+    /// <summary>
+    /// What the game touches and aims at: a name, the bone that carries it, its place seen from that bone, and
+    /// the radius of the ball that takes touches.
+    /// </summary>
+    public static IReadOnlyList<(string Name, string Bone, Vector3 Place, float Radius)> Anchors { get; } =
+    [
+        ("leftHand", "leftHand", default, 0.6f),
+        ("rightHand", "rightHand", default, 0.6f),
+        ("head", "head", new(0, 1.45f, 0), 1.6f),
+        ("teath", "head", new(0, 0.4f, 1.5f), 0.6f),
+        ("mouth", "head", new(0, 0.42f, 1.5f), 0),
+        ("showerHead", "head", new(0, 2, 0.2f), 1.5f),
+        ("showerBody", "spine", new(0, -0.1f, 0.2f), 1.2f),
+    ];
+
+    /// <summary>From where a camera looks at the standing dog's face: height above its feet, and how far in front.</summary>
+    public static IReadOnlyDictionary<string, (float Height, float Ahead)> Views { get; } = new Dictionary<string, (float, float)>
+    {
+        ["camInteraction"] = (3.4f, 10.5f), ["camPartACake"] = (3.6f, 8.5f), ["camFootball"] = (5, 14), ["camTickle"] = (3.4f, 9),
+    };
+
     /// <summary>The four colours of a coat.</summary>
     const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
 
@@ -147,7 +168,7 @@ public static partial class Dog
         lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.06f),
         lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.06f),
         Line(0.055f, (-0.92f, 5.2f, 1.2f), (-0.74f, 5.27f, 1.25f), (-0.56f, 5.22f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
-        .. suit.Select(s => s.Material(1))]) { Bones = Bones }.Mesh();
+        .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones }.Mesh();
 
     /// <summary>Nose, lips, teeth and tongue, lashes and brows: the same for every coat.</summary>
     public static Mesh Face { get; } = new Sculpture("DogFace",

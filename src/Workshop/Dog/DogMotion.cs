@@ -17,7 +17,7 @@ static class DogMotion
 {
     public readonly record struct Pose(float Time, string Words, Ease Ease = Ease.Smooth);
 
-    /// <summary>Keys per second. The game draws 60 pictures and goes straight between two keys.</summary>
+    /// <summary>Keys per second, at least 20 for a quick motion. The game draws 60 pictures and goes straight between two keys.</summary>
     const int Rate = 30;
 
     static readonly Dictionary<string, Vector3> stance = Read("arms 0 0 16; squash 1");
@@ -49,34 +49,16 @@ static class DogMotion
     public static Clip Make(string name, bool loops, bool loose, Pose[] poses, ClipEvent[] events)
     {
         var read = Array.ConvertAll(poses, p => Read(p.Words));
-        var names = read.SelectMany(r => r.Keys).Concat(stance.Keys).Distinct().ToArray();
         var length = poses[^1].Time;
-        Vector3 At(string word, float time)
+        var tracks = read.SelectMany(r => r.Keys).Concat(stance.Keys).Distinct().Select(word =>
         {
-            time -= late.GetValueOrDefault(word) * MathF.Min(1, length);
-            if (loops)
-                time = (time + length) % length;
-            var next = Array.FindIndex(poses, p => p.Time > time);
-            if (next <= 0)
-                return Value(next < 0 ? poses.Length - 1 : 0);
-            var t = (time - poses[next - 1].Time) / (poses[next].Time - poses[next - 1].Time);
-            return Vector3.Lerp(Value(next - 1), Value(next), Eased(poses[next - 1].Ease, t));
-            Vector3 Value(int pose) => read[pose].TryGetValue(word, out var value) ? value : stance.GetValueOrDefault(word);
-        }
+            var keys = poses.Select((p, i) => new Key(p.Time, read[i].TryGetValue(word, out var value) ? value : stance.GetValueOrDefault(word), p.Ease));
+            return (Late: late.GetValueOrDefault(word) * MathF.Min(1, length), Track: new Track(word, Channel.Turn, [.. keys]));
+        }).ToArray();
         // the loose ends of a motion that doesn't come back to its start get time to arrive
         var whole = loops ? length : length + 0.12f;
-        return Bake(name, whole, loops, loose, time => names.ToDictionary(n => n, n => At(n, time)), events);
+        return Bake(name, whole, loops, loose, time => tracks.ToDictionary(t => t.Track.Target, t => t.Track.At(loops ? (time - t.Late + length) % length : time - t.Late)), events);
     }
-
-    static float Eased(Ease ease, float t) => ease switch
-    {
-        Ease.Smooth => t * t * (3 - 2 * t),
-        Ease.In => t * t,
-        Ease.Out => 1 - (1 - t) * (1 - t),
-        Ease.Back => 1 + 2.7f * MathF.Pow(t - 1, 3) + 1.7f * (t - 1) * (t - 1),
-        Ease.Hold => 0,
-        _ => t,
-    };
 
     /// <summary>
     /// A gait: each foot rests on the ground for a part of the round while the body passes over it, and swings
@@ -97,7 +79,7 @@ static class DogMotion
                 var p = (phase + 1 - offset) % 1;
                 var swing = (p - rest) / (1 - rest);
                 // from +0.5 in front to -0.5 behind on the ground, then back through the air
-                var along = p < rest ? 0.5f - p / rest : -0.5f + Eased(Ease.Smooth, swing);
+                var along = p < rest ? 0.5f - p / rest : -0.5f + swing * swing * (3 - 2 * swing);
                 var high = p < rest ? 0 : MathF.Sin(swing * MathF.PI);
                 var foot = Dog.PlaceOf(side + "Foot");
                 var turned = Vector3.Transform(foot, Turn.Euler(0, turn * along, 0));
@@ -110,7 +92,7 @@ static class DogMotion
     static Clip Bake(string name, float length, bool loops, bool loose, Func<float, Dictionary<string, Vector3>> at, ClipEvent[] events,
         float travel = 0, float turn = 0)
     {
-        var frames = Math.Max(2, (int)MathF.Round(length * Rate));
+        var frames = Math.Max(20, (int)MathF.Round(length * Rate));
         var times = new float[frames + 1];
         var bodies = new Body[frames + 1];
         for (var i = 0; i <= frames; i++)

@@ -26,6 +26,7 @@ public sealed partial record Clay
 
     internal float Cell { get; private init; }
     internal bool Bright { get; private init; }
+    internal bool Loose { get; private init; }
     internal int Slot { get; private init; }
 
     /// <summary>Half of the thinnest place: the net must be finer than that.</summary>
@@ -121,7 +122,7 @@ public sealed partial record Clay
 
     /// <summary>The shape and its mirror image on the other side.</summary>
     public Clay Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
-        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright };
+        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose };
 
     // What is done to its surface
 
@@ -146,7 +147,7 @@ public sealed partial record Clay
         return new Clay
         {
             form = p => MathF.Abs(Distance(p)) - wall / 2, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = wall / 2,
-            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot, Bright = Bright,
+            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose,
         };
     }
 
@@ -180,6 +181,9 @@ public sealed partial record Clay
 
     /// <summary>Neither takes nor gives corner shade: for what rests hidden and comes out, like eyelids.</summary>
     public Clay Unshaded() => this with { Bright = true };
+
+    /// <summary>Gives no corner shade: for clothes and covers, which may be taken off.</summary>
+    public Clay Removable() => this with { Loose = true };
 
     /// <summary>The width of a mesh of the net, where the usual one is too coarse or too fine.</summary>
     public Clay Net(float cell) => this with { Cell = cell };

@@ -42,7 +42,7 @@ static class SurfaceNet
         var names = new Dictionary<string, int>();
         for (var i = 0; i < bones.Count; i++)
             names[bones[i].Name] = i;
-        var shading = Array.FindAll(pieces, p => !p.Bright);
+        var shading = Array.FindAll(pieces, p => !p.Bright && !p.Loose);
         var whole = Clay.Join(0, shading.Length > 0 ? shading : pieces);
 
         var grids = Array.ConvertAll(pieces, piece => new Grid(piece,

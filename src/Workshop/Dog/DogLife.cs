@@ -1,0 +1,155 @@
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// What never stops, whatever motion plays: the dog breathes, blinks, looks about or at something, and its
+/// ears and tail swing after its body. It adds to what the clips have written in the same frame, and takes
+/// that back before the next.
+/// </summary>
+public sealed class DogLife : Component
+{
+    readonly Part head, spine, tail, leftEye, rightEye;
+    readonly Part[] lids, loose, all;
+
+    /// <summary>The free end of each loose part, seen from its joint.</summary>
+    static readonly (string Bone, Vector3 End)[] ends =
+    [
+        ("leftEar", new(-0.8f, -0.6f, 0)), ("rightEar", new(0.8f, -0.6f, 0)),
+        ("leftEarTip", new(-0.1f, -0.9f, 0)), ("rightEarTip", new(0.1f, -0.9f, 0)),
+        ("tail", new(0, 0.5f, -0.55f)), ("tailTip", new(0, 0.7f, 0.15f)),
+    ];
+
+    Vector2 gaze, wandering;
+    double nextBlink, nextGlance;
+    float blink;
+
+    internal DogLife(SceneNode[] bones)
+    {
+        Part Of(string name) => new(bones[Dog.IndexOf(name)]);
+        (head, spine, tail, leftEye, rightEye) = (Of("head"), Of("spine"), Of("tail"), Of("leftEye"), Of("rightEye"));
+        lids = [Of("leftLid"), Of("rightLid"), Of("leftLowerLid"), Of("rightLowerLid")];
+        loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
+        for (var i = 0; i < loose.Length; i++)
+            loose[i].End = ends[i].End;
+        all = [head, spine, leftEye, rightEye, .. lids, .. loose];
+    }
+
+    /// <summary>A place in the world that it looks at; without one it glances about.</summary>
+    public Vector3? LookAt { get; set; }
+
+    /// <summary>How happily the tail wags, 0 to 1.</summary>
+    public float Wag { get; set; } = 0.35f;
+
+    protected override void OnActive()
+    {
+        nextBlink = Clock.Now + Chance.Real(1, 3);
+        foreach (var part in loose)
+            part.Swinging = false;
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var part in all)
+            part.Node.LocalRotation = part.Own;
+    }
+
+    protected override void OnLate()
+    {
+        foreach (var part in all)
+            part.Own = part.Node.LocalRotation;
+        var awake = 1 - Math.Clamp(Angle(lids[0]) / Dog.ShutLid, 0, 1);
+        Breathe();
+        Look(awake);
+        Blink();
+        tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
+        foreach (var part in loose)
+            part.Swing();
+    }
+
+    void Breathe()
+    {
+        var breath = MathF.Sin((float)(Clock.Now * 1.9 % MathF.Tau));
+        spine.Add(Turn.Euler(-breath * 0.9f, 0, 0));
+        head.Add(Turn.Euler(breath * 1.1f, 0, 0));
+        var full = new Vector3(1 + breath * 0.012f, 1 + breath * 0.008f, 1 + breath * 0.02f);
+        spine.Node.LocalScale = full;
+        head.Node.LocalScale = Vector3.One / full;
+    }
+
+    void Look(float awake)
+    {
+        if (Clock.Now >= nextGlance)
+        {
+            nextGlance = Clock.Now + Chance.Real(0.7f, 2.8f);
+            wandering = Chance.Int(3) == 0 ? default : new(Chance.Real(-24, 24), Chance.Real(-9, 9));
+        }
+        var goal = wandering;
+        if (LookAt is { } place)
+        {
+            var way = Vector3.Transform(place - head.Node.ToWorld(new(0, 1.4f, 0.7f)), Quaternion.Conjugate(head.Node.Rotation));
+            goal = new Vector2(MathF.Atan2(way.X, way.Z), -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length())) * (180 / MathF.PI);
+            if (MathF.Abs(goal.X) > 100)
+                goal = default; // behind its back
+        }
+        gaze += (goal * awake - gaze) * 0.14f;
+        // the eyes go first, and as far as they can; the head follows some of the way
+        var nod = Vector2.Clamp(gaze * 0.35f, new(-22, -12), new(22, 12));
+        var eyes = Vector2.Clamp(gaze - nod, new(-13, -8), new(13, 8));
+        head.Add(Turn.Euler(nod.Y, nod.X, 0));
+        leftEye.Add(Turn.Euler(eyes.Y, eyes.X, 0));
+        rightEye.Add(Turn.Euler(eyes.Y, eyes.X, 0));
+    }
+
+    void Blink()
+    {
+        if (Clock.Now >= nextBlink)
+        {
+            blink = 1;
+            nextBlink = Clock.Now + (Chance.Int(5) == 0 ? 0.28f : Chance.Real(1.8f, 5));
+        }
+        blink = MathF.Max(0, blink - Clock.Delta / 0.2f);
+        if (blink <= 0)
+            return;
+        // shuts faster than it opens
+        var shut = blink > 0.65f ? (1 - blink) / 0.35f : blink / 0.65f;
+        foreach (var lid in lids)
+        {
+            var upper = lid == lids[0] || lid == lids[1];
+            var full = upper ? Dog.ShutLid : -Dog.ShutLowerLid;
+            var own = Angle(lid);
+            lid.Node.LocalRotation = Turn.Euler(upper ? MathF.Max(own, full * shut) : MathF.Min(own, full * shut), 0, 0);
+        }
+    }
+
+    /// <summary>How far a lid is turned about its hinge, in degrees.</summary>
+    static float Angle(Part lid) => 2 * MathF.Atan2(lid.Own.X, lid.Own.W) * (180 / MathF.PI);
+
+    /// <summary>A bone, its turn as the clips left it, and, for loose parts, where their end swings.</summary>
+    sealed class Part(SceneNode node)
+    {
+        public readonly SceneNode Node = node;
+        public Quaternion Own = node.LocalRotation;
+        public Vector3 End;
+        public bool Swinging;
+        Vector3 at, speed;
+
+        public void Add(Quaternion turn) => Node.LocalRotation *= turn;
+
+        public void Swing()
+        {
+            var joint = Node.Position;
+            var rest = Node.ToWorld(End) - joint;
+            var long_ = rest.Length();
+            if (!Swinging || (at - joint - rest).LengthSquared() > long_ * long_ * 25)
+                (at, speed, Swinging) = (joint + rest, default, true);
+            speed += ((joint + rest - at) * 230 - speed * 9) * Clock.Delta;
+            at += speed * Clock.Delta;
+
+            var to = at - joint;
+            var off = MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(to), rest / long_), -1, 1));
+            var axis = Vector3.Cross(rest, to);
+            if (off < 0.001f || axis.LengthSquared() < 1e-10f)
+                return;
+            Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(off, 0.7f)) * Node.Rotation;
+        }
+    }
+}

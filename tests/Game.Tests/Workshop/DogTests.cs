@@ -1,0 +1,109 @@
+using KAVRO.Workshop;
+
+namespace KAVRO.Tests.Workshop;
+
+public class DogTests : IDisposable
+{
+    public DogTests() => World.Reset();
+    public void Dispose() => World.Reset();
+
+    static (SceneNode Floor, DogFigure Dog, Animator Animator) Play(string motion)
+    {
+        var dog = new DogFigure();
+        var animator = new Animator(Machine.Loop(motion, Dog.Motions[motion]));
+        dog.Node.Add(animator);
+        World.Add(dog.Node);
+        return (dog.Node, dog, animator);
+    }
+
+    [Theory, InlineData("Walk"), InlineData("Run"), InlineData("TurnLeft"), InlineData("TurnRight")]
+    public void FeetStandStillOnTheGroundWhileTheBodyMovesOn(string motion)
+    {
+        var (_, dog, _) = Play(motion);
+        var standing = 0;
+        foreach (var foot in new[] { dog.Bone("leftFoot"), dog.Bone("rightFoot") })
+        {
+            Vector3? last = null;
+            for (var i = 0; i < 120; i++)
+            {
+                World.Frame();
+                var place = foot.Position;
+                if (place.Y > Dog.PlaceOf("leftFoot").Y + 0.02f)
+                {
+                    last = null;
+                    continue;
+                }
+                if (last is { } before)
+                {
+                    Assert.InRange((place - before).Length(), 0, 0.045f);
+                    standing++;
+                }
+                last = place;
+            }
+        }
+        Assert.True(standing > 40, $"the feet touched the ground in {standing} frames only");
+    }
+
+    [Fact]
+    public void EveryMotionEndsWhereTheNextOneStarts()
+    {
+        // what stands, stands; what sits, lies or is lifted stays so until it is told to come down
+        foreach (var clip in Dog.Motions.Values)
+            foreach (var track in clip.Tracks)
+                if (clip.Loops)
+                    Assert.True((track.At(0) - track.At(clip.Length)).Length() < 0.01f, $"{clip.Name} jumps at {track.Target}");
+        (string From, string To)[] ways =
+        [
+            ("LieDown", "Sleep"), ("Sleep", "WakeUp"), ("WakeUp", "Awake"), ("Awake", "GetUp"), ("GetUp", "Stand"),
+            ("OntoStool", "OnStool"), ("OnStool", "OffStool"), ("OffStool", "Stand"), ("SitOnToilet", "OnToilet"), ("OnToilet", "OffToilet"),
+            ("SitAtTable", "AtTable"), ("OpenMouth", "Chew"), ("Chew", "AtTable"), ("AtTable", "LeaveTable"), ("Joy", "Stand"),
+        ];
+        foreach (var (from, to) in ways)
+            Assert.True((HipsOf(from, end: true) - HipsOf(to, end: false)).Length() < 0.2f, $"the hips jump from {from} to {to}");
+
+        static Vector3 HipsOf(string name, bool end)
+        {
+            var clip = Dog.Motions[name];
+            return clip.Tracks.First(t => t.Target == "hips" && t.Channel == Channel.Place).At(end ? clip.Length : 0);
+        }
+    }
+
+    [Fact]
+    public void LivingAddsNothingThatStays()
+    {
+        var (_, dog, animator) = Play("Joy");
+        for (var i = 0; i < 300; i++)
+            World.Frame();
+        animator.Machine = null;
+        dog.Life.SwitchedOn = true;
+        for (var i = 0; i < 600; i++)
+            World.Frame();
+        foreach (var bone in Dog.Bones)
+            Assert.InRange(Turn.Angle(dog.Bone(bone.Name).LocalRotation, Quaternion.Identity), 0, 100);
+        Assert.InRange(Turn.Angle(dog.Bone("head").LocalRotation, Quaternion.Identity), 0, 30);
+        Assert.InRange(Turn.Angle(dog.Bone("leftEar").LocalRotation, Quaternion.Identity), 0, 5);
+    }
+
+    [Fact]
+    public void EyesFindWhatTheyLookAt()
+    {
+        var (_, dog, _) = Play("Stand");
+        dog.Life.LookAt = new(3, 4.4f, 8);
+        for (var i = 0; i < 120; i++)
+            World.Frame();
+        var eye = dog.Bone("leftEye");
+        var off = MathF.Acos(Vector3.Dot(eye.Forward, Vector3.Normalize(dog.Life.LookAt.Value - eye.Position))) * 180 / MathF.PI;
+        Assert.InRange(off, 0, 8);
+    }
+
+    [Fact]
+    public void WardrobeIsComplete()
+    {
+        foreach (var (element, count) in new[] { ("Skin", 7), ("Suit", 16), ("Eyes", 10) })
+            for (var i = 1; i <= count; i++)
+                Assert.Equal($"{element}{i}", Dog.Looks[$"{element}{i}"].Name);
+        Assert.Null(Dog.Hat("Hat1"));
+        for (var i = 2; i <= 8; i++)
+            Assert.NotNull(Dog.Hat($"Hat{i}"));
+    }
+}

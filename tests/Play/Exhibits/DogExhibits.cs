@@ -1,0 +1,68 @@
+using KAVRO.Workshop;
+
+namespace KAVRO.Play;
+
+static class DogExhibits
+{
+    [Exhibit("Dog")]
+    static void ShowDog(Stage stage)
+    {
+        stage.Look(new(0, 3.2f, -28), new(0, 2.9f, 0));
+        float[] turns = [180, 225, 270, 20];
+        for (var i = 0; i < 4; i++)
+            stage.Put(new DogFigure().Node, i % 2 * 5.4f - 2.7f, i < 2 ? 3.7f : -3.7f, turn: turns[i]);
+        stage.Run(0.2f);
+    }
+
+    [Exhibit("DogFace")]
+    static void ShowFace(Stage stage)
+    {
+        stage.Look(new(0, 4.6f, -12), new(0, 4.3f, 0));
+        stage.Put(new DogFigure().Node, turn: 190);
+        stage.Run(0.2f);
+    }
+
+    [Exhibit("DogSkins")]
+    static void ShowSkins(Stage stage) => Row(stage, 7, i => new DogFigure($"Skin{i + 1}", eyes: $"Eyes{i + 1}"));
+
+    [Exhibit("DogSuits")]
+    static void ShowSuits(Stage stage) => Row(stage, 16, i => new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 1}", $"Eyes{i % 10 + 1}"));
+
+    [Exhibit("DogHats")]
+    static void ShowHats(Stage stage) => Row(stage, 8, i =>
+    {
+        var dog = new DogFigure($"Skin{i * 3 % 7 + 1}", $"Suit{i + 2}");
+        if (Dog.Hat($"Hat{i + 1}") is { } hat)
+            dog.Bone("head").Add(new MeshRenderer(hat.Mesh, hat.Material));
+        return dog;
+    });
+
+    [Exhibit("DogMotions")]
+    static void ShowMotions(Stage stage) => Strips(stage, "Walk", "Run", "Joy", "Beckon", "WantSleep", "Kick");
+
+    [Exhibit("DogActivities")]
+    static void ShowActivities(Stage stage) => Strips(stage, "Jump", "Chew", "ShakeOff", "Squirm", "ClapBoth", "Refuse");
+
+    static void Row(Stage stage, int count, Func<int, DogFigure> make)
+    {
+        var across = count > 9 ? 4 : 3;
+        stage.Look(new(0, 2, across == 4 ? -50 : -40), new(0, 2, 0));
+        for (var i = 0; i < count; i++)
+            stage.Put(make(i).Node, (i % across - (across - 1) / 2f) * 5, 8 - i / across * 7.4f);
+        stage.Run(0.1f);
+    }
+
+    /// <summary>Six moments of each motion.</summary>
+    static void Strips(Stage stage, params string[] motions)
+    {
+        stage.Look(new(0, 2, -60), new(0, 2, 0));
+        for (var row = 0; row < motions.Length; row++)
+            for (var i = 0; i < 6; i++)
+            {
+                var animator = new Animator(Machine.Loop(motions[row], Dog.Motions[motions[row]])) { Speed = 0 };
+                stage.Put(new DogFigure("Skin1", "Suit4").Node, i * 4.4f - 11, 17 - row * 7.4f, turn: 150).Add(animator);
+                animator.Play("Idle", 0, i / 6f);
+            }
+        stage.Run(0.05f);
+    }
+}
