@@ -40,6 +40,7 @@ public sealed class GameWindow : IDisposable
         painter = new();
         list = new(painter);
         Maker.On = true;
+        Screen.Photograph = Picture;
     }
 
     /// <summary>Whether the picture, as it is shown, is higher than wide.</summary>

@@ -12,4 +12,7 @@ public static class Screen
 
     /// <summary>Shows the finished picture turned 90 degrees clockwise, and turns the pointer back.</summary>
     public static bool Turned { get; set; }
+
+    /// <summary>Draws the present picture once more in a given size; nothing without a window.</summary>
+    public static Func<int, int, Pixels>? Photograph { get; set; }
 }

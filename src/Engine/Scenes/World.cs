@@ -15,6 +15,9 @@ public static class World
 
     public static IReadOnlyList<SceneNode> Roots => roots;
 
+    /// <summary>Frames since the process started.</summary>
+    public static int FrameCount => frame;
+
     /// <summary>Brings a tree into the scene: it wakes inside this call.</summary>
     public static T Add<T>(T root) where T : SceneNode
     {
