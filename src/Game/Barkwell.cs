@@ -1,3 +1,5 @@
+using KAVRO.Workshop;
+
 namespace KAVRO;
 
 /// <summary>What a start of the game can be told.</summary>
@@ -18,6 +20,7 @@ public static class Barkwell
     {
         Options = options;
         App.DataFolder = options.DataFolder;
+        Typeface.Default = Letters.Face;
         TextStore.Open(options.DataFolder);
         Scenes.Open(options.Scene);
     }

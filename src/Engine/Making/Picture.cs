@@ -9,6 +9,22 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
 
     public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
 
+    /// <summary>The colour between the four nearest pixels, parts from 0 to 1; clear beyond the edges.</summary>
+    public Vector4 Between(Vector2 place)
+    {
+        place -= new Vector2(0.5f);
+        int x = (int)MathF.Floor(place.X), y = (int)MathF.Floor(place.Y);
+        return Vector4.Lerp(Vector4.Lerp(At(x, y), At(x + 1, y), place.X - x), Vector4.Lerp(At(x, y + 1), At(x + 1, y + 1), place.X - x), place.Y - y);
+    }
+
+    Vector4 At(int x, int y)
+    {
+        if (x < 0 || y < 0 || x >= Width || y >= Height)
+            return Vector4.Zero;
+        var at = (y * Width + x) * 4;
+        return new Vector4(Bytes[at], Bytes[at + 1], Bytes[at + 2], Bytes[at + 3]) / 255;
+    }
+
     public void Write(BinaryWriter to)
     {
         to.Write(Width);

@@ -91,6 +91,25 @@ public sealed class Drawing
     public Drawing Shadow(Shape shape, float down = 6, float soft = 12, float strength = 0.4f) =>
         Fill(shape.Grow(3).At(0, -down), Palette.Outline.WithAlpha(strength), soft);
 
+    /// <summary>Another picture within this one; <paramref name="size"/> is its longer side.</summary>
+    public Drawing Put(Sprite sprite, float x, float y, float size)
+    {
+        var from = sprite.Picture.MakeNow();
+        var step = Math.Max(sprite.Size.X, sprite.Size.Y) / size * from.Width / sprite.Size.X / fineness; // of its pixels to one of ours
+        Vector2 half = new Vector2(from.Width, from.Height) / step / 2, middle = new(columns / 2f + x * fineness, rows / 2f - y * fineness);
+        for (var row = Math.Max(0, (int)(middle.Y - half.Y)); row < Math.Min(rows, middle.Y + half.Y); row++)
+            for (var column = Math.Max(0, (int)(middle.X - half.X)); column < Math.Min(columns, middle.X + half.X); column++)
+            {
+                // four samples to a pixel: enough down to a quarter of the size
+                var colour = Vector4.Zero;
+                for (var i = 0; i < 4; i++)
+                    colour += from.Between((new Vector2(column + 0.25f + (i & 1) * 0.5f, row + 0.25f + i / 2 * 0.5f) - middle + half) * step) / 4;
+                ref var under = ref paint[row * columns + column];
+                under = colour + under * (1 - colour.W);
+            }
+        return this;
+    }
+
     /// <summary>Width of the band along an edge that catches light or lies in shade.</summary>
     const float Band = 7;
 

@@ -52,6 +52,31 @@ static class KitExhibits
     [Exhibit("Foods")]
     static void AllFoods(Stage stage) => Grid(stage, Foods.All, 5, 190);
 
+    [Exhibit("Wishes")]
+    static void AllWishes(Stage stage) => Grid(stage, Wishes.Names.Select(Wishes.Card), 7, 148);
+
+    [Exhibit("Plates")]
+    static void AllPlates(Stage stage)
+    {
+        (Colour, Colour)[] tones = [Palette.Plate, Palette.Coin, Palette.Gem, Palette.Go, Palette.Orange, Palette.Pink, Palette.Blue, Palette.Violet];
+        (Func<(Colour, Colour), Sprite> Make, float Width, float Height)[] kinds =
+        [
+            (Plates.Button, 110, 90), (Plates.Round, 110, 110), (Plates.Plate, 110, 110), (Plates.Card, 110, 130), (Plates.Counter, 112, 60),
+            (Plates.Badge, 56, 56), (Plates.Slot, 110, 90), (Plates.BarFill, 110, 30), (Plates.Tab, 110, 70), (Plates.Board, 116, 140),
+            (Plates.EdgeLeft, 100, 120), (Plates.EdgeRight, 100, 120),
+        ];
+        var y = 900f;
+        foreach (var (make, width, height) in kinds)
+        {
+            y -= height / 2 + 16;
+            for (var i = 0; i < tones.Length; i++)
+                stage.Canvas.Add(new UiRect("Plate", (i - 3.5f) * 132, y, width, height) { new UiImage(make(tones[i])) });
+            y -= height / 2 + 16;
+        }
+        for (var i = 0; i < 4; i++)
+            stage.Canvas.Add(new UiRect("Ribbon", (i - 1.5f) * 262, y - 64, 240, 96) { new UiImage(Plates.Ribbon(tones[i + 3])) });
+    }
+
     [Exhibit("Home screen")]
     static void HomeScreen(Stage stage)
     {
