@@ -1,27 +1,144 @@
 namespace KAVRO.Engine;
 
-/// <summary>Walks over the floor to where it is sent, round what stands in the way.</summary>
+/// <summary>
+/// Walks over the floor to where it is sent, round what stands in the way. Switched off it leaves its node alone.
+/// </summary>
 public sealed class Walker : Component
 {
-    /// <summary>Units a second.</summary>
+    const float SnapDistance = 1;
+    static readonly List<Vector2> trial = [];
+    readonly List<Vector2> way = [];
+    Vector3 destination, stood, velocity;
+    bool pushed;
+    float speed;
+
+    /// <summary>Units a second; 0 holds it in place.</summary>
     public float Speed { get; set; } = 2;
 
-    /// <summary>Degrees a second that it turns towards its way.</summary>
+    /// <summary>How fast it comes to speed, and slows down before it arrives.</summary>
+    public float Acceleration { get; set; } = 30;
+
+    /// <summary>Degrees a second that it turns towards its way; 0 leaves the turning to others.</summary>
     public float TurnSpeed { get; set; } = 360;
 
-    /// <summary>Where it is going. Setting one after a stop makes it walk again.</summary>
-    public Vector3 Destination { get; set; }
+    /// <summary>Where it is going; the nearest place that can be reached will do. Setting one after a stop makes it walk again.</summary>
+    public Vector3 Destination
+    {
+        get => destination;
+        set
+        {
+            Stopped = false;
+            if (destination == value && stood == Node.Position)
+                return;
+            destination = value;
+            FindWay();
+        }
+    }
 
     /// <summary>What is left of the way, along the way.</summary>
-    public float Remaining => 0;
+    public float Remaining
+    {
+        get
+        {
+            var (length, at) = (0f, Flat(Node.Position));
+            foreach (var corner in way)
+            {
+                length += Vector2.Distance(at, corner);
+                at = corner;
+            }
+            return length;
+        }
+    }
 
+    /// <summary>Stands, and keeps its way.</summary>
     public bool Stopped { get; set; }
-    public Vector3 Velocity { get; set; }
+
+    /// <summary>How it moved in the last frame. Once written, it moves so in the next one instead of on its way.</summary>
+    public Vector3 Velocity
+    {
+        get => velocity;
+        set => (velocity, pushed) = (value, true);
+    }
 
     /// <summary>Places it at once and forgets the way.</summary>
-    public void Warp(Vector3 to) { }
+    public void Warp(Vector3 to)
+    {
+        Node.Position = to with { Y = Floor.Height(Flat(to), to.Y) };
+        ClearWay();
+    }
 
-    public void ClearWay() { }
+    public void ClearWay()
+    {
+        way.Clear();
+        speed = 0;
+        (destination, stood) = (Node.Position, Node.Position);
+    }
 
-    public bool CanReach(Vector3 place) => true;
+    /// <summary>Whether the place is on the floor, or nearly, and there is a way to it.</summary>
+    public bool CanReach(Vector3 place)
+    {
+        var end = Floor.Nearest(Flat(place));
+        return Vector2.Distance(end, Flat(place)) <= SnapDistance && Floor.Find(Floor.Nearest(Flat(Node.Position)), end, trial);
+    }
+
+    void FindWay()
+    {
+        stood = Node.Position;
+        var start = Floor.Nearest(Flat(stood));
+        Floor.Find(start, Floor.Nearest(Flat(destination)), way);
+        // from off the floor the way leads onto it first
+        if (Vector2.DistanceSquared(start, Flat(stood)) > 1e-6f)
+            way.Insert(0, start);
+    }
+
+    protected internal override void OnFrame()
+    {
+        var from = Node.Position;
+        if (pushed)
+        {
+            var to = Floor.Nearest(Flat(from + velocity * Clock.Delta));
+            Node.Position = new(to.X, Floor.Height(to, from.Y), to.Y);
+            pushed = false;
+            return;
+        }
+        if (Stopped || way.Count == 0 || Speed <= 0)
+        {
+            (speed, velocity) = (0, Vector3.Zero);
+            return;
+        }
+        if (stood != from)
+            FindWay();
+        Walk(from);
+        stood = Node.Position;
+        velocity = (stood - from) / Clock.Delta;
+    }
+
+    void Walk(Vector3 from)
+    {
+        // as fast as it may be and still stop in time
+        var most = Math.Min(Speed, MathF.Sqrt(2 * Acceleration * Remaining) + 0.1f);
+        speed = Math.Min(speed + Acceleration * Clock.Delta, most);
+        var (left, at) = (speed * Clock.Delta, Flat(from));
+        while (way.Count > 0 && left > 0)
+        {
+            var distance = Vector2.Distance(at, way[0]);
+            if (distance > left)
+            {
+                at += (way[0] - at) * (left / distance);
+                break;
+            }
+            at = way[0];
+            left -= distance;
+            way.RemoveAt(0);
+        }
+        // a step between two floors is walked up like a ramp
+        var rise = Floor.Height(at, from.Y) - from.Y;
+        var steepest = way.Count == 0 ? float.PositiveInfinity : Vector2.Distance(at, Flat(from));
+        Node.Position = new(at.X, from.Y + Math.Clamp(rise, -steepest, steepest), at.Y);
+        var ahead = way.Count > 0 ? way[0] - at : at - Flat(from);
+        if (TurnSpeed > 0 && ahead.LengthSquared() > 1e-8f)
+            Node.Rotation = Turn.Towards(Node.Rotation, Turn.Look(new(ahead.X, 0, ahead.Y)), TurnSpeed * Clock.Delta);
+    }
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
 }
