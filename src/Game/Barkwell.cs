@@ -22,6 +22,7 @@ public static class Barkwell
         App.DataFolder = options.DataFolder;
         Typeface.Default = Letters.Face;
         TextStore.Open(options.DataFolder);
+        Typeface.Default = Letters.Face;
         Scenes.Open(options.Scene);
     }
 }

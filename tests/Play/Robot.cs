@@ -214,7 +214,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Frames(1);
     }
 
-    /// <summary>Closes the game as a player does, and starts it again on the same data.</summary>
+    /// <summary>Closes the game as a player does, and starts it again on the same data; a scene's name opens that one.</summary>
     void DoRestart(Step step)
     {
         var now = Clock.UnixMilliseconds;
@@ -223,7 +223,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         World.Reset();
         App.SetPaused(false);
         Clock.Hold(DateTime.UnixEpoch.AddMilliseconds(now));
-        options = options with { Scene = new StartOptions().Scene };
+        options = options with { Scene = step.Words.FirstOrDefault(new StartOptions().Scene) };
         Barkwell.Start(options);
         Frames(1);
     }
