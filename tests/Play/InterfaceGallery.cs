@@ -43,7 +43,7 @@ sealed class PanelDesk : PanelBase
             panel,
             new UiRect("Wall") { new UiImage(Plates.Plate(Palette.Blue)) }.Stretch(-30),
             new UiCounter(panel.buttonCoins = new(), Signs.Coin, panel.textCoins = UiLabel.Ink("0", 58), 0, 760, 320),
-            new UiSign(Signs.Heart, 0, 420, 300) { (panel.heart = new(Signs.Heart)) },
+            new UiRect(panel.heart = new(Signs.Heart), 0, 420, 300, 270),
             new UiButton(panel.buttonHeart = new(), 0, 160, 420, 130, Palette.Pink) { new UiLabel("Heart") },
             new UiButton(panel.buttonNap = new(), 0, -20, 420, 130, Palette.Violet) { new UiLabel(panel.textNap = new("Nap", 56)) },
             new UiButton(panel.buttonBlock = new(), 0, -200, 420, 130, Palette.Orange) { new UiLabel("Block") },
