@@ -6,7 +6,7 @@ public static partial class Dog
     public static IReadOnlyDictionary<string, Material> Looks { get; } = new[]
     {
         // coat, light parts, ears and brows, inside of the ears
-        Look("Skin1", "E9A25B FFF1DC 9A5B33 F2A9A0"),
+        Look("Skin1", "F2A95C FFF3E0 A0603A F5A9A6"),
         Look("Skin2", "A06A48 F6E2CB 5F3B2A E59C92"),
         Look("Skin3", "A3AEBC FFFFFF 66717F F0B5B8"),
         Look("Skin4", "FBF6EE FFFFFF 4A4043 F2B0AE", Patterns.Spots("4E4447"), 0.55f),

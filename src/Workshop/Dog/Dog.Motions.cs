@@ -212,14 +212,14 @@ public static partial class Dog
             new(1.25f, $"{lying}; squash 0.9; arms 0 0 -70; mouth 0.3; smile 1", Ease.Out),
             new(1.5f, $"{lying}; body 0 0.18 0; arms 0 0 -30; smile 1; lids 0.3"),
             new(1.8f, $"{lying}; smile 1; lids 0.6"),
-            new(2.8f, $"{lying}; head -6 0 8; lids 1; smile 1"),
+            new(2.8f, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
         ]),
 
         LooseLoop("Sleep",
         [
-            new(0, $"{lying}; head -6 0 8; lids 1; smile 0.6"),
-            new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine -4; head -8 0 8; lids 1; smile 0.6; mouth 0.2; ears 0 0 -4"),
-            new(3.2f, $"{lying}; head -6 0 8; lids 1; smile 0.6"),
+            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine -4 16 0; head -6 34 4; lids 1; smile 1; mouth 0.25; ears 0 0 -4"),
+            new(3.2f, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
         ]),
 
         LooseLoop("Awake",
@@ -232,7 +232,7 @@ public static partial class Dog
 
         LooseOnce("WakeUp",
         [
-            new(0, $"{lying}; head -6 0 8; lids 1; smile 0.6"),
+            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
             new(0.4f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
             new(1.1f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; mouth 1; lids 1; browsUp 1"),
             new(1.7f, $"{lying}; head 10; lids 0.2; smile 1"),
@@ -396,6 +396,11 @@ public static partial class Dog
             new(1.5f, ""),
         ]),
 
+        // over whatever else it does: only the face
+
+        Overlay("BareTeeth", "mouth 0.6; teeth 1; smile 1.4; squint 0.5"),
+        Overlay("OpenWide", "mouth 1.2; browsUp 1"),
+
         // ball and entrance
 
         Once("Kick",
@@ -420,6 +425,13 @@ public static partial class Dog
             new(2.4f, "smile 1"),
         ]),
     ];
+
+    /// <summary>A face that is held: it moves only what it names.</summary>
+    static Clip Overlay(string name, string face)
+    {
+        var clip = Once(name, [new(0, ""), new(0.25f, face, Ease.Back), new(0.45f, face)]);
+        return new(name, clip.Length, [.. clip.Tracks.Where(t => t.Target.Contains("head/") && t.Keys.Length > 1)]);
+    }
 
     static readonly string lying = FormattableString.Invariant($"move 0 {BedHeight - 0.6f} {BedAhead}; hips -90 180 0; legs -6 0 4; head 0");
 
