@@ -172,14 +172,14 @@ public sealed class GameWindow : IDisposable
             frame = new(width, height);
         }
         painter.Patience = double.PositiveInfinity;
-        // what is seen for the first time is asked for by drawing it
-        do
+        // what is seen for the first time is asked for by drawing it; what can't be made is given up
+        for (var round = 0; round == 0 || painter.Lacks && round < 4; round++)
         {
             Maker.Finish();
+            painter.Lacks = false;
             painter.Begin(frame.Name, (0, 0, width, height), Screen.Turned);
             list.Draw();
         }
-        while (Maker.Outstanding > 0);
         return frame.Read();
     }
 

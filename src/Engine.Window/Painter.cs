@@ -113,10 +113,16 @@ sealed unsafe class Painter : IDrawing
 
     // --- what the card holds
 
+    /// <summary>Something was drawn that isn't made yet.</summary>
+    public bool Lacks;
+
     bool MayTake(Made thing)
     {
         if (!thing.Ready)
+        {
             thing.Ask(1);
+            Lacks = true;
+        }
         return thing.Ready && spent.Elapsed.TotalMilliseconds < Patience;
     }
 
@@ -240,8 +246,8 @@ sealed unsafe class Painter : IDrawing
         Set(surface["eye"], view.Eye);
         Set(surface["toSun"], -(sun?.Node.Forward ?? Vector3.Normalize(new(-0.5f, -0.8f, 0.9f))));
         Set(surface["sunColour"], Light(sun?.Colour ?? Colour.Hex("FFF0D6")));
-        Set(surface["skyColour"], Light(sun?.Sky ?? Colour.Hex("BFD9F2")));
-        Set(surface["bounceColour"], Light(sun?.Bounce ?? Colour.Hex("E8C7A0")));
+        Set(surface["skyColour"], Light(sun?.Sky ?? Colour.Hex("E6E3E6")));
+        Set(surface["bounceColour"], Light(sun?.Bounce ?? Colour.Hex("F2CDA6")));
         Set(surface["shadowTexel"], view.Shadows ? shadowTexel : 0);
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, shadowMap);

@@ -143,8 +143,8 @@ public sealed class SpriteRenderer : Renderer, ITinted
 public sealed class Sun : Component
 {
     public Colour Colour { get; set; } = Colour.Hex("FFF0D6");
-    public Colour Sky { get; set; } = Colour.Hex("BFD9F2");
-    public Colour Bounce { get; set; } = Colour.Hex("E8C7A0");
+    public Colour Sky { get; set; } = Colour.Hex("E6E3E6");
+    public Colour Bounce { get; set; } = Colour.Hex("F2CDA6");
 
     protected internal override void OnActive() => Sight.Suns.Add(this);
     protected internal override void OnInactive() => Sight.Suns.Remove(this);
