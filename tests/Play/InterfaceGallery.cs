@@ -10,7 +10,8 @@ sealed class InterfaceGallery : GameEngineBase
     [ModuleInitializer]
     internal static void Register()
     {
-        Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(new InterfaceGallery(), new GalleryCanvas(), panels: [PanelDesk.Build()]));
+        Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(
+            new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build() }], new("Scene")));
         LinkPanel.Register(PanelShelf.Build);
     }
 

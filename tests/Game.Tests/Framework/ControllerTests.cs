@@ -44,7 +44,7 @@ public class ControllerTests : SceneTest
     public ControllerTests()
     {
         floor = new("Floor");
-        manager = OpenScene(world: [floor]).Manager<TestManager>();
+        manager = OpenScene(scene: floor).Manager<TestManager>();
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public class ControllerTests : SceneTest
         manager.Destroy();
         Frames(1);
         Assert.All(made, c => Assert.False(c.Alive()));
-        Assert.Empty(floor.Children);
+        Assert.All(floor.Children, child => Assert.NotNull(child.Object.Get<Camera>()));
     }
 
     [Fact]

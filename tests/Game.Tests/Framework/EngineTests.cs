@@ -224,7 +224,7 @@ public class EngineTests : SceneTest
     [Fact]
     public void A_steady_frame_makes_no_garbage()
     {
-        var engine = OpenScene(panels: [new UiRect("Panel") { new TestPanel(), new UiRect("Button") { new ButtonControllerScalable() } }]);
+        var engine = OpenScene(panel: new("Panel") { new TestPanel(), new UiRect("Button") { new ButtonControllerScalable() } });
         engine.Manager<Quiet>();
         Canvas.GetPanel<TestPanel>()!.Enable();
         Told.Capacity = 10_000;

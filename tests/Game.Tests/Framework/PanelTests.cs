@@ -145,7 +145,7 @@ public class PanelTests : SceneTest
         var (panel, button) = (new TestPanel(), new ButtonController());
         var node = new UiRect("Placed") { panel, new UiRect("Button") { button } };
         node.Object.Active = node.Children[0].Object.Active = false;
-        OpenScene(panels: [node]);
+        OpenScene(panel: node);
         Assert.True(button.IfEnabled() && button.Object.Active && !panel.Object.Active);
         panel.Enable();
         panel.Disable();

@@ -189,6 +189,31 @@ public class ResourceTests : SceneTest
     }
 
     [Fact]
+    public void A_scene_s_own_repositories_stay_and_its_own_panels_come_first()
+    {
+        var own = new RepositoryToys();
+        var panel = new TestPanel();
+        _ = new UiRect("Own") { panel };
+        var canvas = new CanvasNode(new TestCanvas());
+        var scene = new TestEngine(Told, null);
+        Scenes.Register("Test", () =>
+        [
+            canvas,
+            new SceneNode("Driver") { new GameFramework(scene)
+            {
+                repositories = [null, own], linkPanels = [new(typeof(TestPanel), () => panel)], canvasesContainers = [canvas.Object],
+            } },
+        ]);
+        Scenes.Open("Test");
+        Frames(1);
+        Assert.Same(own, scene.GetSelector().GetRepository<RepositoryToys>());
+        scene.GetSelector().DestroyRepository(own);
+        Frames(3);
+        Assert.Same(own, scene.GetSelector().GetRepository<RepositoryToys>());
+        Assert.Same(panel, Canvas.GetSelector().GetLinkPanel<PanelBase>()!.GetPanel());
+    }
+
+    [Fact]
     public void A_bundle_is_asked_before_the_resources()
     {
         engine.SetBundle(new(new Dictionary<string, object> { ["Assets/_KAVRO/ResourcesBundle/Test/Pictures/a.asset"] = new Picture("bundled") }));

@@ -9,10 +9,13 @@ public abstract class SceneTest : WorldTest
 
     protected SceneTest() => TextStore.Open("");
 
-    protected TestEngine OpenScene(Action<TestEngine>? start = null, IEnumerable<UiRect>? panels = null, IEnumerable<SceneNode>? world = null, SocBase? objects = null)
+    protected TestEngine OpenScene(Action<TestEngine>? start = null, UiRect? panel = null, SceneNode? scene = null)
     {
         var engine = new TestEngine(Told, start);
-        Scenes.Register("Test", () => SceneBuilder.Scene(engine, new TestCanvas(), objects, world, panels));
+        var canvas = new CanvasNode(new TestCanvas());
+        if (panel != null)
+            canvas.Add(panel);
+        Scenes.Register("Test", () => SceneBuilder.Scene(engine, [canvas], scene ?? new("Scene")));
         Scenes.Open("Test");
         Frames(1);
         Told.Clear();
@@ -38,7 +41,7 @@ public sealed class TestEngine(List<string> told, Action<TestEngine>? start) : G
     protected override void FixedUpdateInherit() => told.Add("engine step");
 
     public T Module<T>(Action<T>? before = null, bool createNew = true) where T : ModuleBase, new() => GetSelector().GetModule(createNew, before);
-    public T Manager<T>(Action<T>? before = null) where T : ManagerBase, new() => GetSelector().GetManagerForceNew(before);
+    public T Manager<T>(Action<T>? before = null) where T : ManagerBase, new() => GetSelector().GetManagerNew(before);
 }
 
 /// <summary>Tells what is done to it; what it does in each step can be set.</summary>

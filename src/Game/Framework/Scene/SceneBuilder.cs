@@ -1,34 +1,27 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// Puts a scene together: the driver of its engine, an interface canvas with its panels, the scene's objects below
-/// the component that knows them, and the main camera.
+/// Puts a scene together from its engine, its canvases with the panels that are there from the start, and one tree
+/// with all that stands in it:
+/// <code>
+/// Scenes.Register("Home", () => SceneBuilder.Scene(new GameEngine(),
+///     [new CanvasNode(new CanvasInterface()) { PanelMain.Build() }],
+///     new SceneNode("Home") { new SocCommon(), SceneBuilder.MainCamera(new(), new(0, 5, -20)), ... }));
+/// </code>
 /// </summary>
 public static class SceneBuilder
 {
-    /// <param name="objects">Holds the scene's fixed objects.</param>
-    /// <param name="world">What stands in the scene; without a main camera it gets one that looks at the origin.</param>
-    public static IEnumerable<SceneNode> Scene(GameEngineBase engine, CanvasBase canvas, SocBase? objects = null,
-        IEnumerable<SceneNode>? world = null, IEnumerable<UiRect>? panels = null)
+    /// <param name="scene">Without a main camera it gets one that looks at the origin.</param>
+    public static IEnumerable<SceneNode> Scene(GameEngineBase engine, CanvasNode[] canvases, SceneNode scene)
     {
-        var screen = UiCanvas.New("Interface");
-        // a canvas is switched by its camera; this one sees nothing of the scene
-        var eye = new Camera { Layers = 0 };
-        screen.Object.Get<UiCanvas>()!.Camera = eye;
-        screen.Add(eye);
-        screen.Add(canvas);
-        foreach (var panel in panels ?? [])
-            screen.Add(panel);
-
-        var all = new SceneNode("Scene");
-        if (objects != null)
-            all.Add(objects);
-        foreach (var thing in world ?? [])
-            all.Add(thing);
-        if (!all.Object.AllBelow<Camera>(inactive: true).Exists(camera => camera.Object.Tag == Camera.MainTag))
-            all.Add(MainCamera(new Camera(), new(0, 0, -10)));
-
-        return [new SceneNode("Driver") { new GameFramework(engine) { canvasesContainers = [screen.Object], sceneObjectsContainer = all.Object } }, screen, all];
+        if (!scene.Object.AllBelow<Camera>(inactive: true).Exists(camera => camera.Object.Tag == Camera.MainTag))
+            scene.Add(MainCamera(new(), new(0, 0, -10)));
+        var driver = new GameFramework(engine)
+        {
+            canvasesContainers = [.. canvases.Select(canvas => canvas.Object)],
+            sceneObjectsContainer = scene.Object,
+        };
+        return [new SceneNode("Driver") { driver }, .. canvases, scene];
     }
 
     public static SceneNode MainCamera(Camera camera, Vector3 place, Vector3 turn = default)
@@ -36,5 +29,18 @@ public static class SceneBuilder
         var node = new SceneNode("Camera") { camera };
         (node.LocalPosition, node.LocalRotation, node.Object.Tag) = (place, Turn.Euler(turn), Camera.MainTag);
         return node;
+    }
+}
+
+/// <summary>A canvas over the whole screen, with a camera to switch it by.</summary>
+public sealed class CanvasNode : UiRect
+{
+    public CanvasNode(CanvasBase canvas, int order = 0) : base(canvas.GetType().Name, 0, 0, Screen.Width, Screen.Height)
+    {
+        LocalScale = new(1 / UiCanvas.UnitsPerWorldUnit);
+        var eye = new Camera { Layers = 0 };
+        Add(new UiCanvas { Order = order, Camera = eye });
+        Add(eye);
+        Add(canvas);
     }
 }

@@ -143,7 +143,7 @@ public class SelectorForModules(GameEngineBase gameEngine, IResourcesLoader owne
     public LocalManagers LocalManagers { get; } = new(gameEngine);
 
     /// <summary>Always a new manager, that nobody ends but the scene.</summary>
-    public T GetManagerForceNew<T>(Action<T>? beforeInitializeDispatcher = null) where T : ManagerBase, new() =>
+    public T GetManagerNew<T>(Action<T>? beforeInitializeDispatcher = null) where T : ManagerBase, new() =>
         gameEngine.GetManager(false, beforeInitializeDispatcher);
 
     public void SetBundle(AssetBundle bundle) => gameEngine.SetBundle(bundle);

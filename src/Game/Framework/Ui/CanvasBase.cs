@@ -30,7 +30,9 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public SelectorForCanvases GetSelector() => selector;
 
     CanvasToken Token => hashCanvasToken ??= Object.GetOrAdd<CanvasToken>();
-    UiCanvas Canvas => hashCanvas ??= Get<UiCanvas>() ?? throw new InvalidOperationException($"{this} has no canvas to draw on");
+
+    /// <summary>What draws it; its camera switches it off.</summary>
+    public UiCanvas GetCanvas() => hashCanvas ??= Get<UiCanvas>() ?? throw new InvalidOperationException($"{this} has no canvas to draw on");
 
     // --- for the scene's engine
 
@@ -169,7 +171,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public bool IfMouseGraphicCollides()
     {
         hits.Clear();
-        Input.GraphicsAt(Canvas, Input.PointerPosition, hits);
+        Input.GraphicsAt(GetCanvas(), Input.PointerPosition, hits);
         return hits.Count > 0;
     }
 
@@ -178,7 +180,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
     {
         var found = new List<Graphic>();
         foreach (var touch in Input.Touches)
-            Input.GraphicsAt(Canvas, touch.Position, found);
+            Input.GraphicsAt(GetCanvas(), touch.Position, found);
         return found;
     }
 }
