@@ -24,15 +24,13 @@ public class UiRect : SceneNode
     /// <c>new UiRect(buttonClose = new(), 400, 700)</c> is called "buttonClose".
     /// </summary>
     public UiRect(Component part, float x = 0, float y = 0, float width = 100, float height = 100,
-        [CallerArgumentExpression(nameof(part))] string name = "") : this(FieldIn(name), x, y, width, height) => Add(part);
+        [CallerArgumentExpression(nameof(part))] string name = "") : this(FieldIn(name, part), x, y, width, height) => Add(part);
 
-    static string FieldIn(string expression)
+    static string FieldIn(string expression, Component part)
     {
-        var equals = expression.IndexOf('=');
-        var field = (equals < 0 ? expression : expression[..equals]).Trim();
-        if (field.StartsWith("new "))
-            field = field[4..].Split('(', ' ')[0];
-        return field[(field.LastIndexOf('.') + 1)..].TrimEnd('!');
+        var end = expression.AsSpan().IndexOfAny('=', '(');
+        var field = (end < 0 ? expression : expression[..end]).Trim();
+        return field.StartsWith("new") ? part.GetType().Name : field[(field.LastIndexOf('.') + 1)..];
     }
 
     /// <summary>The points of the parent, as parts of its size from the lower left, that the lower left and upper right corners follow.</summary>

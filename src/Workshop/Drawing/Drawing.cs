@@ -157,6 +157,7 @@ public sealed class Drawing
         readonly int left, top, width, height;
         readonly float[] away;
 
+        /// <param name="reach">How far from the shape something is painted; 0 is enough to find the edge itself.</param>
         public Field(Drawing drawing, Shape shape, float reach)
         {
             this.drawing = drawing;
@@ -171,7 +172,10 @@ public sealed class Drawing
                 for (var x = 0; x < width; x++)
                     away[y * width + x] = shape.Distance(drawing.Place(left + x, top + y));
             });
-            Measure();
+            if (reach > 0)
+                Measure();
+            else
+                Sharpen();
         }
 
         public void Each(Action<int, int, float> paint)
@@ -193,6 +197,21 @@ public sealed class Drawing
             var at = (y - top) * width + x - left;
             return x <= left || x >= left + width - 1 || y <= top || y >= top + height - 1 ? 0
                 : Math.Clamp((away[at - width] - away[at + width]) * drawing.fineness / 2, -1, 1);
+        }
+
+        /// <summary>Sets right how quickly distances change across the edge, and only there.</summary>
+        void Sharpen()
+        {
+            var rough = (float[])away.Clone();
+            for (var y = 1; y < height - 1; y++)
+                for (var x = 1; x < width - 1; x++)
+                {
+                    var i = y * width + x;
+                    if (MathF.Abs(rough[i]) * drawing.fineness > 2)
+                        continue;
+                    var slope = new Vector2(rough[i + 1] - rough[i - 1], rough[i + width] - rough[i - width]) * (drawing.fineness / 2);
+                    away[i] = rough[i] / Math.Max(slope.Length(), 0.2f);
+                }
         }
 
         void Measure()

@@ -55,14 +55,15 @@ public static partial class Signs
         .Clay(Box(86, 64, 18).At(0, -22), Palette.Coin, gloss: 0.5f)
         .Fill(Circle(9).At(0, -17) + Line(0, -19, 0, -33, 9), Line));
 
-    public static readonly Sprite Check = Sign("Check", d => d
-        .Clay(Stroke(27, (-38, -2), (-12, -29), (38, 29)), Palette.Go));
+    static Shape Tick => Stroke(27, (-38, -2), (-12, -29), (38, 29));
+    public static readonly Sprite Check = Sign("Check", d => d.Clay(Tick, Palette.Go));
 
     public static readonly Sprite Wrong = Sign("Wrong", d => d.Clay(Crossed(27), Palette.Pink));
 
     // ---- orders
 
     public static readonly Sprite Close = Sign("Close", d => d.Clay(Crossed(24), Ivory));
+    public static readonly Sprite Ok = Sign("Ok", d => d.Clay(Tick, Ivory));
     public static readonly Sprite Plus = Sign("Plus", d => d.Clay(Line(-36, 0, 36, 0, 26) + Line(0, -36, 0, 36, 26), Ivory));
     public static readonly Sprite ArrowLeft = Sign("ArrowLeft", d => d.Clay(Chevron.Flip(), Ivory));
     public static readonly Sprite ArrowRight = Sign("ArrowRight", d => d.Clay(Chevron, Ivory));

@@ -111,6 +111,40 @@ static class KitExhibits
             }.Anchor(1, 0));
     }
 
+    [Exhibit("Columns and tabs")]
+    static void Columns(Stage stage)
+    {
+        var cards = new UiRect("Cards", 0, 0, 240, 0) { new UiRow { Vertical = true, Gap = 20, Padding = new(0, 10, 0, 20) } };
+        foreach (var food in Foods.All.Take(8))
+            cards.Add(new UiCard(new ButtonControllerScalable(), 0, 0, 220, 220, Palette.Violet) { new UiSign(food, 0, 0, 160) });
+        stage.Canvas.Add(new UiColumn("Column", -370, 800, 250, 1000, Palette.Plate, cards));
+
+        var edge = new UiEdge("Settings", 560, 190, 560, right: true, Palette.Blue);
+        Sprite[] signs = [Signs.Sound, Signs.MusicOff, Signs.Vibration];
+        for (var i = 0; i < signs.Length; i++)
+            edge.Add(new UiButton(new ButtonControllerScalable(), 4, 170 - i * 170, 130, i == 1 ? Palette.Plate : Palette.Go, signs[i]));
+        stage.Canvas.Add(edge);
+
+        (string Name, (Colour, Colour) Tone)[] tabs = [("Hats", Palette.Plate), ("Suits", Palette.Orange), ("Eyes", Palette.Orange)];
+        for (var i = 0; i < tabs.Length; i++)
+            stage.Canvas.Add(new UiRect("Tab", -60 + i * 190, 172, 180, 90)
+            {
+                new UiImage(Plates.Tab(tabs[i].Tone)),
+                new UiLabel(i == 0 ? UiLabel.Ink(tabs[i].Name, 48) : new UiText(tabs[i].Name, 48)),
+            });
+        stage.Canvas.Add(new UiRect("Ground", 155, -120, 640, 500) { new UiImage(Plates.Plate(Palette.Plate)) });
+        for (var i = 0; i < 3; i++)
+            stage.Canvas.Add(new UiRect("Row", 155, 40 - i * 150, 580, 130)
+            {
+                new UiImage(Plates.Slot((Colour.Hex("F2D9B0"), Colour.Hex("F8E6C6")))),
+                new UiSign(new[] { Signs.Star, Signs.Gift, Signs.Lock }[i], -220, 0, 96),
+                new UiRect("Text", 20, 0, 320, 110) { UiLabel.Ink(new[] { "A star for you", "Three gifts", "Opens at level 7" }[i], 46, Align.Left) },
+                new UiButton(new ButtonControllerScalable(), 215, 0, 120, 84, i == 2 ? Palette.Plate : Palette.Go) { new UiSign(i == 2 ? Signs.Clock : Signs.Ok, 0, 4, 60) },
+            });
+        stage.Canvas.Add(new UiSign(Wishes.Cloud, 0, -620, 420));
+        stage.Canvas.Add(new UiSign(Signs.Hand, 250, -150, 190) { LocalEuler = new(0, 0, 30) });
+    }
+
     [Exhibit("Shop board")]
     static void ShopBoard(Stage stage)
     {

@@ -163,7 +163,7 @@ public sealed class UiColumn : UiRect
         PivotAt(0.5f, 1);
         Add(Background = Hanging(new("Background", 0, 5, width + 30, height + 10) { new UiImage(Plates.Plate(colours), takesTaps: true) }));
         Add(Window = Hanging(new UiList(new(), content, 0, 0, width, height)));
-        Add(BorderBottom = Hanging(new("BorderBottom", 0, -height, width * 0.4f, 16) { new UiImage(Plates.Badge(colours)) }));
+        Add(BorderBottom = Hanging(new("BorderBottom", 0, -height + 4, width * 0.5f, 26) { new UiImage(Plates.Badge(colours)) }));
     }
 
     public UiRect Background { get; }
