@@ -44,9 +44,13 @@ public sealed record Track(string Target, Channel Channel, params Key[] Keys)
     /// <summary>The value at a time; before the first and after the last key it stands still.</summary>
     public Vector3 At(float time)
     {
-        var next = 0;
-        while (next < Keys.Length && Keys[next].Time <= time)
-            next++;
+        // the first key after that time
+        int next = 0, end = Keys.Length;
+        while (next < end)
+            if (Keys[(next + end) / 2].Time <= time)
+                next = (next + end) / 2 + 1;
+            else
+                end = (next + end) / 2;
         if (next == 0 || next == Keys.Length)
             return Keys[Math.Max(next - 1, 0)].Value;
         var (a, b) = (Keys[next - 1], Keys[next]);
