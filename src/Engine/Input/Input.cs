@@ -38,6 +38,7 @@ public static class Input
     static readonly Queue<Happening> waiting = new();
     static readonly List<Finger> fingers = [];
     static readonly List<Touch> touches = [];
+    static readonly List<Hit> met = [];
     static Switches keys, buttons;
 
     /// <summary>The fingers on the screen; the mouse is one while its first button is held.</summary>
@@ -86,10 +87,26 @@ public static class Input
         if (Camera.Main is not { Seeing: true } camera)
             return null;
         var (origin, direction) = camera.Ray(position);
-        if (!Space.Ray(origin, direction, camera.Far, out var hit))
+        met.Clear();
+        if (!Space.Ray(origin, direction, camera.Far, out var hit, camera.Layers, met))
             return null;
+        if (met.Count > 1)
+            hit = Foremost();
         point = hit.Point;
         return hit.Object;
+    }
+
+    /// <summary>The nearest of all that was met, or of several flat things the one that is drawn over the others.</summary>
+    static Hit Foremost()
+    {
+        met.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        var (best, front) = (met[0], FlatOf(met[0]));
+        for (var i = 1; i < met.Count && front != null && FlatOf(met[i]) is { } flat; i++)
+            if (flat.SortingLayer > front.SortingLayer || flat.SortingLayer == front.SortingLayer && flat.Order > front.Order)
+                (best, front) = (met[i], flat);
+        return best;
+
+        static SpriteRenderer? FlatOf(Hit hit) => hit.Object.GetBelow<SpriteRenderer>();
     }
 
     /// <summary>The topmost object of a tree that takes a tap; with a list all graphics that do go there, and none is returned.</summary>

@@ -35,7 +35,11 @@ public static class Space
     }
 
     /// <summary>The first collider on the way; one that the ray starts in is passed. Without a layer all are met.</summary>
-    public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1)
+    public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1) =>
+        Ray(origin, direction, length, out hit, layer < 0 ? uint.MaxValue : 1u << layer, null);
+
+    /// <summary>Meets the layers that have a bit set; a list gets all colliders on the way, in no order.</summary>
+    internal static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, uint layers, List<Hit>? all)
     {
         hit = default;
         var size = direction.Length();
@@ -47,16 +51,18 @@ public static class Space
         var nearest = float.PositiveInfinity;
         foreach (var collider in present)
         {
-            if (!collider.Present || !collider.Solid || collider.Canvas != null || layer >= 0 && collider.Object.Layer != layer)
+            if (!collider.Present || !collider.Solid || collider.Canvas != null || (layers >> collider.Object.Layer & 1) == 0)
                 continue;
             collider.Follow();
             if (!Near(collider.Low, collider.High, low, high))
                 continue;
             var distance = collider.Meet(origin, direction);
-            if (distance > length || distance >= nearest)
+            if (distance > length)
                 continue;
-            nearest = distance;
-            hit = new(collider, origin + direction * distance, distance);
+            var met = new Hit(collider, origin + direction * distance, distance);
+            all?.Add(met);
+            if (distance < nearest)
+                (nearest, hit) = (distance, met);
         }
         return nearest <= length;
     }

@@ -213,6 +213,35 @@ public class PointerTests : WorldTest
         Assert.Empty(Input.Touches);
     }
 
+    [Fact]
+    public void Behind_the_interface_the_nearest_thing_is_tapped_or_the_one_drawn_in_front()
+    {
+        World.Add(new SceneNode("Camera", 0, 0, -10) { new Camera { HalfHeight = 9.6f, Layers = ~(1u << 3) } }).Object.Tag = Camera.MainTag;
+        SceneNode Thing(string name, float x, float z, int? order = null)
+        {
+            var it = new SceneNode(name, x, 0, z) { new Button(told), new BoxCollider { Size = new(2, 2, 0.5f) } };
+            if (order is { } number)
+                it.Add(new SceneNode("Picture") { new SpriteRenderer { Order = number } });
+            return World.Add(it);
+        }
+        Thing("far", 0, 5);
+        Thing("near", 0.5f, 1);
+        Thing("front", 4, 3, order: 7);
+        Thing("back", 4, 2, order: 5);
+        Thing("wall", 4, 4);
+        Thing("hidden", 4, 5, order: 9);
+        Thing("unseen", 0, 0).Object.Layer = 3;
+        Tap(At(0, 0));
+        Assert.Equal("near down, near up, near click", Told());
+        Tap(At(0, 0), At(-80, 0)); // 0.8 units to the left
+        Assert.Equal("near down, near up", Told());
+        Tap(At(400, 0));
+        Assert.Equal("front down, front up, front click", Told());
+        Canvas(new UiRect("Cover", 0, 0, 300, 300) { new UiImage(null, takesTaps: true) });
+        Tap(At(0, 0));
+        Assert.Equal("", Told());
+    }
+
     sealed class Watcher : Component
     {
         public string Seen = "";
