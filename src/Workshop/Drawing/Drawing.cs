@@ -7,10 +7,10 @@ namespace KAVRO.Workshop;
 /// using static KAVRO.Workshop.Shape;
 ///
 /// static readonly Sprite Snowman = Drawing.Sprite("Snowman", 128, 128, d => d
-///     .Shadow(Circle(40).At(0, -20))                              // soft and dark, a little lower
-///     .Clay(Circle(40).At(0, -20) + Circle(28).At(0, 34), Palette.Plate) // outline, gradient, light from above
-///     .Fill(Circle(4).At(10, 38).Mirror(), Palette.Outline)       // a detail: colour alone, here on both sides
-///     .Fill(Arc(14, 200, 340, 4).At(0, 36), Palette.Outline));    // a smile, 4 thick, from 200 to 340 degrees
+///     .Shadow(Circle(36).At(0, -20))                              // soft and dark, a little lower
+///     .Clay(Circle(36).At(0, -20) + Circle(24).At(0, 30), Palette.Plate) // outline, gradient, light from above
+///     .Fill(Circle(4).At(9, 34).Mirror(), Palette.Outline)        // a detail: colour alone, here on both sides
+///     .Fill(Arc(12, 200, 340, 4).At(0, 32), Palette.Outline));    // a smile, 4 thick, from 200 to 340 degrees
 /// </code>
 /// Shapes are joined with +, cut with -, kept to another with &amp;, and placed with At, Turn, Scale, Mirror.
 /// Clay draws its outline around the shape, outside its edge: leave room for it.

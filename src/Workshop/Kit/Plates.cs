@@ -14,6 +14,9 @@ public static class Plates
     /// <summary>Over the scene while a dialog is open.</summary>
     public static readonly Colour Dimmer = Colour.Hex("3B2418A0");
 
+    /// <summary>Plain white, 100 units square, for flashes and covers in the scene.</summary>
+    public static readonly Sprite White = new("PlateWhite", new Picture("PlateWhite", 4, 4, () => new Drawing(4, 4, 1).Fill(Box(9, 9), Colour.White).Finish()), new(100));
+
     /// <summary>Room around each plate for its outline and shadow.</summary>
     const float Room = 16;
 

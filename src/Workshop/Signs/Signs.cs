@@ -116,6 +116,15 @@ public static partial class Signs
     public static readonly Sprite Glow = Sign("Glow", d => d
         .Fill(Circle(30), Colour.White.WithAlpha(0.5f), 66).Fill(Circle(16), Colour.White.WithAlpha(0.8f), 34));
 
+    /// <summary>Rays of light, to be tinted and turned slowly behind something won.</summary>
+    public static readonly Sprite Rays = Drawing.Sprite("SignRays", 512, 512, d =>
+    {
+        var rays = Polygon(0, (-4, 0), (4, 0), (34, 250), (-34, 250)).Around(10);
+        for (var radius = 240; radius > 40; radius -= 25)
+            d.Fill(rays & Circle(radius), Colour.White.WithAlpha(0.16f), 50);
+        return d.Fill(Circle(60), Colour.White.WithAlpha(0.7f), 110);
+    }, fineness: 0.75f);
+
     /// <summary>What a thing on the ground darkens; stretched to its width.</summary>
     public static readonly Sprite Shade = Sign("Shade", d => d.Fill(Circle(40), Palette.Outline.WithAlpha(0.5f), 46));
 
