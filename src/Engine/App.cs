@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace KAVRO.Engine;
 
 /// <summary>What the system tells the game, and the game asks of it.</summary>
@@ -16,6 +18,9 @@ public static class App
 
     /// <summary>Where saved games and settings live.</summary>
     public static string DataFolder { get; set; } = "";
+
+    /// <summary>The language that the player's system speaks, such as "ru-RU". Empty when it doesn't say.</summary>
+    public static string Language { get; set; } = SystemLanguage();
 
     /// <summary>Pictures a second that the game asks for; -1 leaves it to the screen.</summary>
     public static int FrameRate { get; set; } = -1;
@@ -43,4 +48,20 @@ public static class App
     }
 
     public static void GoBack() => Back?.Invoke();
+
+    static unsafe string SystemLanguage()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            var name = stackalloc char[85];
+            return new(name, 0, Math.Max(GetUserDefaultLocaleName(name, 85) - 1, 0));
+        }
+        foreach (var variable in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
+            if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set)
+                return set.Split('.')[0].Replace('_', '-');
+        return "";
+    }
+
+    [DllImport("kernel32")]
+    static extern unsafe int GetUserDefaultLocaleName(char* name, int room);
 }

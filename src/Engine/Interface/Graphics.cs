@@ -13,7 +13,7 @@ public abstract class Graphic : Component, ITinted
 
 public enum FillKind { None, Right, Left, Up, Down, Round }
 
-public sealed class UiImage : Graphic
+public sealed class UiImage : Graphic, IPictured
 {
     float fill = 1;
 

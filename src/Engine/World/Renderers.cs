@@ -6,6 +6,12 @@ public interface ITinted
     Colour Colour { get; set; }
 }
 
+/// <summary>Whatever shows one sprite at a time, in the scene or on a canvas.</summary>
+public interface IPictured : ITinted
+{
+    Sprite? Sprite { get; set; }
+}
+
 /// <summary>The order of flat things in a scene, from back to front; inside a layer by order, then by distance.</summary>
 public enum SortingLayer
 {
@@ -92,7 +98,7 @@ public sealed class MeshRenderer : Renderer
 }
 
 /// <summary>A flat picture in the scene, 100 of its units to one of the scene. On a canvas it is drawn in the tree's order.</summary>
-public sealed class SpriteRenderer : Renderer, ITinted
+public sealed class SpriteRenderer : Renderer, IPictured
 {
     Sprite? sprite;
 

@@ -41,7 +41,10 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     /// <summary>Whether the panel that it stands on takes no clicks now.</summary>
     public bool IfClicksBlocked() => Object.GetAbove<PanelBase>()?.IfButtonsClicksActive() == false;
 
-    void PlaySound() { }
+    /// <summary>None for a silent button.</summary>
+    protected virtual MusicType OnClickPlaySound() => MusicType.button_click_1;
+
+    void PlaySound() => Log.Guard(() => ManagerMusic.Play(OnClickPlaySound()));
 
     public virtual void SetActiveState(bool value) => isActive = value;
     public virtual void DisableClicks() => SetActiveState(false);

@@ -1,0 +1,21 @@
+namespace KAVRO.Framework;
+
+/// <summary>
+/// All words that the game shows. The English text is the key, unless a line has three parts: key, English, Russian.
+/// </summary>
+public static class Texts
+{
+    static readonly Table table = new()
+    {
+    };
+
+    /// <summary>Nothing when the key has no text.</summary>
+    public static string? Get(string key, HelperLocalization.SupportedLanguages language) =>
+        !table.TryGetValue(key, out var texts) ? null : language == HelperLocalization.SupportedLanguages.ru ? texts.Russian : texts.English;
+
+    sealed class Table : Dictionary<string, (string English, string Russian)>
+    {
+        public void Add(string english, string russian) => Add(english, english, russian);
+        public void Add(string key, string english, string russian) => Add(key, (english, russian));
+    }
+}
