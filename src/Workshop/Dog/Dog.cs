@@ -156,11 +156,11 @@ public static partial class Dog
     /// <summary>Shirt, shorts, their hems and a star on the chest: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
-        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.08f),
-        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.08f),
-        Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.05f),
-        Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.05f),
-        Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.05f),
+        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.1f),
+        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.1f),
+        Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.065f),
+        Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.065f),
+        Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.065f),
         Join(0.03f, figure.Grow(0.085f), Slab(Shape.Star(5, 0.36f, 0.2f, 0.06f), 1.2f, 0.02f).At(0, 2.12f, 1.1f).Keep()).Paint(2).Net(0.03f),
     ];
 
@@ -169,7 +169,7 @@ public static partial class Dog
         lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.06f),
         Line(0.055f, (-0.93f, 5.24f, 1.2f), (-0.75f, 5.31f, 1.25f), (-0.54f, 5.25f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
         Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
-        Pads(foot, new(0, -1, 0.1f), 0.17f).On("leftFoot").Twin().Net(0.05f),
+        Pads(foot, new(0, -1, 0.1f), 0.16f).On("leftFoot").Twin().Net(0.05f),
         .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones }.Mesh();
 
     /// <summary>Nose, lips, teeth and tongue, lashes and brows: the same for every coat.</summary>

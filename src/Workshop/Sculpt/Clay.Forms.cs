@@ -18,7 +18,7 @@ public sealed partial record Clay
             var a = p / radii;
             var near = a.Length();
             var steep = (a / radii).Length();
-            return steep < 1e-6f ? -least : near * (near - 1) / steep;
+            return steep < 1e-6f ? -least : MathF.Max(near * (near - 1) / steep, -least);
         }, radii, least);
     }
 
@@ -29,13 +29,13 @@ public sealed partial record Clay
         var least = MathF.Min(half.X, MathF.Min(half.Y, half.Z));
         if (round < 0)
             round = least * 0.6f;
-        round = MathF.Min(round, least);
+        round = Math.Clamp(round, least * 0.02f, least);
         var core = half - new Vector3(round);
         return new(p =>
         {
             var q = Vector3.Abs(p) - core;
             return Vector3.Max(q, Vector3.Zero).Length() + MathF.Min(MathF.Max(q.X, MathF.Max(q.Y, q.Z)), 0) - round;
-        }, half, MathF.Min(least, MathF.Max(round * 1.5f, least * 0.3f)));
+        }, half, MathF.Min(least, MathF.Max(round * 1.5f, least * 0.3f))) { Brick = (half, round, v => v) };
     }
 
     /// <summary>A block with full cheeks: thick in the middle, flat at its seam. Height is that of the middle.</summary>
@@ -49,7 +49,7 @@ public sealed partial record Clay
             var full = MathF.Sqrt((1 - x * x * x * x) * (1 - z * z * z * z));
             var q = new Vector3(MathF.Abs(p.X) - half.X + round, MathF.Abs(p.Y) - (half.Y - round) * full, MathF.Abs(p.Z) - half.Z + round);
             return (Vector3.Max(q, Vector3.Zero).Length() + MathF.Min(MathF.Max(q.X, MathF.Max(q.Y, q.Z)), 0) - round) * 0.8f;
-        }, half, half.Y * 0.5f);
+        }, half, half.Y * 0.5f) { Brick = (half, round, v => v) };
     }
 
     /// <summary>From one ball to another.</summary>

@@ -20,6 +20,7 @@ public sealed partial record Clay
     float edge;
     int colour = -1;
     string bone = "";
+    bool apart;
 
     /// <summary>Holds all of the shape, without being much larger.</summary>
     public Box Bounds { get; private init; }
@@ -28,6 +29,9 @@ public sealed partial record Clay
     internal bool Bright { get; private init; }
     internal bool Loose { get; private init; }
     internal int Slot { get; private init; }
+
+    /// <summary>Half sizes, roundness and present place of a shape whose net is known without a search.</summary>
+    internal (Vector3 Half, float Round, Func<Vector3, Vector3> Place)? Brick { get; private init; }
 
     /// <summary>Half of the thinnest place: the net must be finer than that.</summary>
     internal float Thin { get; private init; }
@@ -122,7 +126,11 @@ public sealed partial record Clay
 
     /// <summary>The shape and its mirror image on the other side.</summary>
     public Clay Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
-        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose };
+        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose, apart = soft <= 0 };
+
+    /// <summary>The pieces that it is made of: two for a pair.</summary>
+    internal IEnumerable<Clay> Pieces => !apart ? [this]
+        : parts.SelectMany(p => (p with { Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose }).Pieces);
 
     // What is done to its surface
 
@@ -137,6 +145,7 @@ public sealed partial record Clay
             parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Grow(p.role == Role.Cut ? -by : by)),
             Bounds = new(Bounds.Min - more, Bounds.Max + more),
             Thin = Thin + by,
+            Brick = null,
         };
     }
 
@@ -207,6 +216,7 @@ public sealed partial record Clay
         {
             form = form == null ? null : way(form),
             parts = Array.ConvertAll(parts, p => p.Moved(way, there)),
+            Brick = Brick is var (half, round, place) ? (half, round, v => there(place(v))) : null,
             Bounds = new(min, max),
         };
     }

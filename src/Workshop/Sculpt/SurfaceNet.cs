@@ -4,21 +4,199 @@ namespace KAVRO.Workshop;
 
 /// <summary>
 /// Lays a net of squares over the surfaces of shapes. Space is cut into blocks that are worked on side by
-/// side; each block looks only at the shapes near it, and empty ones are passed over.
+/// side; each block looks only at the shapes near it, and empty ones are passed over. Plain bricks need no
+/// search: their net is known.
 /// </summary>
-static class SurfaceNet
+sealed class SurfaceNet
 {
     const int Side = 8, Row = Side + 1;
 
     readonly record struct Vertex(Vector3 Place, Vector3 Slope, Four Palette, byte Shade, Four Bones, Four Pulls, bool Buried);
 
-    /// <summary>The lattice over one piece.</summary>
-    sealed class Grid(Clay piece, Clay[] others, float cell)
-    {
-        public readonly Clay Piece = piece;
+    readonly Clay[] pieces;
+    readonly IReadOnlyList<Bone> bones;
+    readonly Dictionary<string, int> boneNames = [];
 
-        /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
-        public readonly Clay? Others = others.Length == 0 ? null : Clay.Join(0, others);
+    /// <summary>All that can take light from its neighbours.</summary>
+    readonly Clay shading;
+
+    /// <summary>The longest side of the whole model, and how far apart the looks for corner shade are.</summary>
+    readonly float tall, look;
+
+    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones)
+    {
+        (this.pieces, this.bones) = (pieces, bones);
+        var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
+        tall = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        look = Math.Clamp(tall / 30, 0.01f, 0.2f);
+        for (var i = 0; i < bones.Count; i++)
+            boneNames[bones[i].Name] = i;
+        var solid = Array.FindAll(pieces, p => !p.Bright && !p.Loose);
+        shading = Clay.Join(0, solid.Length > 0 ? solid : pieces);
+    }
+
+    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones) =>
+        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones).Make();
+
+    MeshData Make()
+    {
+        var vertices = new List<Vertex>();
+        var slots = new List<int>[pieces.Max(p => p.Slot) + 1];
+        for (var i = 0; i < slots.Length; i++)
+            slots[i] = [];
+        foreach (var piece in pieces)
+            if (piece.Brick != null)
+                Lay(piece, vertices, slots[piece.Slot]);
+            else
+                Search(piece, vertices, slots[piece.Slot]);
+        var used = Used(vertices, slots);
+        return new()
+        {
+            Places = Array.ConvertAll(used, v => v.Place),
+            Slopes = Array.ConvertAll(used, v => v.Slope),
+            Palette = Array.ConvertAll(used, v => v.Palette),
+            Shade = Array.ConvertAll(used, v => v.Shade),
+            Slots = Array.ConvertAll(slots, s => s.ToArray()),
+            Bones = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Bones),
+            Pulls = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Pulls),
+        };
+    }
+
+    /// <summary>Leaves out the vertices that no triangle needs.</summary>
+    static Vertex[] Used(List<Vertex> vertices, List<int>[] slots)
+    {
+        var moved = new int[vertices.Count];
+        var used = new List<Vertex>(vertices.Count);
+        foreach (var corners in slots)
+            for (var i = 0; i < corners.Count; i++)
+            {
+                ref var to = ref moved[corners[i]];
+                if (to == 0)
+                {
+                    used.Add(vertices[corners[i]]);
+                    to = used.Count;
+                }
+                corners[i] = to - 1;
+            }
+        return [.. used];
+    }
+
+    /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
+    Clay? OthersOf(Clay piece)
+    {
+        var others = bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot);
+        return others.Length == 0 ? null : Clay.Join(0, others);
+    }
+
+    /// <summary>Finds the surface next to a point, and all that a vertex there must know.</summary>
+    /// <param name="piece">As far as it matters here, like the two after it.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    Vertex VertexAt(Vector3 place, Clay piece, Clay around, Clay? others, float cell, float leap)
+    {
+        var slope = piece.Slope(place, cell * 0.2f);
+        for (var step = 0; step < 8; step++)
+        {
+            var off = Math.Clamp(piece.Distance(place), -leap, leap);
+            place -= slope * off;
+            slope = piece.Slope(place, cell * 0.2f);
+            if (MathF.Abs(off) < cell * 0.02f)
+                break;
+        }
+
+        // corner shade: four looks along the slope; what is nearer than it should be takes light away
+        var dark = 0f;
+        for (var i = 1; i <= 4 && !piece.Bright; i++)
+            dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + slope * (look * i)))) / (look * i) / (1 << i - 1);
+        var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
+
+        Four which = default, how = default;
+        if (bones.Count > 0)
+        {
+            Span<float> pulls = stackalloc float[bones.Count];
+            pulls.Clear();
+            piece.PullAt(place, 68 / tall, boneNames, pulls);
+            (which, how) = Strongest(pulls);
+        }
+        return new(place, slope, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell);
+    }
+
+    static bool Buried(List<Vertex> vertices, int a, int b, int c, int d) =>
+        vertices[a].Buried && vertices[b].Buried && vertices[c].Buried && vertices[d].Buried;
+
+    static void Square(List<Vertex> vertices, List<int> corners, int a, int b, int c, int d, bool outward)
+    {
+        if (!outward)
+            (b, d) = (d, b);
+        // the shorter diagonal bends less
+        if (Vector3.DistanceSquared(vertices[a].Place, vertices[c].Place) <= Vector3.DistanceSquared(vertices[b].Place, vertices[d].Place))
+            corners.AddRange([a, b, c, a, c, d]);
+        else
+            corners.AddRange([a, b, d, b, c, d]);
+    }
+
+    // --- bricks
+
+    /// <summary>Lays lines over the six sides: close together on the round edges, far apart on the flat middle.</summary>
+    void Lay(Clay piece, List<Vertex> vertices, List<int> corners)
+    {
+        var (half, round, place) = piece.Brick!.Value;
+        var core = half - new Vector3(round);
+        float[][] lines = [Lines(core.X, round), Lines(core.Y, round), Lines(core.Z, round)];
+        var first = new Dictionary<(int, int, int), int>();
+        var others = OthersOf(piece);
+        var cell = MathF.Min(round * 0.5f, look);
+
+        int VertexOf(int x, int y, int z)
+        {
+            if (first.TryGetValue((x, y, z), out var known))
+                return known;
+            var on = new Vector3(lines[0][x], lines[1][y], lines[2][z]);
+            var inner = Vector3.Clamp(on, -core, core);
+            vertices.Add(VertexAt(place(inner + Vector3.Normalize(on - inner) * round), piece, shading, others, cell, piece.Thin));
+            return first[(x, y, z)] = vertices.Count - 1;
+        }
+
+        var mirrored = Vector3.Dot(place(Vector3.UnitX) - place(default),
+            Vector3.Cross(place(Vector3.UnitY) - place(default), place(Vector3.UnitZ) - place(default))) < 0;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            int u = (axis + 1) % 3, v = (axis + 2) % 3;
+            foreach (var end in new[] { 0, lines[axis].Length - 1 })
+                for (var i = 0; i + 1 < lines[u].Length; i++)
+                    for (var j = 0; j + 1 < lines[v].Length; j++)
+                    {
+                        int Corner(int i, int j)
+                        {
+                            Span<int> at = [0, 0, 0];
+                            (at[axis], at[u], at[v]) = (end, i, j);
+                            return VertexOf(at[0], at[1], at[2]);
+                        }
+                        int a = Corner(i, j), b = Corner(i + 1, j), c = Corner(i + 1, j + 1), d = Corner(i, j + 1);
+                        // two ends may be hidden while the middle shows
+                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Place + vertices[c].Place) / 2) > -cell)
+                            Square(vertices, corners, a, b, c, d, end > 0 != mirrored);
+                    }
+        }
+    }
+
+    float[] Lines(float core, float round)
+    {
+        // seen from the edge of the flat part these divide a quarter turn into six
+        float[] edge = [round, round * 0.577f, round * 0.268f];
+        var flat = core < 1e-4f ? 0 : (int)MathF.Ceiling(core * 2 / (look * 3));
+        return
+        [
+            .. edge.Select(e => -core - e),
+            .. Enumerable.Range(0, flat + 1).Select(i => flat == 0 ? 0 : core * (2f * i / flat - 1)),
+            .. edge.Reverse().Select(e => core + e),
+        ];
+    }
+
+    // --- all other shapes
+
+    /// <summary>The lattice over one piece.</summary>
+    sealed class Grid(Clay piece, float cell)
+    {
         public readonly float Cell = cell;
         public readonly Vector3 Corner = piece.Bounds.Min - new Vector3(cell * 1.37f);
         public readonly int X = Blocks(piece.Bounds.Size.X, cell), Y = Blocks(piece.Bounds.Size.Y, cell), Z = Blocks(piece.Bounds.Size.Z, cell);
@@ -35,97 +213,46 @@ static class SurfaceNet
         public int First;
     }
 
-    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones)
+    void Search(Clay piece, List<Vertex> vertices, List<int> corners)
     {
-        var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
-        var tall = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        var names = new Dictionary<string, int>();
-        for (var i = 0; i < bones.Count; i++)
-            names[bones[i].Name] = i;
-        var shading = Array.FindAll(pieces, p => !p.Bright && !p.Loose);
-        var whole = Clay.Join(0, shading.Length > 0 ? shading : pieces);
-
-        var grids = Array.ConvertAll(pieces, piece => new Grid(piece,
-            bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot), CellOf(piece, tall)));
-        foreach (var grid in grids)
-        {
-            grid.All = new Block?[grid.X * grid.Y * grid.Z];
-            Parallel.For(0, grid.All.Length, i =>
-                grid.All[i] = Fill(grid, whole, i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y, tall, names));
-        }
-
-        var count = 0;
-        foreach (var grid in grids)
-            foreach (var block in grid.All)
-                if (block != null)
-                {
-                    block.First = count;
-                    count += block.Vertices.Count;
-                }
-        var vertices = new Vertex[count];
-        var slots = new List<int>[pieces.Max(p => p.Slot) + 1];
-        for (var i = 0; i < slots.Length; i++)
-            slots[i] = [];
-        foreach (var grid in grids)
-        {
-            foreach (var block in grid.All)
-                block?.Vertices.CopyTo(vertices, block.First);
-            Weave(grid, vertices, slots[grid.Piece.Slot]);
-        }
-        vertices = Used(vertices, slots);
-        return new()
-        {
-            Places = Array.ConvertAll(vertices, v => v.Place),
-            Slopes = Array.ConvertAll(vertices, v => v.Slope),
-            Palette = Array.ConvertAll(vertices, v => v.Palette),
-            Shade = Array.ConvertAll(vertices, v => v.Shade),
-            Slots = Array.ConvertAll(slots, s => s.ToArray()),
-            Bones = bones.Count == 0 ? [] : Array.ConvertAll(vertices, v => v.Bones),
-            Pulls = bones.Count == 0 ? [] : Array.ConvertAll(vertices, v => v.Pulls),
-        };
-    }
-
-    /// <summary>Leaves out the vertices that no triangle needs.</summary>
-    static Vertex[] Used(Vertex[] vertices, List<int>[] slots)
-    {
-        var moved = new int[vertices.Length];
-        var used = new List<Vertex>(vertices.Length);
-        foreach (var corners in slots)
-            for (var i = 0; i < corners.Count; i++)
+        var grid = new Grid(piece, CellOf(piece));
+        var others = OthersOf(piece);
+        grid.All = new Block?[grid.X * grid.Y * grid.Z];
+        Parallel.For(0, grid.All.Length, i =>
+            grid.All[i] = Fill(grid, piece, others, new Vector3(i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y)));
+        foreach (var block in grid.All)
+            if (block != null)
             {
-                ref var to = ref moved[corners[i]];
-                if (to == 0)
-                {
-                    used.Add(vertices[corners[i]]);
-                    to = used.Count;
-                }
-                corners[i] = to - 1;
+                block.First = vertices.Count;
+                vertices.AddRange(block.Vertices);
             }
-        return [.. used];
+        Weave(grid, vertices, corners);
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
-    static float CellOf(Clay piece, float tall)
+    float CellOf(Clay piece)
     {
         if (piece.Cell > 0)
             return piece.Cell;
         var size = piece.Bounds.Size;
         var longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        var cell = Math.Clamp(piece.Thin * 0.7f, longest / 90, longest / 18);
+        var cell = Math.Clamp(piece.Thin * 0.6f, longest / 90, longest / 18);
         // small parts of a large model needn't be as smooth as if they stood alone
         return MathF.Max(cell, MathF.Min(tall / 80, longest / 8));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static Block? Fill(Grid grid, Clay whole, int bx, int by, int bz, float tall, Dictionary<string, int> bones)
+    Block? Fill(Grid grid, Clay piece, Clay? others, Vector3 at)
     {
         var cell = grid.Cell;
-        var corner = grid.Corner + new Vector3(bx, by, bz) * (Side * cell);
+        var corner = grid.Corner + at * (Side * cell);
         var width = new Vector3(Side * cell);
-        var margin = new Vector3(MathF.Max(grid.Piece.Softest, cell * 2));
-        var shape = grid.Piece.Near(new(corner - margin, corner + width + margin));
+        Box Within(float reach) => new(corner - new Vector3(reach), corner + width + new Vector3(reach));
+
+        // bones pull from further away than clay melts
+        piece = piece.Near(Within(MathF.Max(piece.Softest, MathF.Max(cell * 2, bones.Count > 0 ? tall * 0.09f : 0))));
         // some functions tell a little more than the true distance, so a block counts as empty only well away
-        if (MathF.Abs(shape.Distance(corner + width / 2)) > width.X * 0.87f * 1.6f)
+        if (MathF.Abs(piece.Distance(corner + width / 2)) > width.X * 0.87f * 1.25f)
             return null;
 
         var block = new Block();
@@ -133,15 +260,10 @@ static class SurfaceNet
         for (int z = 0, i = 0; z < Row; z++)
             for (var y = 0; y < Row; y++)
                 for (var x = 0; x < Row; x++, i++)
-                    d[i] = shape.Distance(corner + new Vector3(x, y, z) * cell);
+                    d[i] = piece.Distance(corner + new Vector3(x, y, z) * cell);
 
-        // corner shade: four looks along the slope; what is nearer than it should be takes light away
-        var look = Math.Clamp(tall / 30, 0.01f, 0.2f);
-        var reach = new Vector3(look * 4 + cell);
-        var around = whole.Near(new(corner - reach, corner + width + reach));
-        var others = grid.Others?.Near(new(corner - new Vector3(cell), corner + width + new Vector3(cell)));
-        Span<float> pulls = stackalloc float[bones.Count];
-
+        var around = shading.Near(Within(look * 4 + cell));
+        others = others?.Near(Within(cell));
         for (int z = 0, c = 0; z < Side; z++)
             for (var y = 0; y < Side; y++)
                 for (var x = 0; x < Side; x++, c++)
@@ -149,29 +271,8 @@ static class SurfaceNet
                     block.Cells[c] = -1;
                     if (!Crossing(d, x + Row * (y + Row * z), out var middle))
                         continue;
-                    var place = corner + (new Vector3(x, y, z) + middle) * cell;
-                    var slope = shape.Slope(place, cell * 0.2f);
-                    for (var step = 0; step < 2; step++)
-                    {
-                        var off = Math.Clamp(shape.Distance(place), -cell, cell);
-                        place -= slope * off;
-                        slope = shape.Slope(place, cell * 0.2f);
-                    }
-
-                    var dark = 0f;
-                    for (var i = 1; i <= 4 && !grid.Piece.Bright; i++)
-                        dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + slope * (look * i)))) / (look * i) / (1 << i - 1);
-                    var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
-
-                    Four which = default, how = default;
-                    if (bones.Count > 0)
-                    {
-                        pulls.Clear();
-                        grid.Piece.PullAt(place, 68 / tall, bones, pulls);
-                        (which, how) = Strongest(pulls);
-                    }
                     block.Cells[c] = (short)block.Vertices.Count;
-                    block.Vertices.Add(new(place, slope, Parts(shape.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell));
+                    block.Vertices.Add(VertexAt(corner + (new Vector3(x, y, z) + middle) * cell, piece, around, others, cell, cell));
                 }
         return block;
     }
@@ -243,7 +344,7 @@ static class SurfaceNet
 
     /// <summary>Every edge of the lattice that the surface cuts becomes a square between the four cells around it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Weave(Grid grid, Vertex[] vertices, List<int> corners)
+    static void Weave(Grid grid, List<Vertex> vertices, List<int> corners)
     {
         int VertexOf(int x, int y, int z)
         {
@@ -265,25 +366,18 @@ static class SurfaceNet
                         var inside = block.Distances[at] < 0;
                         int X = bx + x, Y = by + y, Z = bz + z;
                         if (inside != block.Distances[at + 1] < 0)
-                            Square(VertexOf(X, Y - 1, Z - 1), VertexOf(X, Y, Z - 1), VertexOf(X, Y, Z), VertexOf(X, Y - 1, Z), inside);
+                            Weld(VertexOf(X, Y - 1, Z - 1), VertexOf(X, Y, Z - 1), VertexOf(X, Y, Z), VertexOf(X, Y - 1, Z), inside);
                         if (inside != block.Distances[at + Row] < 0)
-                            Square(VertexOf(X - 1, Y, Z - 1), VertexOf(X - 1, Y, Z), VertexOf(X, Y, Z), VertexOf(X, Y, Z - 1), inside);
+                            Weld(VertexOf(X - 1, Y, Z - 1), VertexOf(X - 1, Y, Z), VertexOf(X, Y, Z), VertexOf(X, Y, Z - 1), inside);
                         if (inside != block.Distances[at + Row * Row] < 0)
-                            Square(VertexOf(X - 1, Y - 1, Z), VertexOf(X, Y - 1, Z), VertexOf(X, Y, Z), VertexOf(X - 1, Y, Z), inside);
+                            Weld(VertexOf(X - 1, Y - 1, Z), VertexOf(X, Y - 1, Z), VertexOf(X, Y, Z), VertexOf(X - 1, Y, Z), inside);
                     }
         }
 
-        void Square(int a, int b, int c, int d, bool outward)
+        void Weld(int a, int b, int c, int d, bool outward)
         {
-            if (vertices[a].Buried && vertices[b].Buried && vertices[c].Buried && vertices[d].Buried)
-                return;
-            if (!outward)
-                (b, d) = (d, b);
-            // the shorter diagonal bends less
-            if (Vector3.DistanceSquared(vertices[a].Place, vertices[c].Place) <= Vector3.DistanceSquared(vertices[b].Place, vertices[d].Place))
-                corners.AddRange([a, b, c, a, c, d]);
-            else
-                corners.AddRange([a, b, d, b, c, d]);
+            if (!Buried(vertices, a, b, c, d))
+                Square(vertices, corners, a, b, c, d, outward);
         }
     }
 }
