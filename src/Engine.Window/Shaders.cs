@@ -65,8 +65,8 @@ static class Shaders
             if (shadowTexel <= 0.0)
                 return 1.0;
             // a step away from the surface, larger where the sun only grazes it, keeps it from shading itself
-            float graze = 1.0 - clamp(dot(n, toSun), 0.0, 1.0);
-            vec4 at = toShadow * vec4(worldPlace + n * shadowTexel * (0.7 + 2.3 * graze), 1);
+            float facing = clamp(dot(n, toSun), 0.0, 1.0);
+            vec4 at = toShadow * vec4(worldPlace + n * shadowTexel * (0.5 + 2.6 * sqrt(1.0 - facing * facing)), 1);
             vec3 spot = at.xyz * 0.5 + 0.5;
             if (spot.z >= 1.0 || any(lessThan(spot.xy, vec2(0.002))) || any(greaterThan(spot.xy, vec2(0.998))))
                 return 1.0;
@@ -107,9 +107,10 @@ static class Shaders
             float sun = smoothstep(-0.25, 0.9, facing);
             if (sun > 0.0)
                 sun *= sunReaches(n);
-            vec3 around = mix(bounceColour, skyColour, smoothstep(-1.0, 1.0, n.y));
-            float corner = open;
-            vec3 lit = own * (sunColour * sun * 0.62 * mix(1.0, corner, 0.5) + around * 0.56 * corner);
+            // in the shade a colour grows deeper, not grey; it takes a little of the sky above and the floor below
+            vec3 around = mix(vec3(1.0), mix(bounceColour, skyColour, smoothstep(-1.0, 1.0, n.y)), 0.35) * mix(0.84, 1.0, 0.5 + 0.5 * n.y);
+            vec3 shaded = own * (0.54 + 0.3 * own) * around * open;
+            vec3 lit = mix(shaded, own * mix(vec3(1.0), sunColour, 0.55) * 1.12 * mix(1.0, open, 0.6), sun);
             // chalk keeps a soft shine, wet things a small hard one
             float shine = pow(max(dot(n, normalize(toSun + look)), 0.0), mix(6.0, 120.0, gloss));
             lit += sunColour * shine * sun * mix(0.04, 0.7, gloss * gloss);

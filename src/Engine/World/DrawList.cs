@@ -77,13 +77,16 @@ public sealed partial class DrawList(IDrawing to)
             switch (thing)
             {
                 case MeshRenderer { Mesh: { } mesh } body:
-                    nearest = Math.Min(nearest, depth - ball.W);
-                    farthest = Math.Max(farthest, depth + ball.W);
                     for (var slot = 0; slot < mesh.Slots; slot++)
-                        if (MaterialOf(body, slot).Opacity >= 1)
+                    {
+                        var material = MaterialOf(body, slot);
+                        if (material.Opacity >= 1)
                             solid.Add(new(Near(depth), thing.Arrival, thing, slot));
                         else
                             clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, slot));
+                        if (Casts(material))
+                            (nearest, farthest) = (Math.Min(nearest, depth - ball.W), Math.Max(farthest, depth + ball.W * 2));
+                    }
                     break;
                 case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
                     clear.Add(new(Rank(sprite.SortingLayer, sprite.Order, depth), thing.Arrival, thing, 0));
@@ -97,7 +100,7 @@ public sealed partial class DrawList(IDrawing to)
             }
         }
         var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
-        var shadows = sun != null && solid.Count > 0 && camera.HalfHeight <= 0;
+        var shadows = sun != null && nearest < farthest && camera.HalfHeight <= 0;
         if (shadows)
             DrawShadows(camera, sun!, Math.Max(nearest, camera.Near), Math.Min(farthest, camera.Far));
 
@@ -139,6 +142,8 @@ public sealed partial class DrawList(IDrawing to)
 
     static Material MaterialOf(MeshRenderer body, int slot) =>
         body.Materials.Length == 0 ? missing : body.Materials[Math.Min(slot, body.Materials.Length - 1)] ?? missing;
+
+    static bool Casts(Material material) => material is { CastsShadow: true, Unlit: false, Opacity: >= 1 };
 
     void DrawMesh(MeshRenderer body, int slot)
     {
@@ -226,7 +231,7 @@ public sealed partial class DrawList(IDrawing to)
         foreach (var (thing, _) in found)
             if (thing is MeshRenderer { Visible: true, Canvas: null, Mesh: { } mesh } body && (camera.Layers >> thing.Object.Layer & 1) != 0)
                 for (var slot = 0; slot < mesh.Slots; slot++)
-                    if (MaterialOf(body, slot) is { CastsShadow: true, Opacity: >= 1 })
+                    if (Casts(MaterialOf(body, slot)))
                         DrawMesh(body, slot);
     }
 }
