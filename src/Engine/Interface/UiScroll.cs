@@ -26,7 +26,7 @@ public sealed class UiScroll : Component, IPointerDrag
     Vector2 Ways => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
     /// <summary>How much of the content can be seen at once: 1 is all.</summary>
-    public float ShownPart => Math.Min(1, Vertical ? Window.Size.Y / Content.Size.Y : Window.Size.X / Content.Size.X);
+    public float ShownPart => Vertical ? Part(Window.Size.Y, Content.Size.Y) : Part(Window.Size.X, Content.Size.X);
 
     /// <summary>From 0 at the upper or left end to 1 at the other.</summary>
     public float Place
@@ -35,9 +35,8 @@ public sealed class UiScroll : Component, IPointerDrag
         {
             var (least, most) = Ends();
             var at = Content.AnchoredPosition;
-            return Vertical ? Part(at.Y - least.Y, most.Y - least.Y) : Part(most.X - at.X, most.X - least.X);
-
-            static float Part(float way, float whole) => whole <= 0 ? 0 : Math.Clamp(way / whole, 0, 1);
+            var (way, whole) = Vertical ? (at.Y - least.Y, most.Y - least.Y) : (most.X - at.X, most.X - least.X);
+            return whole <= 0 ? 0 : Part(way, whole);
         }
         set
         {
@@ -48,6 +47,8 @@ public sealed class UiScroll : Component, IPointerDrag
                 : new(most.X - (most.X - least.X) * value, at.Y);
         }
     }
+
+    static float Part(float some, float whole) => whole <= 0 ? 1 : Math.Clamp(some / whole, 0, 1);
 
     /// <summary>Brings something on the content to the middle, as far as the ends allow.</summary>
     public void ScrollTo(UiRect child)
