@@ -287,6 +287,9 @@ public sealed class Animator : Component
                 Log.WarnOnce($"{this}: the machine \"{machine}\" finds nothing for {channel} of \"{target}\"");
             else
                 slots[i] = new() { Channel = channel, Value = value, Node = node, Part = part };
+            for (var j = 0; j < i; j++)
+                if (part != null && slots[j].Node == node && slots[j].Channel == channel && slots[j].Value == value)
+                    Log.WarnOnce($"{this}: the machine \"{machine}\" knows {node} by two names, \"{machine.Slots[j].Target}\" and \"{target}\"");
         }
     }
 

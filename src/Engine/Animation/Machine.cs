@@ -139,7 +139,7 @@ public sealed class Machine
             throw Wrong($"\"{clip.Name}\" would switch off the object that it plays on");
         return Array.ConvertAll(clip.Tracks, track =>
         {
-            if (only != null && !only.Contains(track.Target))
+            if (only != null && !track.Target.Split('/').Any(only.Contains))
                 return -1;
             var slot = Index(Slots, (track.Target, track.Channel, track.Value));
             return Index(ofLayer, slot);
@@ -179,7 +179,7 @@ public sealed class MotionLayer(MotionState[] states, MotionWay[]? ways = null)
     /// <summary>Moves on top of what the layers before it do, instead of in its place: breathing, blinking.</summary>
     public bool Adds { get; init; }
 
-    /// <summary>The track targets that it may move; without them, all.</summary>
+    /// <summary>The nodes that it may move, with all that hangs below them; without any, it may move all.</summary>
     public string[]? Only { get; init; }
 }
 

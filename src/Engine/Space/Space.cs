@@ -70,7 +70,10 @@ public static class Space
     static bool Near(Vector3 lowA, Vector3 highA, Vector3 lowB, Vector3 highB) =>
         lowA.X <= highB.X && lowB.X <= highA.X && lowA.Y <= highB.Y && lowB.Y <= highA.Y && lowA.Z <= highB.Z && lowB.Z <= highA.Z;
 
-    /// <summary>After the step calls and the movement of bodies: tells what began and ceased to overlap.</summary>
+    /// <summary>
+    /// Tells what began and ceased to overlap. Comes after all step calls; whatever will move by itself (a ball,
+    /// a fading push, things that push each other apart) has its place before the contacts.
+    /// </summary>
     internal static void Step()
     {
         if (!Gather())

@@ -196,8 +196,8 @@ public class AnimatorTests : WorldTest
     {
         animator.Machine = new("Layers",
         [
-            new([new("Stand", new("stand", 1, Move("Head", (0, 1)), Move("Tail", (0, 1))))]),
-            new([new("Wave", new("wave", 1, Move("Head", (0, 5)), Move("Tail", (0, 5))))]) { Only = ["Tail"], Weight = 0.5f },
+            new([new("Stand", new("stand", 1, Move("Head", (0, 1)), Move("Body/Tail", (0, 1))))]),
+            new([new("Wave", new("wave", 1, Move("Head", (0, 5)), Move("Body/Tail", (0, 5))))]) { Only = ["Tail"], Weight = 0.5f },
             new([new("Breathe", Still("breathe", "Head", 0.25f))]) { Adds = true },
         ]);
         Frames(1);

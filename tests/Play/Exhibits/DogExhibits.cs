@@ -43,6 +43,45 @@ static class DogExhibits
     [Exhibit("DogActivities")]
     static void ShowActivities(Stage stage) => Strips(stage, "Jump", "Chew", "ShakeOff", "Squirm", "ClapBoth", "Refuse");
 
+    /// <summary>From standing to running by speed; below, the dog standing, walking and sitting breaks into joy, 0.04 s apart.</summary>
+    [Exhibit("DogBlends")]
+    static void ShowBlends(Stage stage)
+    {
+        stage.Look(new(0, 2, -60), new(0, 2, 0));
+        var machine = new Machine("Dog", values: ["Speed", "Sits"], triggers: ["Joy"], layers:
+        [
+            new(
+            [
+                new("Movement", "Speed", (0, Dog.Motions["Stand"]), (2, Dog.Motions["Walk"]), (10, Dog.Motions["Run"])),
+                new("Sit", Dog.Motions["AtTable"]),
+                new("Joy", Dog.Motions["Joy"]),
+            ],
+            [
+                new("Movement", "Sit", "Sits"),
+                new("*", "Joy", "Joy"),
+            ]),
+        ]);
+        Animator Put(int column, int row, float speed, bool sits = false)
+        {
+            var animator = new Animator(machine);
+            stage.Put(new DogFigure("Skin1", "Suit4").Node, column * 4 - 10, 13 - row * 7.4f, turn: 140).Add(animator);
+            animator.Carried += (_, _) => { };
+            animator.Set("Speed", speed);
+            animator.Set("Sits", sits);
+            return animator;
+        }
+        for (var i = 0; i < 6; i++)
+            Put(i, 0, i * 2);
+        var glad = Enumerable.Range(0, 6).Select(i => new[] { Put(i, 1, 0), Put(i, 2, 2), Put(i, 3, 0, sits: true) }).ToArray();
+        stage.Run(1.2f);
+        foreach (var animators in glad.Reverse())
+        {
+            foreach (var animator in animators)
+                animator.Trigger("Joy");
+            stage.Run(0.04f);
+        }
+    }
+
     static void Row(Stage stage, int count, Func<int, DogFigure> make)
     {
         var across = count > 9 ? 4 : 3;
