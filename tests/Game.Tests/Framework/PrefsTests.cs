@@ -48,6 +48,19 @@ public class PrefsTests : WorldTest
         Assert.NotEqual(key, File.ReadAllText(Path.Combine(other, "cipher")));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("ABCDEFGH01234567\n000102030405")]
+    [InlineData("ABCDEFGH01234567\nnot hexadecimal, is it?!!\n")]
+    public void A_damaged_key_is_kept_aside_and_a_new_one_drawn(string text)
+    {
+        File.WriteAllText(CipherFile, text);
+        Prefs.SetPref("Coins", 1, true);
+        Assert.Equal(1, Prefs.GetPref("Coins", 0, true));
+        Assert.Equal(text, File.ReadAllText(CipherFile + ".damaged"));
+        Assert.Single(Warnings);
+    }
+
     [Fact]
     public void The_cipher_follows_from_its_key_text_and_salt()
     {

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -55,24 +56,41 @@ sealed class Cipher
     static Cipher Load(string folder)
     {
         var path = Path.Combine(folder, "cipher");
-        if (folder != "" && File.Exists(path) && File.ReadAllLines(path) is [{ Length: KeyLength } keyText, var saltText, ..])
-            return new(keyText, Convert.FromHexString(saltText));
-
-        keyText = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", KeyLength);
-        var salt = RandomNumberGenerator.GetBytes(SaltLength);
-        if (folder != "")
+        var salt = new byte[SaltLength];
+        try
         {
-            Directory.CreateDirectory(folder);
-            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-            if (!OperatingSystem.IsWindows())
-                options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            using (var file = new FileStream(path + ".new", options))
+            if (folder != "" && File.Exists(path))
             {
-                file.Write(Encoding.ASCII.GetBytes($"{keyText}\n{Convert.ToHexString(salt)}\n"));
-                file.Flush(flushToDisk: true);
+                if (File.ReadAllLines(path) is [{ Length: KeyLength } known, { Length: 2 * SaltLength } saltText, ..]
+                    && Convert.FromHexString(saltText, salt, out _, out _) == OperationStatus.Done)
+                    return new(known, salt);
+                File.Move(path, path + ".damaged", overwrite: true);
+                Log.Warning($"{path} is damaged, so what was saved can't be read; it is kept as {path}.damaged");
             }
-            File.Move(path + ".new", path, overwrite: true);
+            var keyText = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", KeyLength);
+            RandomNumberGenerator.Fill(salt);
+            if (folder != "")
+                Write(path, $"{keyText}\n{Convert.ToHexString(salt)}\n");
+            return new(keyText, salt);
         }
-        return new(keyText, salt);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The game can't be saved in {folder}: {e.Message}");
+            return new("", salt);
+        }
+    }
+
+    static void Write(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(path + ".new", options))
+        {
+            file.Write(Encoding.ASCII.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(path + ".new", path, overwrite: true);
     }
 }
