@@ -186,6 +186,7 @@ public class ControllerTests : SceneTest
         Assert.True(lead.IfEnabled());
         dog.Destroy();
         Assert.False(lead.IfEnabled());
+        lead.Destroy(dog);
         lead.Enable();
         dog.Enable();
         dog.Destroy();

@@ -28,7 +28,14 @@ public class ResourceTests : SceneTest
         protected override void InitializeInherit() { }
     }
 
-    sealed class ToysManager : TestManager;
+    sealed class ToysManager : TestManager
+    {
+        public override void ListenerRepositoryDestroyed(RepositoryBase repository)
+        {
+            base.ListenerRepositoryDestroyed(repository);
+            Told.Add("loses its toys");
+        }
+    }
 
     static ResourceTests()
     {
@@ -89,6 +96,11 @@ public class ResourceTests : SceneTest
         Assert.Null(manager.CreateController<ButtonControllerScalable>(default));
         Assert.True(bear.IfEnabled());
         Errors.Clear();
+
+        manager.GetSelector().GetRepository<RepositoryToys>();
+        manager.Destroy();
+        Frames(1);
+        Assert.Single(manager.Told, "loses its toys");
 
         engine.Manager<OtherManager>().AddControllersForCreate(repository, parent, true);
         Assert.StartsWith("!!! No Controllers for create: (", Assert.Single(Warnings));

@@ -30,7 +30,6 @@ public abstract class ModuleBase : IResourcesLoader
     {
         if (!isInitialized || isRequestForDestroy)
             return;
-        destroyTimer = null;
         isRequestForDestroy = true;
         DestroyInherit();
         isDestroyed = true;
