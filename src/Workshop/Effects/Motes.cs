@@ -46,8 +46,9 @@ public static class Motes
     /// <summary>A wheel of soft rays, to turn slowly behind something new.</summary>
     public static readonly Sprite Rays = Drawing.Sprite("Rays", 256, 256, d =>
     {
-        for (var i = 0; i < 12; i++)
-            d.Fill(Shape.Slice(i % 2 == 0 ? 112 : 92, i * 30 - 6, i * 30 + 6), Colour.White.WithAlpha(0.55f), 26);
+        // three lengths over each other, so that a ray grows faint towards its end
+        for (var i = 0; i < 36; i++)
+            d.Fill(Shape.Slice((i % 2 == 0 ? 108 : 88) * (1 - i / 12 * 0.24f), i * 30 - 6, i * 30 + 6), Colour.White.WithAlpha(0.28f), 24);
         return d.Fill(Circle(36), Colour.White.WithAlpha(0.9f), 72);
     }, fineness: 1);
 

@@ -28,7 +28,7 @@ partial class SoundShelf
             .Put(0, Hiss(8, 4200, Over(8), 1.6f), 0.35f)
             .Put(0, Hiss(7.9f, 1100, Over(7.9f)), 0.18f)
             .Put(0, Crackle(8, 2600, Over(8), 350, 0.5f), 0.5f)
-            .Room(0.2f, 0.4f).Finish(0.45f)), 0));
+            .Room(0.2f, 0.4f).Finish(0.25f)), 0));
 
         // rubber meets floor
         Noise("ball_ground_clap", 0.3f, t => t

@@ -7,6 +7,9 @@ partial class SoundShelf
 {
     const string Rest = ". . . . . . . . | ", Rest4 = Rest + Rest + Rest + Rest, Rest8 = Rest4 + Rest4;
 
+    /// <summary>How loud music is beside an effect.</summary>
+    const float Below = 0.11f;
+
     static void FillMusic()
     {
         Music("background_motivation", 104, 96, Motivation);
@@ -50,7 +53,7 @@ partial class SoundShelf
             .Beat(Kick, "x.......x.....o.", 0.5f)
             .Beat(Snap, "....x.......x...", 0.5f, 0.15f)
             .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.2f, -0.4f)
-            .Finish(0.42f, 0.16f);
+            .Finish(Below, 0.16f);
     }
 
     /// <summary>A music box on the night table.</summary>
@@ -64,7 +67,7 @@ partial class SoundShelf
             .Play(Bell, Bars("1.2.3.", chords), 0.28f, -0.25f, ring: 1)
             .Play(Strings, Bars("1-----", chords, 3), 0.4f, -0.4f, ring: 0.5f)
             .Play(Strings, Bars("3-----", chords, 3), 0.3f, 0.4f, ring: 0.5f)
-            .Finish(0.3f, 0.3f, 1.4f);
+            .Finish(Below, 0.3f, 1.4f);
     }
 
     /// <summary>Tin soldiers march out: drums, horns, and a bass that never stands still.</summary>
@@ -86,7 +89,7 @@ partial class SoundShelf
             .Beat(Kick, "x.....x.x.......", 0.6f)
             .Beat(Tom, "x..x..x...x.x...x..x..x...x.xxxx", 0.4f, -0.2f)
             .Beat(Snare, "....x..o....x.oo....x..o....xoxo", 0.4f, 0.1f)
-            .Finish(0.45f, 0.2f);
+            .Finish(Below, 0.2f);
     }
 
     /// <summary>Hop over a bush, hop over a stone.</summary>
@@ -109,7 +112,7 @@ partial class SoundShelf
             .Beat(Snap, "....x.......x..o", 0.5f, 0.1f)
             .Beat(Block, "..o...x...o.x...", 0.16f, 0.45f)
             .Beat(Shaker, "o.x.o.x.", 0.18f, -0.4f)
-            .Finish(0.45f, 0.12f, 0.5f);
+            .Finish(Below, 0.12f, 0.5f);
     }
 
     /// <summary>A warm evening in the orchard, on wooden bars.</summary>
@@ -131,7 +134,7 @@ partial class SoundShelf
             .Beat(Snap, "............x...", 0.45f)
             .Beat(Shaker, "xooxooxoxooxooxo", 0.2f, 0.4f)
             .Beat(Block, "x..x..x...x.x...", 0.14f, -0.5f)
-            .Finish(0.45f, 0.15f, 0.6f);
+            .Finish(Below, 0.15f, 0.6f);
     }
 
     /// <summary>Feet on the track: drums above all.</summary>
@@ -149,7 +152,7 @@ partial class SoundShelf
             .Beat(Thud(130, 0.2f), "x..x..x.x..x..x.x..x..x.....xxxx", 0.35f, 0.3f)
             .Beat(Snare, "....x.......x..o", 0.5f)
             .Beat(Shaker, "xoxoxoxo", 0.22f, 0.4f)
-            .Finish(0.4f, 0.14f, 0.5f);
+            .Finish(Below, 0.14f, 0.5f);
     }
 
     /// <summary>An open window: wind in the leaves, and birds that call and answer.</summary>
@@ -173,7 +176,7 @@ partial class SoundShelf
             var bird = (int)((chance.Next() + 1) * 1.999f);
             tape.Put(at, songs[bird], 0.16f + 0.06f * chance.Next(), -0.75f + 0.5f * bird);
         }
-        return tape.Room(0.5f, 1.6f).Finish(0.2f);
+        return tape.Room(0.5f, 1.6f).Finish(Below * 0.6f);
     }
 
     static float[] Chirp(float pitch, int notes, float step)

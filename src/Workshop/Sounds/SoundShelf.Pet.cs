@@ -42,7 +42,7 @@ partial class SoundShelf
         Noise("eat", 1.2f, t =>
         {
             for (var bite = 0; bite < 3; bite++)
-                t.Put(bite * 0.27f, Crackle(0.16f, 2600 - 500 * bite, Hit(0.004f, 0.15f), 700 - 150 * bite, 1.2f), 1 - 0.2f * bite)
+                t.Put(bite * 0.27f, Crackle(0.16f, 2600 - 500 * bite, Hit(0.012f, 0.16f), 700 - 150 * bite, 1.2f), 1 - 0.2f * bite)
                     .Put(bite * 0.27f, Thud(170, 0.09f), 0.13f)
                     .Put(bite * 0.27f + 0.11f, Crackle(0.08f, 1300, Swell(0.03f, 0.08f), 250, 0.6f), 0.4f);
             return t.Put(0.86f, Sing(0.09f, 300, Hit(0.003f, 0.085f), [(0, 0.1f), (0.05f, 0.9f)], 0.9f), 0.6f)

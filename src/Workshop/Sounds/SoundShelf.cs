@@ -2,7 +2,7 @@ namespace KAVRO.Workshop;
 
 /// <summary>
 /// All sounds of the game by name. Everything with a pitch is in C major or A minor, so that what sounds
-/// together fits together. Music lies 9 dB and more below the effects.
+/// together fits together. Music lies 10 dB below the effects.
 /// </summary>
 public static partial class SoundShelf
 {

@@ -79,7 +79,7 @@ public sealed class Tape(float seconds, int channels = 1, bool round = false)
         var heard = tracks.Max(Loudness);
         var peak = tracks.Max(track => track.Max(MathF.Abs));
         // a short sharp sound would need more than the ceiling: it may be pressed by 4 dB, not more
-        var gain = loud * Math.Min(0.16f / heard, Ceiling * 1.6f / peak);
+        var gain = Math.Min(loud * 0.16f / heard, Ceiling * 1.6f / peak);
         foreach (var track in tracks)
             for (var i = 0; i < track.Length; i++)
                 track[i] *= gain;
@@ -102,10 +102,13 @@ public sealed class Tape(float seconds, int channels = 1, bool round = false)
         }
     }
 
-    /// <summary>The loudest twentieth of a second, with the deep end counted for less, as ears do.</summary>
-    static float Loudness(float[] track)
+    /// <summary>
+    /// Of an effect the loudest twentieth of a second, of a loop its mean; the deep end counts for less, as it
+    /// does to ears.
+    /// </summary>
+    float Loudness(float[] track)
     {
-        const int window = SoundData.Rate / 20;
+        var window = round ? track.Length : SoundData.Rate / 20;
         float low = 0, sum = 0, most = 0;
         for (var i = 0; i < track.Length; i++)
         {

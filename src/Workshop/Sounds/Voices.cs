@@ -103,7 +103,9 @@ public static class Voices
             if (grain.Next() > 1 - 2 * grains / Rate)
                 force = Math.Max(force, 0.3f + 0.7f * Math.Abs(grain.Next()));
             force *= 0.992f;
-            sound[i] = band.Pass(grain.Next() * force) * level[i] * MathF.Sqrt(5000 / (hz[i] * width));
+            var grit = band.Pass(grain.Next() * force) * MathF.Sqrt(5000 / (hz[i] * width));
+            // the hardest grains are rounded off, else they alone decide how loud the rest may be
+            sound[i] = 1.6f * grit / (1 + MathF.Abs(grit)) * level[i];
         }
         return sound;
     }

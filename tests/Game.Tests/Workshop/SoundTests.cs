@@ -24,7 +24,7 @@ public class SoundTests
         var length = samples.Length / data.Channels / (float)SoundData.Rate;
         Assert.True(Math.Abs(length - sound.Length) < 0.001f, $"{name} is {length} s long, not {sound.Length}");
         var peak = samples.Max(MathF.Abs);
-        Assert.True(music ? peak is > 0.05f and < 0.35f : peak is > 0.2f and <= Tape.Ceiling + 0.001f, $"{name} has a peak of {peak}");
+        Assert.True(music ? peak is > 0.05f and < 0.35f : peak is > 0.15f and <= Tape.Ceiling + 0.001f, $"{name} has a peak of {peak}");
         // a click is a jump that is larger than any within the sound
         var jump = 0f;
         for (var i = data.Channels; i < samples.Length; i++)

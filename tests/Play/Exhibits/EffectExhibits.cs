@@ -19,18 +19,19 @@ static class EffectExhibits
         }
     }
 
-    /// <summary>The hits and explosions of the toys, a quarter of a second after they began.</summary>
+    /// <summary>The hits and explosions of the toys a fifth of a second after they began; clouds, fire and wind later.</summary>
     [Exhibit("Bursts")]
     static void ShowBursts(Stage stage)
     {
-        stage.Look(new(0, 0, -30), default);
-        var place = 0;
-        foreach (var name in Bursts.Names.Where(name => name.StartsWith("Toy")))
+        stage.Look(new(0, 0, -36), default);
+        var toys = Bursts.Names.Where(name => name.StartsWith("Toy")).OrderBy(name => !name.Contains("AOE")).ToArray();
+        for (var i = 0; i < toys.Length; i++)
         {
-            stage.Put(Effect(new SceneNode(name), name), place % 4 * 3.4f - 5.1f, 8 - place / 4 * 4, turn: 0).LocalScale = new(name.Contains("AOE") ? 0.45f : 1);
-            place++;
+            if (i == 5)
+                stage.Run(0.5f);
+            stage.Put(Effect(new SceneNode(toys[i]), toys[i]), i % 4 * 3.4f - 5.1f, 9 - i / 4 * 4.5f, turn: 0).LocalScale = new(i < 5 ? 0.5f : 0.8f);
         }
-        stage.Run(0.25f);
+        stage.Run(0.2f);
     }
 
     /// <summary>What flies to a counter, a new thing, and the cannon of the winners.</summary>
