@@ -10,7 +10,7 @@ public class BuilderTests : WorldTest
     readonly List<string> empty = [];
 
     [Fact]
-    public void No_field_that_a_builder_sets_is_left_empty()
+    public void No_field_that_a_builder_sets_is_left_empty_and_no_label_without_its_text()
     {
         foreach (var path in Resources.Paths.ToArray())
             Look(Resources.Load<object>(path));
@@ -46,11 +46,15 @@ public class BuilderTests : WorldTest
                 break;
             case SceneNode node:
                 foreach (var part in node.Object.Components)
+                {
                     foreach (var field in Marked<SetAttribute>(part))
                         if (field.GetValue(part) is { } value)
                             Look(value);
                         else
                             empty.Add($"{node}: {field.DeclaringType!.Name}.{field.Name}");
+                    if (part is LocalizationUiText label && (label.textField ?? label.Get<UiText>()) is { } text && Texts.Get(text.Text, default) == null)
+                        empty.Add($"{node}: no text for \"{text.Text}\"");
+                }
                 foreach (var child in node.Children)
                     Look(child);
                 break;

@@ -7,6 +7,11 @@ public static class Texts
 {
     static readonly Table table = new()
     {
+        // on many screens
+        { "Play", "Играть" },
+        { "Yes", "Да" },
+        { "No", "Нет" },
+        { "Close", "Закрыть" },
     };
 
     /// <summary>Nothing when the key has no text.</summary>

@@ -27,7 +27,8 @@ public sealed class UiSign : UiRect
 /// <summary>A text that fills what it stands on. On coloured ground it is white with a brown line.</summary>
 public sealed class UiLabel : UiRect
 {
-    public UiLabel(string text, float size = 48, float margin = 20) : this(new UiText(text, size), margin) { }
+    /// <summary>The text is looked up in the game's language.</summary>
+    public UiLabel(string text, float size = 48, float margin = 20) : this(new UiText(text, size), margin) => Add(new LocalizationUiText());
 
     public UiLabel(UiText text, float margin = 20, [CallerArgumentExpression(nameof(text))] string name = "") : base(text, name: name)
     {
@@ -116,7 +117,7 @@ public sealed class UiBoard : UiRect
             Add(new UiRect("Title", 0, 8, Math.Min(width - 100, 260 + title.Length * 30), 110)
             {
                 new UiImage(Plates.Ribbon(colours)),
-                new UiRect("Text", 0, 8, -200, 0) { new UiText(title, 60) }.Anchor(0, 0, 1, 1),
+                new UiRect("Text", 0, 8, -200, 0) { new UiText(title, 60), new LocalizationUiText() }.Anchor(0, 0, 1, 1),
             }.Anchor(0.5f, 1));
         if (buttonClose != null)
             Add(new UiButton(buttonClose, -24, -24, 110, Palette.Pink, Signs.Close, nameof(buttonClose)).Anchor(1, 1));

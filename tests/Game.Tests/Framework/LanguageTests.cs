@@ -1,0 +1,62 @@
+using KAVRO.Framework;
+using static KAVRO.Framework.HelperLocalization.SupportedLanguages;
+
+namespace KAVRO.Tests.Framework;
+
+public class LanguageTests : WorldTest
+{
+    readonly string system = App.Language;
+
+    public LanguageTests() => TextStore.Open("");
+
+    public override void Dispose()
+    {
+        App.Language = system;
+        HelperLocalization.Forget();
+        base.Dispose();
+    }
+
+    static HelperLocalization StartOn(string language)
+    {
+        App.Language = language;
+        HelperLocalization.Forget();
+        return HelperLocalization.GetInstance();
+    }
+
+    [Fact]
+    public void The_first_start_settles_the_language_if_the_game_speaks_it()
+    {
+        Assert.Equal(Default, StartOn("de-DE").GetCurrentLanguage());
+        Assert.Equal(ru, StartOn("ru-RU").GetCurrentLanguage());
+        Assert.Equal(ru, StartOn("en-US").GetCurrentLanguage());
+        Assert.Equal("Играть", HelperLocalization.GetInstance().GetLocalizationTextValue("Play"));
+        Assert.Equal(("No such key", ""), (HelperLocalization.GetInstance().GetLocalizationTextValue("No such key"), "No such key".Localize()));
+    }
+
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("7")]
+    public void A_stored_language_that_nobody_speaks_counts_as_none(string stored)
+    {
+        PrefsObject.GetInstance().SetPref("KAVRO.GameFramework.Core.HelperLocalization-languageCode", stored, true);
+        Assert.Equal(en, StartOn("en").GetCurrentLanguage());
+    }
+
+    [Theory]
+    [InlineData("Play", LocalizationUiText.TextStyle.Default, "Играть")]
+    [InlineData("Play", LocalizationUiText.TextStyle.UpperCase, "ИГРАТЬ")]
+    [InlineData("Play", LocalizationUiText.TextStyle.LowerCase, "играть")]
+    [InlineData("Play", LocalizationUiText.TextStyle.Postfix, "Играть!")]
+    [InlineData("no key", LocalizationUiText.TextStyle.Prefix, "!no key")]
+    [InlineData("no key", LocalizationUiText.TextStyle.FirstLetterUpperCase, "No key")]
+    [InlineData("x", LocalizationUiText.TextStyle.FirstLetterUpperCase, "X")]
+    [InlineData("", LocalizationUiText.TextStyle.FirstLetterUpperCase, "")]
+    public void A_label_turns_its_key_into_a_text(string key, LocalizationUiText.TextStyle style, string shown)
+    {
+        StartOn("ru");
+        var text = new UiText(key);
+        World.Add(new UiRect("Label") { text, new LocalizationUiText { textStyle = style, additional = "!" } });
+        Frames(1);
+        Assert.Equal(shown, text.Text);
+    }
+}

@@ -1,0 +1,157 @@
+using KAVRO.Framework;
+using MusicType = KAVRO.Framework.SettingsManagerMusic.MusicType;
+
+namespace KAVRO.Tests.Framework;
+
+public class SoundTests : SceneTest
+{
+    readonly ManagerMusic music;
+
+    public SoundTests()
+    {
+        OpenScene();
+        music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+    }
+
+    static List<Voice> Voices => World.All<Voice>();
+
+    [Theory]
+    [InlineData(MusicType.None, 0, "Audio/None")]
+    [InlineData(MusicType.background_nature, 2, "Audio/Scenes/Home/background_nature")]
+    [InlineData(MusicType.eat, 10, "Audio/Mossgroves/Barkwell/eat")]
+    [InlineData(MusicType.Spell_Mass_Pull, 21, "Audio/Games/Valorbout/Spell_Mass_Pull")]
+    [InlineData(MusicType.event_win, 37, "Audio/Events/event_win")]
+    [InlineData(MusicType.WindowOpen, 58, "Audio/Ui/WindowOpen")]
+    public void Each_sound_has_its_number_and_place(MusicType type, int number, string path)
+    {
+        Assert.Equal(number, (int)type);
+        Assert.Equal(path, SettingsManagerMusic.GetPathFilePath(type));
+    }
+
+    [Fact]
+    public void Voices_are_used_again_and_the_same_sound_may_overlap()
+    {
+        music.PlayAudioClip(MusicType.coin);
+        Assert.True(music.IfPlaying(MusicType.coin));
+        music.PlayAudioClip(MusicType.coin);
+        Assert.Equal(2, Voices.Count);
+        Seconds(5);
+        Assert.False(music.IfPlaying(MusicType.coin));
+        music.PlayAudioClip(MusicType.star, delayExtra: 0.5f);
+        Seconds(0.4);
+        Assert.False(music.IfPlaying(MusicType.star));
+        Seconds(0.2);
+        Assert.True(music.IfPlaying(MusicType.star));
+        Assert.Equal(2, Voices.Count);
+        music.PlayAudioClip(MusicType.None);
+        Assert.Equal(2, Voices.Count);
+    }
+
+    [Fact]
+    public void A_switch_that_is_off_lets_nothing_through()
+    {
+        music.SoundChangeActive();
+        music.PlayAudioClip(MusicType.coin);
+        Assert.Empty(Voices);
+        ManagerMusic.Settings track = new() { isBackground = true, loop = true };
+        music.PlayAudioClip(MusicType.background_nature, track);
+        music.PlayAudioClip(MusicType.background_motivation, track);
+        Seconds(200);
+        Assert.True(music.IfPlaying(MusicType.background_nature) && music.IfPlaying(MusicType.background_motivation));
+        music.MusicChangeActive();
+        Frames(1);
+        Assert.False(music.IfPlaying(MusicType.background_nature) || music.IfPlaying(MusicType.background_motivation));
+        music.PlayAudioClip(MusicType.background_sweet, track);
+        music.MusicChangeActive();
+        Assert.True(music.IfPlaying(MusicType.background_nature) && music.IfPlaying(MusicType.background_motivation));
+        Assert.False(music.IfPlaying(MusicType.background_sweet));
+        OpenScene();
+        Assert.False(GameEngineBase.GetManagerGlobal<ManagerMusic>()!.IfSoundAvailable(isBackground: false));
+        Assert.Empty(Voices);
+    }
+
+    [Fact]
+    public void New_background_music_takes_the_place_of_the_old()
+    {
+        music.PlayAudioClip(MusicType.background_nature, new() { isBackground = true, loop = true });
+        music.PlayAudioClip(MusicType.background_sweet, new() { isBackground = true, loop = true, isBackgroundStopPrevBackground = true, fadeIn = 1 });
+        Frames(1);
+        Assert.False(music.IfPlaying(MusicType.background_nature));
+        music.StopBackgroundMusic(0, 0);
+        Frames(1);
+        music.ResumeBackgroundMusic(0);
+        Assert.Equal((false, true), (music.IfPlaying(MusicType.background_nature), music.IfPlaying(MusicType.background_sweet)));
+    }
+
+    [Fact]
+    public void Volumes_go_evenly_and_the_newest_change_wins()
+    {
+        music.PlayAudioClip(MusicType.background_nature, new() { loop = true, fadeIn = 2, volume = 0.8f });
+        var voice = Voices.Single();
+        Assert.Equal(0, voice.Volume);
+        Seconds(1);
+        Assert.Equal(0.4f, voice.Volume, 0.02f);
+        music.ChangeVolume(MusicType.background_nature, 1, 0, 0);
+        Frames(1);
+        Assert.Equal(1, voice.Volume);
+        Frames(10);
+        Assert.Equal(1, voice.Volume);
+        music.StopAudio(MusicType.background_nature, 1, delay: 0.5f);
+        Seconds(1);
+        Assert.Equal(0.5f, voice.Volume, 0.02f);
+        // the voice goes over to another sound, which must not fade with the first
+        voice.Stop();
+        music.PlayAudioClip(MusicType.background_sweet, new() { loop = true });
+        Seconds(2);
+        Assert.Equal((1, true), (Voices.Single().Volume, voice.Playing));
+    }
+
+    [Fact]
+    public void Sounds_from_objects_end_with_them()
+    {
+        var dog = World.Add(new SceneNode("Dog")).Object;
+        music.PlayAudioClip(dog, MusicType.purr_long, new() { loop = true });
+        Assert.Equal((true, false), (music.IfPlaying(MusicType.purr_long, dog), music.IfPlaying(MusicType.purr_long)));
+        Seconds(1);
+        Assert.Equal(1, music.GetCurrentTime(MusicType.purr_long, isSearchInObjects: true), 0.1f);
+        music.StopAudio(MusicType.purr_long, dog, 3);
+        dog.Destroy();
+        music.PlayAudioClip(dog, MusicType.eat);
+        music.Pause();
+        music.Resume();
+        Seconds(5);
+        Assert.Empty(Voices);
+    }
+
+    [Fact]
+    public void A_queue_of_sounds_is_made_one_by_one()
+    {
+        var done = false;
+        music.PreLoadAudioAsync([MusicType.coin, MusicType.star], () => done = true);
+        Frames(2);
+        Assert.False(done);
+        Frames(3);
+        Assert.True(done);
+    }
+
+    sealed class Silent : ButtonController
+    {
+        protected override MusicType OnClickPlaySound() => MusicType.None;
+    }
+
+    [Fact]
+    public void Buttons_click()
+    {
+        foreach (var button in (ButtonController[])[new Silent(), new()])
+        {
+            Canvas.Node.Add(new UiRect("Button") { button });
+            button.OnPointerClick(new());
+            Assert.Empty(Voices);
+            button.OnClickAction += _ => { };
+            Seconds(0.1);
+            button.OnPointerClick(new());
+        }
+        Assert.True(music.IfPlaying(MusicType.button_click_1));
+        Assert.Single(Voices);
+    }
+}
