@@ -1,0 +1,81 @@
+namespace KAVRO.Pet;
+
+/// <summary>
+/// The pet's needs, 0 to 1. Nothing ticks: what is stored is a value, its time, and the minutes in which it runs down
+/// to nothing, also while the game is closed.
+/// </summary>
+[FullName("KAVRO.Settings.SettingsPlayerParameters")]
+public sealed class SettingsPlayerParameters : SettingsBase
+{
+    const float FullMinutes = 150;
+
+    public enum Key { PlayerParameterType, LastUpdateTime, ReduceToZeroInMinutes }
+
+    protected override void InitializeInherit()
+    {
+        foreach (var type in (PlayerParameterType[])[PlayerParameterType.Sleep, PlayerParameterType.Toilet, PlayerParameterType.Feed, PlayerParameterType.Hygiene])
+            if (!IfHas(Key.PlayerParameterType, type.ToString()))
+                SetValue(type, 1);
+    }
+
+    protected override void ResetInherit()
+    {
+        foreach (var key in GetAllKeys<Key>())
+        {
+            Delete(key);
+            foreach (var type in GetAllKeys<PlayerParameterType>())
+                Delete(key, type.ToString());
+        }
+    }
+
+    /// <summary>Rounded down to the hundredth.</summary>
+    public float GetValue(PlayerParameterType type)
+    {
+        var minutes = ReduceToZero(type);
+        if (minutes == 0)
+            return 0;
+        var value = GetPref(Key.PlayerParameterType, 1f, type.ToString()) * (1 - SecondsSince(type) / (60d * minutes));
+        if (value > 1)
+        {
+            // the clock was wrong when it was stored: it would stand still until that time
+            SetValue(type, 1);
+            return 1;
+        }
+        // 0.53 is stored as a little less, and still reads 0.53
+        return value <= 0 ? 0 : (float)(Math.Floor(100 * value + 1e-4) / 100);
+    }
+
+    public void SetValue(PlayerParameterType type, float value)
+    {
+        value = Math.Clamp(value, 0, 1);
+        var minutes = value * GetReduceToZeroInMinutes(type);
+        SetPref(Key.PlayerParameterType, value, type.ToString());
+        SetLastUpdateTime(type, Clock.UnixSeconds);
+        SetPref(Key.ReduceToZeroInMinutes, minutes, type.ToString());
+    }
+
+    public void AddValue(PlayerParameterType type, float delta) => SetValue(type, GetValue(type) + delta);
+
+    /// <summary>Until the need is empty.</summary>
+    public float GetTimeLeftInSeconds(PlayerParameterType type) => Math.Max(0, GetTimeReduceToZero(type) - SecondsSince(type));
+
+    /// <summary>The whole time from the stored value down to nothing, in seconds.</summary>
+    public float GetTimeReduceToZero(PlayerParameterType type) => 60 * ReduceToZero(type);
+
+    /// <summary>The moment from which the need runs down.</summary>
+    public double GetLastUpdateTime(PlayerParameterType type) =>
+        IfHas(Key.LastUpdateTime, type.ToString()) ? GetPref(Key.LastUpdateTime, 0d, type.ToString()) : Clock.UnixSeconds;
+
+    public void SetLastUpdateTime(PlayerParameterType type, double value) => SetPref(Key.LastUpdateTime, value, type.ToString());
+
+    /// <summary>Minutes that a full need lasts, another number each time.</summary>
+    public float GetReduceToZeroInMinutes(PlayerParameterType type) => type switch
+    {
+        PlayerParameterType.Sleep or PlayerParameterType.Toilet or PlayerParameterType.Hygiene => Chance.Int(90, 150),
+        PlayerParameterType.Feed => Chance.Int(30, 60),
+        _ => 60,
+    };
+
+    float ReduceToZero(PlayerParameterType type) => GetPref(Key.ReduceToZeroInMinutes, FullMinutes, type.ToString());
+    long SecondsSince(PlayerParameterType type) => Clock.UnixSeconds - (long)GetLastUpdateTime(type);
+}

@@ -1,0 +1,108 @@
+namespace KAVRO.Progression;
+
+/// <summary>The games with levels, how far each is opened, and the stars won.</summary>
+[FullName("KAVRO.Mossgroves.Settings.SettingsGames")]
+public sealed class SettingsGames : SettingsBase
+{
+    const int StarsInLevel = 3;
+
+    public enum Key
+    {
+        LastPlayedGame, LastPlayedLevel, LastOpenedLevel,
+        StarsOpenedCountForGame, StarsOpenedCountForLevels, IsJourneyCollectingCompleted,
+    }
+
+    readonly SettingsGameEntity[] games = Numbers.Games;
+
+    protected override void ResetInherit()
+    {
+        foreach (var key in GetAllKeys<Key>())
+            Delete(key);
+    }
+
+    // --- what there is
+
+    public SettingsGameEntity[] GetGameEntities() => games;
+    public SettingsGameEntity? GetGameEntity(TGame tGame) => Array.FindLast(games, game => game.tGame == tGame);
+    public SettingsGameEntity.LevelHolder[] GetLevelHolderList(TGame tGame) => GetGameEntity(tGame)?.levels ?? [];
+    public SettingsGameEntity.LevelHolder? GetLevelHolder(TGame tGame, int level) => GetLevelHolderList(tGame).ElementAtOrDefault(level);
+
+    /// <summary>One that can be played at that level of the player.</summary>
+    public TGame GetRandomGame(int currentLevel)
+    {
+        var open = Array.FindAll(games, game => game.showLevel <= currentLevel && game.levels is [var first, ..] && first.openLevel <= currentLevel);
+        return open.PickRandom()?.tGame ?? TGame.Crushwick;
+    }
+
+    // --- what was played last
+
+    public void SetLastPlayedGame(TGame tGame, int level)
+    {
+        SetPref(Key.LastPlayedGame, tGame);
+        SetPref(Key.LastPlayedLevel, level);
+    }
+
+    public TGame GetLastPlayedGame()
+    {
+        var stored = GetPref(Key.LastPlayedGame, TGame.None);
+        return stored != TGame.None ? stored : games.MinBy(game => game.showLevel)!.tGame;
+    }
+
+    public int GetLastPlayedLevel() => Math.Max(0, GetPref(Key.LastPlayedLevel, 0));
+
+    public int GetLastOpenedLevel(TGame tGame) => Math.Max(0, GetPref(Key.LastOpenedLevel, 0, tGame.ToString()));
+    public void SetLastOpenedLevel(TGame tGame, int level) => SetPref(Key.LastOpenedLevel, level, tGame.ToString());
+
+    /// <summary>Whether the journey that collects toys has been finished.</summary>
+    public bool GetIsJourneyCollectingCompleted() => GetPref(Key.IsJourneyCollectingCompleted, false);
+    public void SetIsJourneyCollectingCompleted(bool value) => SetPref(Key.IsJourneyCollectingCompleted, value);
+
+    // --- stars
+
+    public int GetStarsOpenedCountForLevel(TGame tGame, int[] levels)
+    {
+        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tGame.ToString()).GetJsonObject();
+        return levels.Sum(level => (int)(stars[level.ToString()]?.Number ?? 0));
+    }
+
+    /// <summary>Also overwrites more stars with fewer.</summary>
+    public void SetStarsOpenedCountForLevel(TGame tGame, int level, int starsCount)
+    {
+        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tGame.ToString());
+        stars.GetJsonObject()[level.ToString()] = JsonNode.Of(starsCount);
+        SetPref(Key.StarsOpenedCountForLevels, stars, tGame.ToString());
+    }
+
+    public int GetStarsOpenedCountForGame(TGame[] tGames)
+    {
+        var stars = GetPref<Json>(Key.StarsOpenedCountForGame, new());
+        return tGames.Sum(tGame => stars.GetField(tGame, 0));
+    }
+
+    /// <summary>Counts the stars of all levels that have been passed.</summary>
+    public void UpdateStarsOpenedCountForGame(TGame tGame)
+    {
+        var passed = Enumerable.Range(0, Math.Min(GetLastOpenedLevel(tGame), GetLevelHolderList(tGame).Length));
+        var stars = GetPref<Json>(Key.StarsOpenedCountForGame, new());
+        SetPref(Key.StarsOpenedCountForGame, stars.AddField(tGame, GetStarsOpenedCountForLevel(tGame, [.. passed])));
+    }
+
+    /// <summary>The stars that can be had now. In a guest's home chance says how far he has come.</summary>
+    public int GetStarsAvailableCountForGame(int currentLevel, TGame[] tGames)
+    {
+        var isGuest = PermissionsSystem.GetInstance().IfGuest();
+        var count = 0;
+        foreach (var game in games)
+        {
+            if (!tGames.Contains(game.tGame) || game.showLevel > currentLevel)
+                continue;
+            for (var level = 0; level < game.levels.Length && game.levels[level].openLevel <= currentLevel; level++)
+            {
+                if (isGuest ? Chance.Int(100) <= 4 * level : level > GetLastOpenedLevel(game.tGame))
+                    break;
+                count += StarsInLevel;
+            }
+        }
+        return count;
+    }
+}

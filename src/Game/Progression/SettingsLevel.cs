@@ -1,0 +1,75 @@
+using KAVRO.Quests;
+
+namespace KAVRO.Progression;
+
+/// <summary>The player's level and the experience gathered in it. Each new level waits until the home has celebrated it.</summary>
+[FullName("KAVRO.Settings.SettingsLevel")]
+public sealed class SettingsLevel : SettingsBase
+{
+    const int NeedExpAtMaxLevel = 9999, MoneyboxGemsForExp = 4, MoneyboxFromQuest = 11;
+
+    public enum Key { CURRENT_LEVEL, CURRENT_LEVEL_EXP, LEVEL_UP_ACTION }
+
+    readonly int[] levelsNeedExp = Numbers.LevelsNeedExp;
+    SettingsItems settingsItems = null!;
+    SettingsQuests settingsQuests = null!;
+
+    protected override void InitializeInheritPost()
+    {
+        settingsItems = GetSelector()!.GetSettings<SettingsItems>();
+        settingsQuests = GetSelector()!.GetSettings<SettingsQuests>();
+    }
+
+    protected override void ResetInherit()
+    {
+        foreach (var key in GetAllKeys<Key>())
+            Delete(key);
+        for (var level = 1; level <= levelsNeedExp.Length; level++)
+            Delete(Key.CURRENT_LEVEL_EXP, level.ToString());
+    }
+
+    // --- level
+
+    public int GetCurrentLevel() => Math.Clamp(GetPref(Key.CURRENT_LEVEL, 1), 1, levelsNeedExp.Length);
+    public void SetCurrentLevel(int level) => SetPref(Key.CURRENT_LEVEL, Math.Clamp(level, 1, levelsNeedExp.Length));
+    public bool IfCurrentLevelMax() => GetCurrentLevel() >= levelsNeedExp.Length;
+    public int GetCurrentLevelNeedExp() => IfCurrentLevelMax() ? NeedExpAtMaxLevel : levelsNeedExp[GetCurrentLevel() - 1];
+
+    // --- experience
+
+    public int GetCurrentLevelExp() => GetPref(Key.CURRENT_LEVEL_EXP, 0, GetCurrentLevel().ToString());
+    public void SetCurrentLevelExp(int value) => SetPref(Key.CURRENT_LEVEL_EXP, value, GetCurrentLevel().ToString());
+    public void ResetCurrentLevelExp() => SetCurrentLevelExp(0);
+
+    /// <param name="isAddMoneyboxGems">Also puts gems aside for the moneybox, once the first tasks are done.</param>
+    public void AddExp(int addExp, bool isAddMoneyboxGems)
+    {
+        if (isAddMoneyboxGems && settingsQuests.GetQuestSid(-1) >= MoneyboxFromQuest)
+            settingsItems.AddItem(TItem.MoneyboxGemsStorage, MoneyboxGemsForExp * addExp);
+        _AddExp(addExp);
+    }
+
+    /// <summary>What a level doesn't need goes on into the next. At the last level experience just grows.</summary>
+    void _AddExp(int addExp)
+    {
+        while (true)
+        {
+            int total = GetCurrentLevelExp() + addExp, need = GetCurrentLevelNeedExp();
+            SetCurrentLevelExp(total);
+            if (total < need || IfCurrentLevelMax())
+                return;
+            SetCurrentLevel(GetCurrentLevel() + 1);
+            AddLevelUpAction();
+            if (total == need)
+                return;
+            addExp = total - need;
+        }
+    }
+
+    // --- level-ups that the player hasn't seen yet
+
+    public int GetLevelUpAction() => GetPref(Key.LEVEL_UP_ACTION, 0);
+    public bool HasLevelUpAction() => GetLevelUpAction() > 0;
+    public void AddLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, GetLevelUpAction() + 1);
+    public void ReduceLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, Math.Max(0, GetLevelUpAction() - 1));
+}

@@ -1,0 +1,36 @@
+namespace KAVRO.Progression;
+
+/// <summary>Where an offer or a gift was opened from. Analytics gets the names.</summary>
+public enum TAnalyticsOpenPlace
+{
+    None,
+    PanelLevel_Button_Coins, PanelLevel_Button_Gems, PanelLevel_Button_Moneybox,
+    MoneyboxForceOpen,
+    PanelLevel_NotEnough_BuyStars,
+    PanelInfoGames_NotEnough_StepsGamesAdditional1,
+    PanelInfoEvents_NotEnough_StepsEventsAdditional1,
+    PanelInfoGuests_NotEnough_StepsGuestsAdditional1,
+    PanelInfoOnline_NotEnough_StepsOnlineAdditional1,
+    PanelInfoJourney_NotEnough_StepsJourneyAdditional1,
+    PanelJourneyStepPoints_NotEnough_StepsJourneyAdditional1,
+    PanelGuestMain_NotEnough_StepsGuestsAdditional1,
+    PanelCustomizationCharacter_Button_Coins,
+    PanelCustomizationRoom_Button_Coins,
+    ModuleCustomizationCharacter_NotEnough_Coins,
+    ModuleCustomizationRoom_NotEnough_Coins,
+    PanelFridge_Button_Coins,
+    ModuleFridge_NotEnough_Coins,
+    ModuleCustomizationSelectSticker_NotEnough_Coins,
+    PanelMoneybox_Button_Gems,
+    PanelCoinsMore_Button_Gems1, PanelCoinsMore_Button_Gems2,
+    PanelCoinsMore_NotEnough_Pack2, PanelCoinsMore_NotEnough_Pack3,
+    PanelGamesResultBase_NotEnough_AddCoins1, PanelGamesResultBase_NotEnough_AddCoins2, PanelGamesResultBase_NotEnough_AddLimit,
+    ModuleLevelUp_Gift,
+    PanelInfoEvents_Gift,
+    QuestCompleted_1,
+    PanelToyAttack_NotEnough_LockReset, PanelToyAttack_Button_Coins1, PanelToyAttack_Button_Gems1, PanelToyAttack_ToyInfo,
+    PanelToysInfoList_Button_Coins1, PanelToysInfoList_Button_Gems1, PanelToysInfoList_NotEnough_LockReset,
+    PanelToysInfoList_ToyInfo, PanelToysInfoList_Gift,
+    PanelToysInfo_Button_Coins1, PanelToysInfo_Button_Gems1,
+    PanelToysInfo_NotEnough_OpenInventoryItem, PanelToysInfo_NotEnough_OpenInventoryItemColor, PanelToysInfo_NotEnough_BuyStars,
+}

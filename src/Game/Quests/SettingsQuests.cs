@@ -1,0 +1,170 @@
+using KAVRO.Customization;
+using KAVRO.Events;
+using KAVRO.Journey;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using KAVRO.Race;
+using KAVRO.Toys;
+
+namespace KAVRO.Quests;
+
+/// <summary>The player's tasks between sessions, how many there have been, and how long each special kind rests.</summary>
+[FullName("KAVRO.Mossgroves.Managers.Quests.SettingsQuests")]
+public sealed class SettingsQuests : SettingsBase
+{
+    const int LastLevelToReset = 49, TwoQuestsFrom = 21;
+
+    public enum Key
+    {
+        QuestWatchAdvTimer, QuestToyInventorySelectTimer, QuestToyFightRoomTimer, QuestCustomizationHomeBuyTimer,
+        QuestWheelOfFortuneTimer, QuestCoinsFallTimer, RandomQuest, SavedQuests, QuestSid,
+    }
+
+    public enum SavedQuestsKey { QuestsList }
+
+    public enum SavedQuestValuesKey
+    {
+        TQuest, TFood, TEvent, TGame, TOnline, TGuests, TJourney, TToyInventory, ToyInventoryColor, TRoom,
+        TCustomization, TElement, TItem, IsCompleted,
+    }
+
+    /// <summary>One task: its kind, and the details that this kind uses.</summary>
+    public sealed class QuestValues
+    {
+        public TQuest tQuest;
+        public TFood tFood;
+        public TEvent tEvent;
+        public TGame tGame;
+        public TOnline tOnline;
+        public TGuests tGuests;
+        public TJourney tJourney;
+        public TToyInventory tToyInventory;
+        public int toyInventoryColor;
+        public TRoom tRoom;
+        public TCustomization tCustomization;
+        public TCustomizationElement tElement;
+
+        /// <summary>The name of the wanted piece, such as "Bed2".</summary>
+        public string? tItem;
+
+        public bool isCompleted;
+
+        public QuestValues() { }
+        public QuestValues(TQuest tQuest) => this.tQuest = tQuest;
+    }
+
+    int questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay,
+        questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay,
+        questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay,
+        questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay,
+        questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay,
+        questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay;
+
+    protected override void InitializeInherit()
+    {
+        (questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay) = (600, 0);
+        (questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay) = (30, 0);
+        (questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay) = (180, 0);
+        (questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay) = (20, 0);
+        (questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay) = (20, 0);
+        (questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay) = (20, 0);
+    }
+
+    protected override void ResetInherit()
+    {
+        foreach (var key in GetAllKeys<Key>())
+            Delete(key);
+        for (var level = -1; level <= LastLevelToReset; level++)
+            Delete(Key.QuestSid, level.ToString());
+    }
+
+    // --- counters
+
+    /// <summary>How many tasks were made at that level; -1 counts all, which tells how far the player has been led.</summary>
+    public int GetQuestSid(int level) => GetPref(Key.QuestSid, 0, level.ToString());
+    public void SetQuestSid(int level, int newQuestSid) => SetPref(Key.QuestSid, newQuestSid, level.ToString());
+
+    /// <summary>How many tasks are offered at a time.</summary>
+    public int GetQuestShowMaxCount() => GetQuestSid(-1) < TwoQuestsFrom ? 1 : 2;
+
+    // --- rests
+
+    public bool IfQuestWatchAdvTimerReady() => TimerLeftIfReady(Key.QuestWatchAdvTimer);
+    public void ResetQuestWatchAdvTimer() => TimerLeftSet(Key.QuestWatchAdvTimer, 0, questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay);
+
+    public bool IfQuestWheelOfFortuneTimerReady() => TimerLeftIfReady(Key.QuestWheelOfFortuneTimer);
+    public void ResetQuestWheelOfFortuneTimer() => TimerLeftSet(Key.QuestWheelOfFortuneTimer, 0, questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay);
+
+    public bool IfQuestCoinsFallTimerReady() => TimerLeftIfReady(Key.QuestCoinsFallTimer);
+    public void ResetQuestCoinsFallTimer() => TimerLeftSet(Key.QuestCoinsFallTimer, 0, questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay);
+
+    public bool IfQuestCustomizationHomeBuyTimerReady() => TimerLeftIfReady(Key.QuestCustomizationHomeBuyTimer);
+    public void ResetQuestCustomizationHomeBuyTimer() => TimerLeftSet(Key.QuestCustomizationHomeBuyTimer, 0, questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay);
+
+    public bool IfQuestToyInventorySelectTimerReady() => TimerLeftIfReady(Key.QuestToyInventorySelectTimer);
+    public void ResetQuestToyInventorySelectTimer() => TimerLeftSet(Key.QuestToyInventorySelectTimer, 0, questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay);
+
+    public bool IfQuestToyFightRoomTimerReady() => TimerLeftIfReady(Key.QuestToyFightRoomTimer);
+    public void ResetQuestToyFightRoomTimer() => TimerLeftSet(Key.QuestToyFightRoomTimer, 0, questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay);
+
+    // --- saved tasks
+
+    /// <summary>In place of those saved before; nothing leaves them as they are.</summary>
+    public void SaveQuests(QuestValues[]? quests)
+    {
+        if (quests != null)
+            SetPref(Key.SavedQuests, new Json().AddField(SavedQuestsKey.QuestsList, quests.Select(Write)));
+    }
+
+    public QuestValues[] GetSavedQuests() =>
+        GetPref<Json>(Key.SavedQuests) is { } json ? [.. json.GetFieldList(SavedQuestsKey.QuestsList).Select(Read)] : [];
+
+    static Json Write(QuestValues quest)
+    {
+        var json = new Json()
+            .AddField(SavedQuestValuesKey.TQuest, quest.tQuest)
+            .AddField(SavedQuestValuesKey.TFood, quest.tFood)
+            .AddField(SavedQuestValuesKey.TEvent, quest.tEvent)
+            .AddField(SavedQuestValuesKey.TGame, quest.tGame)
+            .AddField(SavedQuestValuesKey.TOnline, quest.tOnline)
+            .AddField(SavedQuestValuesKey.TGuests, quest.tGuests)
+            .AddField(SavedQuestValuesKey.TJourney, quest.tJourney);
+        if (quest.tCustomization != TCustomization.None)
+            json.AddField(SavedQuestValuesKey.TCustomization, quest.tCustomization)
+                .AddField(SavedQuestValuesKey.TElement, quest.tElement)
+                .AddField(SavedQuestValuesKey.TItem, quest.tItem);
+        if (quest.tToyInventory != TToyInventory.None)
+            json.AddField(SavedQuestValuesKey.TToyInventory, quest.tToyInventory)
+                .AddField(SavedQuestValuesKey.ToyInventoryColor, quest.toyInventoryColor);
+        if (quest.tRoom != TRoom.None)
+            json.AddField(SavedQuestValuesKey.TRoom, quest.tRoom);
+        return json.AddField(SavedQuestValuesKey.IsCompleted, quest.isCompleted);
+    }
+
+    static QuestValues Read(Json json)
+    {
+        var quest = new QuestValues(json.GetField(SavedQuestValuesKey.TQuest, TQuest.None))
+        {
+            tFood = json.GetField(SavedQuestValuesKey.TFood, TFood.None),
+            tEvent = json.GetField(SavedQuestValuesKey.TEvent, TEvent.None),
+            tGame = json.GetField(SavedQuestValuesKey.TGame, TGame.None),
+            tOnline = json.GetField(SavedQuestValuesKey.TOnline, TOnline.None),
+            tGuests = json.GetField(SavedQuestValuesKey.TGuests, TGuests.None),
+            tJourney = json.GetField(SavedQuestValuesKey.TJourney, TJourney.None),
+            tRoom = json.GetField(SavedQuestValuesKey.TRoom, TRoom.None),
+            isCompleted = json.GetField(SavedQuestValuesKey.IsCompleted, false),
+        };
+        if (json.HasField(SavedQuestValuesKey.TCustomization))
+        {
+            quest.tCustomization = json.GetField(SavedQuestValuesKey.TCustomization, TCustomization.Bedroom);
+            quest.tElement = json.GetField(SavedQuestValuesKey.TElement, TCustomizationElement.Bed);
+            quest.tItem = json.GetField(SavedQuestValuesKey.TItem, "Bed2");
+        }
+        if (json.HasField(SavedQuestValuesKey.TToyInventory))
+        {
+            quest.tToyInventory = json.GetField(SavedQuestValuesKey.TToyInventory, TToyInventory.None);
+            quest.toyInventoryColor = json.GetField(SavedQuestValuesKey.ToyInventoryColor, 0);
+        }
+        return quest;
+    }
+}

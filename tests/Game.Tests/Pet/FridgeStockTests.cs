@@ -1,0 +1,59 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Tests.Framework;
+
+namespace KAVRO.Tests.Pet;
+
+public class FridgeStockTests : SceneTest
+{
+    const string Stored = "KAVRO.Modules.Fridge.SettingsFridgeFOOD_ELEMENT";
+
+    static PrefsObject Prefs => PrefsObject.GetInstance();
+
+    SettingsFridge NextScene() => OpenScene().GetSelector().GetSettings<SettingsFridge>();
+
+    static string Text(SettingsFridge fridge) => string.Join(" ", fridge.GetFoodAll().Select(food => $"{food.Key}{food.Value}"));
+
+    [Fact]
+    public void The_first_apple_comes_once()
+    {
+        Assert.Equal("Apple1", Text(NextScene()));
+        var fridge = NextScene();
+        fridge.AddFood(TFood.Pizza, 1);
+        fridge.AddFood(TFood.Apple, 1);
+        Assert.Equal("[{\"tFood\":\"Apple\",\"count\":2},{\"tFood\":\"Pizza\",\"count\":1}]", Prefs.GetPref(Stored, "", true));
+        fridge.RemoveFood(TFood.Apple, 2);
+        fridge.RemoveFood(TFood.Corn, 1);
+        Assert.Equal("Pizza1", Text(NextScene()));
+        fridge.Reset();
+        Assert.Equal("Pizza1 Apple1", Text(fridge));
+    }
+
+    [Fact]
+    public void Foods_of_an_older_game_move_in()
+    {
+        Prefs.SetArray("fridge bought itemsShown sku", ["Milk", "apple", "Stone", "25", "Corn"], false);
+        Prefs.SetArray("fridge bought itemsShown count", [2, 3, 1, 1], false);
+        Assert.Equal("Milk2 Apple4", Text(NextScene()));
+        Assert.False(Prefs.IfHas("fridge bought itemsShown sku", false) || Prefs.IfHas("fridge bought itemsShown count", false));
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("{\"tFood\":\"Apple\"}", "")]
+    [InlineData("[{\"tFood\":\"Apple\",\"count\":2},{\"tFood\":\"Apple\",\"count\":5},{\"count\":1},{\"tFood\":\"99\",\"count\":1},7,{\"tFood\":\"milk\",\"count\":3.9}]", "Apple2 Milk3")]
+    public void A_broken_stock_keeps_what_can_be_read(string text, string expected)
+    {
+        NextScene();
+        Prefs.SetPref(Stored, text, true);
+        Assert.Equal(expected, Text(NextScene()));
+    }
+
+    [Fact]
+    public void Every_food_has_a_picture()
+    {
+        var pictures = OpenScene().GetSelector().GetRepository<RepositoryFood>()!;
+        Assert.All(Enum.GetValues<TFood>().Skip(1), food => Assert.NotNull(pictures.GetFoodSprite(food)));
+        Assert.Null(pictures.GetFoodSprite(TFood.None));
+    }
+}

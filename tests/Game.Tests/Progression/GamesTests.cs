@@ -1,0 +1,57 @@
+using KAVRO.Progression;
+using KAVRO.Tests.Framework;
+
+namespace KAVRO.Tests.Progression;
+
+public class GamesTests : SceneTest
+{
+    readonly SettingsGames games;
+
+    public GamesTests() => games = OpenScene().GetSelector().GetSettings<SettingsGames>();
+
+    public override void Dispose()
+    {
+        PermissionsSystem.GetInstance().ActivatePlayer();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_new_player_has_the_first_level_of_every_game()
+    {
+        Assert.Equal((TGame.Valorbout, 0), (games.GetLastPlayedGame(), games.GetLastPlayedLevel()));
+        Assert.All(games.GetGameEntities(), game => Assert.Equal(0, games.GetLastOpenedLevel(game.tGame)));
+        Assert.Equal(6, games.GetStarsAvailableCountForGame(1, [TGame.Bramblit, TGame.Valorbout, TGame.Crushwick]));
+        Assert.DoesNotContain(TGame.Crushwick, Enumerable.Range(0, 50).Select(_ => games.GetRandomGame(1)));
+        Assert.Equal(TGame.Crushwick, games.GetRandomGame(0));
+        Assert.Null(games.GetLevelHolder(TGame.Bramblit, 12));
+        Assert.Null(games.GetLevelHolder(TGame.Bramblit, -1));
+        Assert.Null(games.GetLevelHolder(TGame.None, 0));
+    }
+
+    [Fact]
+    public void Stars_are_counted_for_the_levels_passed()
+    {
+        games.SetStarsOpenedCountForLevel(TGame.Crushwick, 0, 3);
+        games.SetStarsOpenedCountForLevel(TGame.Crushwick, 1, 3);
+        games.SetStarsOpenedCountForLevel(TGame.Crushwick, 1, 2);
+        games.SetStarsOpenedCountForLevel(TGame.Crushwick, 2, 1);
+        games.SetLastOpenedLevel(TGame.Crushwick, 2);
+        games.UpdateStarsOpenedCountForGame(TGame.Crushwick);
+        games.SetLastPlayedGame(TGame.Crushwick, 1);
+
+        var next = OpenScene().GetSelector().GetSettings<SettingsGames>();
+        Assert.Equal((TGame.Crushwick, 1), (next.GetLastPlayedGame(), next.GetLastPlayedLevel()));
+        Assert.Equal([5, 3, 0], [next.GetStarsOpenedCountForGame([TGame.Crushwick, TGame.Bramblit]),
+            next.GetStarsOpenedCountForLevel(TGame.Crushwick, [1, 2, 7]), next.GetStarsOpenedCountForLevel(TGame.Crushwick, [])]);
+        Assert.Equal(9, next.GetStarsAvailableCountForGame(50, [TGame.Crushwick]));
+    }
+
+    [Fact]
+    public void A_guest_home_has_come_some_way_too()
+    {
+        PermissionsSystem.GetInstance().ActivateGuest();
+        var counts = Enumerable.Range(0, 60).Select(_ => games.GetStarsAvailableCountForGame(50, [TGame.Bramblit])).ToArray();
+        Assert.True(counts.Distinct().Count() > 3);
+        Assert.All(counts, count => Assert.InRange(count, 0, 36));
+    }
+}
