@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace KAVRO.Engine;
 
 /// <summary>
@@ -206,68 +204,6 @@ public sealed class Animator : Component
 
     // --- writing
 
-    /// <summary>One channel of one node. While a clip writes it, it is held and its rest is remembered.</summary>
-    struct Slot
-    {
-        public Channel Channel;
-        public string Value;
-        public SceneNode? Node;
-        public object? Part;
-        public Vector4 Rest, Mixed;
-        public bool Held, Touched;
-
-        public readonly Vector4 Read() => Channel switch
-        {
-            Channel.Place => Node is UiRect rect ? new(rect.AnchoredPosition, 0, 0) : new(Node!.LocalPosition, 0),
-            Channel.Turn => Unsafe.BitCast<Quaternion, Vector4>(Node!.LocalRotation),
-            Channel.Scale => new(Node!.LocalScale, 0),
-            Channel.Opacity => new(Part is UiGroup group ? group.Opacity : ((ITinted)Part!).Colour.A),
-            Channel.Active => new(Node!.Object.Active ? 1 : 0),
-            _ => new(((IClipValue)Part!).GetClipValue(Value)),
-        };
-
-        /// <summary>What a clip would write to leave the node at rest.</summary>
-        public readonly Vector4 Still => Channel switch
-        {
-            Channel.Place => Vector4.Zero,
-            Channel.Turn => Vector4.UnitW,
-            Channel.Scale or Channel.Opacity => Vector4.One,
-            _ => Rest,
-        };
-
-        public readonly void Write(Vector4 value)
-        {
-            switch (Channel)
-            {
-                case Channel.Place when Node is UiRect rect:
-                    rect.AnchoredPosition = new(Rest.X + value.X, Rest.Y + value.Y);
-                    break;
-                case Channel.Place:
-                    Node!.LocalPosition = (Rest + value).AsVector3();
-                    break;
-                case Channel.Turn:
-                    Node!.LocalRotation = Unsafe.BitCast<Vector4, Quaternion>(Rest) * Unsafe.BitCast<Vector4, Quaternion>(value);
-                    break;
-                case Channel.Scale:
-                    Node!.LocalScale = (Rest * value).AsVector3();
-                    break;
-                case Channel.Opacity when Part is UiGroup group:
-                    group.Opacity = Rest.X * value.X;
-                    break;
-                case Channel.Opacity:
-                    var tinted = (ITinted)Part!;
-                    tinted.Colour = tinted.Colour.WithAlpha(Rest.X * value.X);
-                    break;
-                case Channel.Active:
-                    Node!.Object.Active = value.X > 0.5f;
-                    break;
-                default:
-                    ((IClipValue)Part!).SetClipValue(Value, value.X);
-                    break;
-            }
-        }
-    }
-
     void Bind()
     {
         bound = true;
@@ -310,8 +246,8 @@ public sealed class Animator : Component
                     (slot.Mixed, slot.Touched) = (slot.Still, true);
                 var value = layer.Now(i);
                 slot.Mixed = layer.Plan.Source.Adds
-                    ? Add(slot.Channel, slot.Mixed, Mix(slot.Channel, slot.Still, value, weight))
-                    : Mix(slot.Channel, slot.Mixed, value, weight);
+                    ? Slot.Add(slot.Channel, slot.Mixed, Slot.Mix(slot.Channel, slot.Still, value, weight))
+                    : Slot.Mix(slot.Channel, slot.Mixed, value, weight);
             }
         }
         for (var i = 0; i < slots.Length; i++)
@@ -336,19 +272,4 @@ public sealed class Animator : Component
                 slots[i].Write(slots[i].Still);
             }
     }
-
-    internal static Vector4 Mix(Channel channel, Vector4 a, Vector4 b, float part) =>
-        part >= 1 ? b
-        : channel != Channel.Turn ? a + (b - a) * part
-        : Unsafe.BitCast<Quaternion, Vector4>(Quaternion.Lerp(
-            Unsafe.BitCast<Vector4, Quaternion>(a), Unsafe.BitCast<Vector4, Quaternion>(b), part));
-
-    static Vector4 Add(Channel channel, Vector4 a, Vector4 b) => channel switch
-    {
-        Channel.Place => a + b,
-        Channel.Turn => Unsafe.BitCast<Quaternion, Vector4>(
-            Unsafe.BitCast<Vector4, Quaternion>(a) * Unsafe.BitCast<Vector4, Quaternion>(b)),
-        Channel.Scale or Channel.Opacity => a * b,
-        _ => b,
-    };
 }

@@ -169,7 +169,7 @@ sealed class LayerMotion
             float old = fromPresence[i] * (1 - gone), fresh = presence[i] * gone;
             presence[i] = old + fresh;
             if (old > 0)
-                now[i] = fresh > 0 ? Animator.Mix(ChannelOf(i), from[i], now[i], fresh / (old + fresh)) : from[i];
+                now[i] = fresh > 0 ? Slot.Mix(ChannelOf(i), from[i], now[i], fresh / (old + fresh)) : from[i];
         }
     }
 
@@ -190,7 +190,7 @@ sealed class LayerMotion
             var at = track.At(time * clip.Length);
             var value = track.Channel == Channel.Turn ? Unsafe.BitCast<Quaternion, Vector4>(Turn.Euler(at)) : new Vector4(at, 0);
             now[slot] = presence[slot] > 0
-                ? Animator.Mix(track.Channel, now[slot], value, weight / (presence[slot] + weight))
+                ? Slot.Mix(track.Channel, now[slot], value, weight / (presence[slot] + weight))
                 : value;
             presence[slot] += weight;
         }

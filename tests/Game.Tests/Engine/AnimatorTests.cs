@@ -177,6 +177,49 @@ public class AnimatorTests : WorldTest
         Assert.Equal(50, panel.AnchoredPosition.X);
     }
 
+    sealed class Mouth : Component, IClipValue
+    {
+        public float Width = 0.2f;
+        public float GetClipValue(string name) => Width;
+        public void SetClipValue(string name, float value) => Width = value;
+    }
+
+    [Fact]
+    public void Opacity_activity_and_numbers_follow_a_clip_and_return()
+    {
+        var (mouth, sprite, group) = (new Mouth(), new SpriteRenderer { Colour = new(1, 0, 0, 0.5f) }, new UiGroup());
+        head.Add(mouth);
+        head.Add(sprite);
+        tail.Add(group);
+        Track One(string target, Channel channel, float x) => new(target, channel, new Key(0, new(x, 0, 0))) { Value = channel == Channel.Value ? "Width" : "" };
+        animator.Machine = Machine.Once("Bark", "Bark", new("bark", 0.5f,
+            One("Head", Channel.Opacity, 0.5f), One("Head", Channel.Value, 1), One("Tail", Channel.Opacity, 0), One("Tail", Channel.Active, 0)));
+        animator.Trigger("Bark");
+        Seconds(0.4);
+        Assert.Equal((0.25f, 1, 0, false), (sprite.Colour.A, mouth.Width, group.Opacity, tail.Object.Active));
+        animator.Trigger("Bark"); // again from the start
+        Seconds(0.4);
+        Assert.False(tail.Object.Active);
+        Seconds(0.4);
+        Assert.Equal((0.5f, 0.2f, 1, true), (sprite.Colour.A, mouth.Width, group.Opacity, tail.Object.Active));
+
+        // what ends at rest is the game's to change until the next time
+        animator.Machine = Machine.Once("Bounce", "ActionBounce", new("bounce", 0.2f,
+            new Track("Head", Channel.Scale, new(0, Vector3.One), new(0.1f, new(2)), new(0.2f, Vector3.One)),
+            new Track("Head", Channel.Opacity, new(0, new(0)), new Key(0.2f, Vector3.UnitX))), stays: true);
+        animator.Trigger("ActionBounce");
+        Seconds(1);
+        (head.LocalScale, sprite.Colour) = (new(3), Colour.White);
+        animator.Trigger("ActionBounce");
+        Seconds(1);
+        Assert.Equal((new Vector3(3), 1), (head.LocalScale, sprite.Colour.A));
+
+        animator.Machine = Machine.Once("Pop", "ActionExplosion", Still("pop", "Head", 3), idle: Still("idle", "Head", 1), stays: true);
+        animator.Trigger("ActionExplosion");
+        Seconds(3);
+        Assert.Equal(3, head.LocalPosition.X);
+    }
+
     [Fact]
     public void A_gait_is_mixed_by_speed()
     {
