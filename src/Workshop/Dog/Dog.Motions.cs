@@ -45,8 +45,8 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.35f, "squash 0.9; spine 12; head 14; arms 0 0 30; lids 0.5", Ease.Out),
-            new(0.9f, "squash 1.1; spine -10; head -16; arms 0 0 -95; forearms 0 0 -20; lids 1; mouth 0.9; ears 0 0 20; browsUp 1"),
-            new(1.7f, "squash 1.12; spine -12 0 4; head -20 0 6; arms 0 0 -105; forearms 0 0 -30; lids 1; mouth 1; ears 0 0 25; browsUp 1", Ease.In),
+            new(0.9f, "squash 1.1; spine -10; head -16; arms 0 24 -66; forearms 0 0 -20; lids 1; mouth 0.9; ears 0 0 20; browsUp 1"),
+            new(1.7f, "squash 1.12; spine -12 0 4; head -20 0 6; arms 0 24 -76; forearms 0 0 -30; lids 1; mouth 1; ears 0 0 25; browsUp 1", Ease.In),
             new(2.1f, "squash 0.93; spine 8; head 8; arms 0 0 26; lids 0.3; smile 1", Ease.Back),
             new(2.6f, "smile 1; squint 0.4"),
             new(3.0f, ""),
@@ -66,9 +66,9 @@ public static partial class Dog
         Once("Scratch",
         [
             new(0, ""),
-            new(0.35f, "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -24; rightArm 0 0 16; leftArm -20 40 -95; leftForearm 0 60 -40; lids 0.6"),
-            .. Shaking(0.35f, 12, 0.09f, "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -24; leftArm -20 40 -88; leftForearm 0 60 -28; lids 1; smile 1",
-                "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -20; leftArm -20 40 -104; leftForearm 0 60 -62; lids 1; smile 1"),
+            new(0.35f, "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -24; rightArm 0 0 16; leftArm -20 40 -95; leftForearm 0 60 -40; squint 1"),
+            .. Shaking(0.35f, 12, 0.09f, "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -24; leftArm -20 40 -88; leftForearm 0 60 -28; squint 1.9; smile 1",
+                "body 0.2 -0.1 0; hips 0 0 10; spine 0 0 8; head 8 -10 -20; leftArm -20 40 -104; leftForearm 0 60 -62; squint 1.9; smile 1"),
             new(1.8f, "spine 0 0 -3; head 0 0 6; smile 1; squint 0.6"),
             new(2.3f, ""),
         ]),
@@ -172,12 +172,12 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.18f, "squash 0.82; spine 8; head 6; arms 0 0 34; lids 0.5; smile 1", Ease.Out),
-            new(0.42f, "squash 1.1; move 0 0.9 0; spine -8; head -12; arms 0 30 -74; smile 1; mouth 1; squint 1.7; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.42f, "squash 1.1; move 0 0.9 0; spine -8; head -12; arms 0 30 -74; smile 1; mouth 1; squint 2; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(0.62f, "squash 0.84; spine 6; head 4; arms 0 0 -30; smile 1; mouth 0.6; squint 1.6", Ease.Out),
-            new(0.86f, "squash 1.1; move 0 0.9 0; spine -8 0 -6; head -12 0 -10; arms 0 30 -82; smile 1; mouth 1; squint 1.7; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.86f, "squash 1.1; move 0 0.9 0; spine -8 0 -6; head -12 0 -10; arms 0 30 -82; smile 1; mouth 1; squint 2; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(1.06f, "squash 0.85; spine 6; head 4; arms 0 0 -40; smile 1; mouth 0.6; squint 1.6", Ease.Out),
-            new(1.3f, "squash 1.04; spine -5; head -8 0 8; arms 0 36 -70; smile 1; mouth 0.8; squint 1.7"),
-            new(1.8f, "spine -4; head -8 0 -8; arms 0 36 -62; smile 1; mouth 0.7; squint 1.7"),
+            new(1.3f, "squash 1.04; spine -5; head -8 0 8; arms 0 36 -70; smile 1; mouth 0.8; squint 2"),
+            new(1.8f, "spine -4; head -8 0 -8; arms 0 36 -62; smile 1; mouth 0.7; squint 2"),
             new(2.2f, "smile 1; squint 0.4"),
             new(2.5f, ""),
         ]),
@@ -195,11 +195,11 @@ public static partial class Dog
 
         LooseLoop("Squirm",
         [
-            new(0, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; lids 1; mouth 1; smile 1; ears 0 0 -14"),
-            new(0.16f, "body -0.04 -0.03 0; hips 0 -6 -4; spine -6 0 -6; head -12 -8 -6; arms 0 72 -10; forearms 0 66 -10; lids 1; mouth 0.8; smile 1; browsUp 1"),
-            new(0.32f, "body -0.08 -0.08 0; hips 0 -10 -8; spine -6 0 -10; head -16 -12 -14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; lids 1; mouth 1; smile 1; ears 0 0 -14"),
-            new(0.48f, "body 0.04 -0.03 0; hips 0 6 4; spine -6 0 6; head -12 8 6; arms 0 72 -10; forearms 0 66 -10; lids 1; mouth 0.8; smile 1; browsUp 1"),
-            new(0.64f, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; lids 1; mouth 1; smile 1; ears 0 0 -14"),
+            new(0, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
+            new(0.16f, "body -0.04 -0.03 0; hips 0 -6 -4; spine -6 0 -6; head -12 -8 -6; arms 0 72 -10; forearms 0 66 -10; squint 2; mouth 0.8; smile 1; browsUp 1"),
+            new(0.32f, "body -0.08 -0.08 0; hips 0 -10 -8; spine -6 0 -10; head -16 -12 -14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
+            new(0.48f, "body 0.04 -0.03 0; hips 0 6 4; spine -6 0 6; head -12 8 6; arms 0 72 -10; forearms 0 66 -10; squint 2; mouth 0.8; smile 1; browsUp 1"),
+            new(0.64f, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
         ]),
 
         // the bed: the dog stands at its foot end and looks at the pillow
@@ -280,11 +280,11 @@ public static partial class Dog
 
         Loop("Showering",
         [
-            new(0, "arms 0 50 -20; forearms 0 60 0; head -8 0 6; lids 0.8; smile 1; squash 0.98"),
-            new(0.7f, "body 0.04 0 0; arms 0 60 -6; forearms 0 70 0; spine 0 0 4; head -10 0 -4; lids 1; smile 1"),
-            new(1.4f, "arms 0 50 -20; forearms 0 60 0; head -8 0 -8; lids 0.8; smile 1; squash 0.98"),
-            new(2.1f, "body -0.04 0 0; arms 0 60 -6; forearms 0 70 0; spine 0 0 -4; head -10 0 4; lids 1; smile 1"),
-            new(2.8f, "arms 0 50 -20; forearms 0 60 0; head -8 0 6; lids 0.8; smile 1; squash 0.98"),
+            new(0, "arms 0 50 -20; forearms 0 60 0; head -8 0 6; squint 1.5; smile 1; squash 0.98"),
+            new(0.7f, "body 0.04 0 0; arms 0 60 -6; forearms 0 70 0; spine 0 0 4; head -10 0 -4; squint 2; smile 1"),
+            new(1.4f, "arms 0 50 -20; forearms 0 60 0; head -8 0 -8; squint 1.5; smile 1; squash 0.98"),
+            new(2.1f, "body -0.04 0 0; arms 0 60 -6; forearms 0 70 0; spine 0 0 -4; head -10 0 4; squint 2; smile 1"),
+            new(2.8f, "arms 0 50 -20; forearms 0 60 0; head -8 0 6; squint 1.5; smile 1; squash 0.98"),
         ]),
 
         Once("ShakeOff",
@@ -389,16 +389,16 @@ public static partial class Dog
         Once("PatJoy",
         [
             new(0, "arms 0 60 -50"),
-            new(0.15f, "squash 0.88; arms 0 80 -40; forearms 0 60 0; smile 1; lids 1; mouth 0.5"),
-            .. Shaking(0.15f, 6, 0.14f, "squash 1.05; move 0 0.22 0; arms 0 64 -50; forearms 0 40 0; smile 1; squint 1; mouth 0.9; head -8 0 8",
-                "squash 0.93; arms 0 92 -44; forearms 0 70 0; smile 1; lids 1; mouth 0.7; head 2 0 -6"),
+            new(0.15f, "squash 0.88; arms 0 80 -40; forearms 0 60 0; smile 1; squint 2; mouth 0.5"),
+            .. Shaking(0.15f, 6, 0.14f, "squash 1.05; move 0 0.22 0; arms 0 64 -50; forearms 0 40 0; smile 1; squint 1.6; mouth 0.9; head -8 0 8",
+                "squash 0.93; arms 0 92 -44; forearms 0 70 0; smile 1; squint 2; mouth 0.7; head 2 0 -6"),
             new(1.3f, "smile 1; squint 0.5"),
             new(1.5f, ""),
         ]),
 
         // over whatever else it does: only the face
 
-        Overlay("BareTeeth", "mouth 0.6; teeth 1; smile 1.4; squint 0.5"),
+        Overlay("BareTeeth", "mouth 0.75; teeth 1.2; smile 1.4; squint 0.6"),
         Overlay("OpenWide", "mouth 1.2; browsUp 1"),
 
         // ball and entrance
@@ -459,6 +459,6 @@ public static partial class Dog
         Loop($"Paw{side}Hold", [new(0, $"{up}; smile 1; browsUp 1"), new(0.6f, $"{up}; body 0 -0.05 0; smile 1; browsUp 1"), new(1.2f, $"{up}; smile 1; browsUp 1")]),
         Loop($"Paw{side}Wait", [new(0, $"{up}; smile 1; browsUp 1"), new(0.25f, $"{up}; squash 0.95; body 0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(0.5f, $"{up}; smile 1; browsUp 1"),
             new(0.75f, $"{up}; squash 0.95; body -0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(1, $"{up}; smile 1; browsUp 1")]),
-        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.08f, $"{clapped}; squash 0.92; smile 1; lids 1", Ease.Out), new(0.3f, $"{up}; squash 1.04; smile 1; mouth 0.8; squint 1"), new(0.55f, "smile 1; squint 0.5"), new(0.7f, "")]),
+        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.08f, $"{clapped}; squash 0.92; smile 1; squint 2", Ease.Out), new(0.3f, $"{up}; squash 1.04; smile 1; mouth 0.8; squint 1.6"), new(0.55f, "smile 1; squint 0.5"), new(0.7f, "")]),
     ];
 }

@@ -168,6 +168,7 @@ public static partial class Dog
         lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.06f),
         lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.06f),
         Line(0.055f, (-0.93f, 5.24f, 1.2f), (-0.75f, 5.31f, 1.25f), (-0.54f, 5.25f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
+        Ring(0.65f, 0.024f).Turn(OpenLid, 0, 0).At(eye).On("leftLowerLid").Paint(Dark).Twin().Unshaded().Net(0.032f),
         Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
         Pads(foot, new(0, -1, 0.1f), 0.16f).On("leftFoot").Twin().Net(0.05f),
         .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones }.Mesh();

@@ -22,7 +22,9 @@ static class DogMotion
 
     static readonly Dictionary<string, Vector3> stance = Read("arms 0 0 16; squash 1");
 
-    static readonly string[] pairs = [.. Dog.Bones.Where(b => b.Name.StartsWith("left")).Select(b => b.Name[4..])];
+    /// <summary>The word for a pair of bones, and the left one of them.</summary>
+    static readonly Dictionary<string, int> pairs = Dog.Bones.Where(b => b.Name.StartsWith("left"))
+        .ToDictionary(b => b.Name == "leftFoot" ? "feet" : char.ToLowerInvariant(b.Name[4]) + b.Name[5..] + "s", b => Dog.IndexOf(b.Name));
 
     /// <summary>How many seconds a part comes after the body: what is loose and far out arrives last.</summary>
     static readonly Dictionary<string, float> late = new()
@@ -115,18 +117,22 @@ static class DogMotion
     /// <summary>Only the keys that a straight way between their neighbours would miss.</summary>
     static Key[] Sparse(float[] times, Func<int, Vector3> value)
     {
-        var keys = new List<Key> { new(0, value(0), Ease.Linear) };
+        var values = new Vector3[times.Length];
+        for (var i = 0; i < values.Length; i++)
+            values[i] = value(i);
+        var keys = new List<Key> { new(0, values[0], Ease.Linear) };
+        if (values.AsSpan().IndexOfAnyExcept(values[0]) < 0)
+            return [.. keys];
         var last = 0;
-        for (var i = 2; i < times.Length; i++)
+        for (var i = 2; i < values.Length; i++)
             for (var j = last + 1; j < i; j++)
-                if ((Vector3.Lerp(value(last), value(i), (j - last) / (float)(i - last)) - value(j)).LengthSquared() > 1e-6f)
+                if ((Vector3.Lerp(values[last], values[i], (j - last) / (float)(i - last)) - values[j]).LengthSquared() > 1e-6f)
                 {
                     last = i - 1;
-                    keys.Add(new(times[last], value(last), Ease.Linear));
+                    keys.Add(new(times[last], values[last], Ease.Linear));
                     break;
                 }
-        if (last > 0 || value(times.Length - 1) != value(0))
-            keys.Add(new(times[^1], value(times.Length - 1), Ease.Linear));
+        keys.Add(new(times[^1], values[^1], Ease.Linear));
         return [.. keys];
     }
 
@@ -152,17 +158,22 @@ static class DogMotion
                     case "leftToes": steps[2] = v; break;
                     case "rightToes": steps[3] = v; break;
                     case "mouth": Add("jaw", new(v.X * 26, 0, 0)); break;
-                    case "lids": Both("Lid", new(v.X * Dog.ShutLid, 0, 0)); Both("LowerLid", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
-                    case "squint": Both("LowerLid", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
-                    case "smile": Both("Lip", new(0, 0, v.X * -9)); break;
-                    case "browsUp": Moves[IndexOf("leftBrow")].Y += v.X * 0.12f; Moves[IndexOf("rightBrow")].Y += v.X * 0.12f; break;
-                    case "teeth": Moves[IndexOf("lowerTeeth")].Y += v.X * 0.1f; break;
+                    case "lids": Both("lids", new(v.X * Dog.ShutLid, 0, 0)); Both("lowerLids", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
+                    case "squint": Both("lowerLids", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
+                    case "smile": Both("lips", new(0, 0, v.X * -9)); break;
+                    case "browsUp":
+                        // along the forehead, which leans back
+                        Moves[pairs["brows"]] += new Vector3(0, 0.12f, -0.08f) * v.X;
+                        Moves[pairs["brows"] + 1] += new Vector3(0, 0.12f, -0.08f) * v.X;
+                        break;
+                    case "teeth": Moves[Dog.IndexOf("lowerTeeth")].Y += v.X * 0.1f; break;
                     default:
-                        var pair = Array.Find(pairs, p => Plural(p) == word);
-                        if (pair != null)
-                            Both(pair, v);
-                        else
+                        if (pairs.ContainsKey(word))
+                            Both(word, v);
+                        else if (Dog.IndexOf(word) >= 0)
                             Add(word, v);
+                        else
+                            throw new FormatException($"{motion}: no bone and no word is named \"{word}\"");
                         break;
                 }
 
@@ -174,16 +185,15 @@ static class DogMotion
                 for (var side = 0; side < 2; side++)
                     Stand(side == 0 ? "left" : "right", move + steps[side], steps[side + 2]);
 
-            int IndexOf(string bone) => Dog.IndexOf(bone) is var i and >= 0 ? i : throw new FormatException($"{motion}: no bone and no word is named \"{bone}\"");
-            void Add(string bone, Vector3 v) => Turns[IndexOf(bone)] += v;
+            void Add(string bone, Vector3 v) => Turns[Dog.IndexOf(bone)] += v;
+
+            // the right one of a pair comes next to the left
             void Both(string pair, Vector3 v)
             {
-                Add("left" + pair, v);
-                Add("right" + pair, new(v.X, -v.Y, -v.Z));
+                Turns[pairs[pair]] += v;
+                Turns[pairs[pair] + 1] += new Vector3(v.X, -v.Y, -v.Z);
             }
         }
-
-        static string Plural(string pair) => pair == "Foot" ? "feet" : char.ToLowerInvariant(pair[0]) + pair[1..] + "s";
 
         /// <summary>Bends a leg so that its foot is where it shall be, flat on the ground.</summary>
         void Stand(string side, Vector3 step, Vector3 toes)

@@ -2,7 +2,17 @@ namespace KAVRO.Workshop;
 
 /// <summary>
 /// A model of clay. Each piece has a skin of its own, so colours and materials of two pieces meet in a clean
-/// line; what shall melt together is one piece (<see cref="Clay.Join"/>).
+/// line; what shall melt together is one piece (<see cref="Clay.Join"/>). A stool is a few lines:
+/// <code>
+/// using static KAVRO.Workshop.Clay;
+///
+/// static readonly Mesh Stool = new Sculpture("Stool",
+///     Drum(1, 0.3f).At(0, 2, 0),                                         // colour 0 of its material
+///     Cushion(1.9f, 0.5f, 1.9f).At(0, 2.3f, 0).Paint(1),                 // colour 1
+///     Limb(new(-0.8f, 0.15f, 0.8f), new(-0.6f, 2, 0.6f), 0.15f).Twin(),  // two legs, mirrored
+///     Limb(new(-0.8f, 0.15f, -0.8f), new(-0.6f, 2, -0.6f), 0.15f).Twin()).Mesh();
+/// </code>
+/// Blocks and cushions are the cheapest; say Turn before At, and Paint, Net and Material last.
 /// </summary>
 public sealed class Sculpture(string name, params Clay[] pieces)
 {
