@@ -24,23 +24,49 @@ public static class Bursts
         // the first is the glow dot, whose size its user sets
         ["NewItemOpened"] =
         [
-            new(Motes.Glow) { Burst = 1, Life = 1.1f, Follows = true, Size = 1.7f, Sizes = [0, 1, 0.9f, 0], Tints = [gold], Glow = 0.6f },
-            new(Motes.Rays) { Burst = 1, Life = 1.3f, Follows = true, Size = 620, Sizes = [0.1f, 0.9f, 1, 0.95f, 0.5f], Spin = 50, Colours = [white.WithAlpha(0.75f), white.WithAlpha(0.75f), Colour.Clear], Tints = [gold.Shade(0.25f)], Glow = 0.3f },
-            new(Motes.Star, Motes.Twinkle, Motes.Dot) { Burst = 34, Life = (0.7f, 1.3f), Speed = (250, 1000), Drag = 2.4f, Gravity = 260, Size = (30, 70), Sizes = pop, Spin = (-200, 200), Tints = [gold, white, pink, blue] },
+            new(Motes.Glow)
+            {
+                Burst = 1, Life = 1.1f, Follows = true, Size = 1.7f, Sizes = [0, 1, 0.9f, 0], Tints = [gold], Glow = 0.6f,
+            },
+            new(Motes.Rays)
+            {
+                Burst = 1, Life = 1.3f, Follows = true, Size = 620, Sizes = [0.1f, 0.9f, 1, 0.95f, 0.5f], Spin = 50,
+                Colours = [white.WithAlpha(0.75f), white.WithAlpha(0.75f), Colour.Clear], Tints = [gold.Shade(0.25f)],
+                Glow = 0.3f,
+            },
+            new(Motes.Star, Motes.Twinkle, Motes.Dot)
+            {
+                Burst = 34, Life = (0.7f, 1.3f), Speed = (250, 1000), Drag = 2.4f, Gravity = 260, Size = (30, 70),
+                Sizes = pop, Spin = (-200, 200), Tints = [gold, white, pink, blue],
+            },
         ],
 
         // a cannon at the edge of the picture fires paper along its forward axis
         ["GameWin"] =
         [
-            new(Motes.Ribbon) { Burst = 90, Rate = 60, Length = 1.1f, Life = (1.8f, 3), Follows = true, Source = Source.Box, Area = new(0.2f, 1.6f, 0.2f), Way = new(0, 0.45f, 1), Spread = 26, Speed = (2.2f, 8), Drag = 1.1f, Gravity = 1.5f, Size = (0.09f, 0.16f), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f), Tints = [gold, pink, blue, green, violet, orange] },
-            new(Signs.Star) { Burst = 16, Life = (1.4f, 2.4f), Follows = true, Source = Source.Box, Area = new(0.2f, 1.6f, 0.2f), Way = new(0, 0.4f, 1), Spread = 24, Speed = (2.5f, 6), Drag = 1.1f, Gravity = 1.1f, Size = (0.12f, 0.2f), Sizes = pop, Spin = (-160, 160) },
+            new(Motes.Ribbon)
+            {
+                Burst = 90, Rate = 60, Length = 1.1f, Life = (1.8f, 3), Follows = true, Source = Source.Box,
+                Area = new(0.2f, 1.6f, 0.2f), Way = new(0, 0.45f, 1), Spread = 26, Speed = (2.2f, 8), Drag = 1.1f,
+                Gravity = 1.5f, Size = (0.09f, 0.16f), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
+                Tints = [gold, pink, blue, green, violet, orange],
+            },
+            new(Signs.Star)
+            {
+                Burst = 16, Life = (1.4f, 2.4f), Follows = true, Source = Source.Box, Area = new(0.2f, 1.6f, 0.2f),
+                Way = new(0, 0.4f, 1), Spread = 24, Speed = (2.5f, 6), Drag = 1.1f, Gravity = 1.1f, Size = (0.12f, 0.2f),
+                Sizes = pop, Spin = (-160, 160),
+            },
         ],
 
         // ---- toys hit toys
         ["ToyHitEffect1"] = Hit(Signs.Star, white, white),
         ["ToyHitEffect2"] =
         [
-            new(Motes.Claw) { Burst = 1, Life = 0.45f, Size = 1.9f, Sizes = [0.5f, 1.1f, 1, 1], Turn = (-35, -25), Tints = [red] },
+            new(Motes.Claw)
+            {
+                Burst = 1, Life = 0.45f, Size = 1.9f, Sizes = [0.5f, 1.1f, 1, 1], Turn = (-35, -25), Tints = [red],
+            },
             .. Hit(Motes.Streak, orange, red),
         ],
         ["ToyHitEffect3"] = Hit(Motes.Twinkle, blue, white),
@@ -55,29 +81,86 @@ public static class Bursts
         // ---- what stays around a toy for a while; shown at a quarter to a half of this size
         ["ToyHitAOE_DeathSmog"] =
         [
-            new(Motes.Smoke) { Burst = 8, Rate = 24, Length = 1.2f, Life = (0.7f, 1.1f), Source = Source.Ring, Area = new(4.4f, 0.5f, 4.4f), Way = Vector3.UnitY, Spread = 50, Speed = (0.3f, 1), Size = (2.2f, 3.6f), Sizes = grow, Colours = [Colour.Clear, white.WithAlpha(0.7f), white.WithAlpha(0.55f), Colour.Clear], Spin = (-40, 40), Tints = [lime, grey, night] },
-            new(Motes.Bubble) { Rate = 9, Length = 1.3f, Life = (0.5f, 0.9f), Area = new(4, 0.6f, 4), Gravity = -5, Size = (0.4f, 0.9f), Sizes = pop, Tints = [lime] },
+            new(Motes.Smoke)
+            {
+                Burst = 8, Rate = 24, Length = 1.2f, Life = (0.7f, 1.1f), Source = Source.Ring, Area = new(4.4f, 0.5f, 4.4f),
+                Way = Vector3.UnitY, Spread = 50, Speed = (0.3f, 1), Size = (2.2f, 3.6f), Sizes = grow,
+                Colours = [Colour.Clear, white.WithAlpha(0.7f), white.WithAlpha(0.55f), Colour.Clear], Spin = (-40, 40),
+                Tints = [lime, grey, night],
+            },
+            new(Motes.Bubble)
+            {
+                Rate = 9, Length = 1.3f, Life = (0.5f, 0.9f), Area = new(4, 0.6f, 4), Gravity = -5, Size = (0.4f, 0.9f),
+                Sizes = pop, Tints = [lime],
+            },
         ],
         ["ToyHitAOE_Whirlwind"] =
         [
-            new(Motes.Gust) { Burst = 2, Rate = 17, Length = 1.4f, Life = 0.85f, Follows = true, Area = new(0.5f), Way = Vector3.UnitY, Spread = 0, Speed = (4.6f, 5.4f), Size = (4.5f, 5.6f), Sizes = [0.25f, 0.5f, 0.75f, 1, 1.2f], Colours = [white, white, white.WithAlpha(0.8f), Colour.Clear], Turn = (-12, 12), Tints = [white, Colour.Hex("CFE8F2"), sand.Shade(0.5f)] },
-            new(Motes.Smoke) { Rate = 22, Length = 1.4f, Life = (0.4f, 0.7f), Source = Source.Ring, Area = new(1.6f, 0, 1.6f), Outwards = true, Speed = (1, 3), Gravity = -2, Size = (0.9f, 1.8f), Sizes = grow, Tints = [sand.Shade(0.4f), white] },
-            new(Motes.Leaf) { Rate = 10, Length = 1.2f, Life = (0.6f, 1), Follows = true, Source = Source.Ring, Area = new(5.4f, 0, 5.4f), Speed = (3, 5), Spread = 10, Swirl = 480, Size = (0.6f, 0.9f), Sizes = pop, Spin = (-400, 400), Tints = [green, lime] },
+            new(Motes.Gust)
+            {
+                Burst = 2, Rate = 17, Length = 1.4f, Life = 0.85f, Follows = true, Area = new(0.5f), Way = Vector3.UnitY,
+                Spread = 0, Speed = (4.6f, 5.4f), Size = (4.5f, 5.6f), Sizes = [0.25f, 0.5f, 0.75f, 1, 1.2f],
+                Colours = [white, white, white.WithAlpha(0.8f), Colour.Clear], Turn = (-12, 12),
+                Tints = [white, Colour.Hex("CFE8F2"), sand.Shade(0.5f)],
+            },
+            new(Motes.Smoke)
+            {
+                Rate = 22, Length = 1.4f, Life = (0.4f, 0.7f), Source = Source.Ring, Area = new(1.6f, 0, 1.6f),
+                Outwards = true, Speed = (1, 3), Gravity = -2, Size = (0.9f, 1.8f), Sizes = grow,
+                Tints = [sand.Shade(0.4f), white],
+            },
+            new(Motes.Leaf)
+            {
+                Rate = 10, Length = 1.2f, Life = (0.6f, 1), Follows = true, Source = Source.Ring, Area = new(5.4f, 0, 5.4f),
+                Speed = (3, 5), Spread = 10, Swirl = 480, Size = (0.6f, 0.9f), Sizes = pop, Spin = (-400, 400),
+                Tints = [green, lime],
+            },
         ],
         ["ToyHitAOE_Cold"] =
         [
-            new(Motes.Flake) { Burst = 10, Rate = 24, Length = 0.7f, Life = (0.6f, 1), Source = Source.Ball, Area = new(5, 2, 5), Way = Vector3.UnitY, Spread = 60, Speed = (0.5f, 2.5f), Gravity = 2, Size = (0.6f, 1.3f), Sizes = pop, Spin = (-120, 120), Tints = [white, Colour.Hex("CDF1FF")] },
-            new(Motes.Smoke) { Burst = 9, Life = (0.8f, 1.2f), Source = Source.Ring, Area = new(3.4f, 0, 3.4f), Outwards = true, Speed = (0.6f, 1.6f), Size = (2.2f, 3.2f), Sizes = grow, Colours = [Colour.Clear, white.WithAlpha(0.6f), Colour.Clear], Tints = [blue, white] },
+            new(Motes.Flake)
+            {
+                Burst = 10, Rate = 24, Length = 0.7f, Life = (0.6f, 1), Source = Source.Ball, Area = new(5, 2, 5),
+                Way = Vector3.UnitY, Spread = 60, Speed = (0.5f, 2.5f), Gravity = 2, Size = (0.6f, 1.3f), Sizes = pop,
+                Spin = (-120, 120), Tints = [white, Colour.Hex("CDF1FF")],
+            },
+            new(Motes.Smoke)
+            {
+                Burst = 9, Life = (0.8f, 1.2f), Source = Source.Ring, Area = new(3.4f, 0, 3.4f), Outwards = true,
+                Speed = (0.6f, 1.6f), Size = (2.2f, 3.2f), Sizes = grow,
+                Colours = [Colour.Clear, white.WithAlpha(0.6f), Colour.Clear], Tints = [blue, white],
+            },
         ],
         ["ToyHitAOE_Fire"] =
         [
-            new(Motes.Flame) { Burst = 6, Rate = 50, Length = 0.9f, Life = (0.35f, 0.65f), Source = Source.Ball, Area = new(2.4f, 0.3f, 2.4f), Way = Vector3.UnitY, Spread = 14, Speed = (1.8f, 4.2f), Size = (0.9f, 1.6f), Sizes = [0.5f, 1, 0.8f, 0], Colours = [Colour.Hex("FFE58A"), Colour.Hex("FFB23E"), Colour.Hex("F2603A"), Colour.Hex("F2603A00")], Glow = 0.35f },
-            new(Motes.Dot) { Rate = 22, Length = 1, Life = (0.4f, 0.8f), Area = new(2.2f, 0.4f, 2.2f), Way = Vector3.UnitY, Spread = 30, Speed = (2.5f, 5), Size = (0.12f, 0.26f), Tints = [gold, orange], Glow = 0.5f },
+            new(Motes.Flame)
+            {
+                Burst = 6, Rate = 50, Length = 0.9f, Life = (0.35f, 0.65f), Source = Source.Ball,
+                Area = new(2.4f, 0.3f, 2.4f), Way = Vector3.UnitY, Spread = 14, Speed = (1.8f, 4.2f), Size = (0.9f, 1.6f),
+                Sizes = [0.5f, 1, 0.8f, 0],
+                Colours = [Colour.Hex("FFE58A"), Colour.Hex("FFB23E"), Colour.Hex("F2603A"), Colour.Hex("F2603A00")],
+                Glow = 0.35f,
+            },
+            new(Motes.Dot)
+            {
+                Rate = 22, Length = 1, Life = (0.4f, 0.8f), Area = new(2.2f, 0.4f, 2.2f), Way = Vector3.UnitY, Spread = 30,
+                Speed = (2.5f, 5), Size = (0.12f, 0.26f), Tints = [gold, orange], Glow = 0.5f,
+            },
         ],
         ["ToyHitAOE_HealRay"] =
         [
-            new(Motes.Streak) { Rate = 34, Length = 0.9f, Life = (0.45f, 0.8f), Source = Source.Ring, Area = new(2.4f, 0, 2.4f), Way = Vector3.UnitY, Spread = 0, Speed = (3, 5.5f), Size = (0.8f, 1.4f), Sizes = [0.4f, 1, 0.6f], Tints = [green, lime, white], Glow = 0.4f },
-            new(Motes.Plus) { Burst = 3, Rate = 8, Length = 0.8f, Life = (0.6f, 0.9f), Source = Source.Ball, Area = new(2.2f, 1, 2.2f), Way = Vector3.UnitY, Spread = 0, Speed = (1.2f, 2.2f), Size = (0.4f, 0.7f), Sizes = pop, Tints = [green, white] },
+            new(Motes.Streak)
+            {
+                Rate = 34, Length = 0.9f, Life = (0.45f, 0.8f), Source = Source.Ring, Area = new(2.4f, 0, 2.4f),
+                Way = Vector3.UnitY, Spread = 0, Speed = (3, 5.5f), Size = (0.8f, 1.4f), Sizes = [0.4f, 1, 0.6f],
+                Tints = [green, lime, white], Glow = 0.4f,
+            },
+            new(Motes.Plus)
+            {
+                Burst = 3, Rate = 8, Length = 0.8f, Life = (0.6f, 0.9f), Source = Source.Ball, Area = new(2.2f, 1, 2.2f),
+                Way = Vector3.UnitY, Spread = 0, Speed = (1.2f, 2.2f), Size = (0.4f, 0.7f), Sizes = pop,
+                Tints = [green, white],
+            },
             Wave(green, 3.2f),
         ],
 
@@ -95,7 +178,8 @@ public static class Bursts
     public static Recipe[]? Get(string name) => all.GetValueOrDefault(name);
 
     /// <summary>One picture that stays as long as its effect.</summary>
-    static Recipe Shown(Sprite sprite, float size) => new(sprite) { Burst = 1, Length = 60, Life = 60, Follows = true, Size = size, Colours = [white] };
+    static Recipe Shown(Sprite sprite, float size) => new(sprite) { Burst = 1, Length = 60, Life = 60, Follows = true, Size = size,
+        Colours = [white] };
 
     static Recipe Glitter(Colour colour, float rate) => new(Motes.Twinkle, Motes.Dot)
     {
@@ -119,15 +203,29 @@ public static class Bursts
     [
         new(Motes.Glow) { Burst = 1, Life = 0.25f, Size = 2.4f, Sizes = [0.4f, 1, 0], Tints = [colour.Shade(0.4f)], Glow = 0.5f },
         Wave(other, 2),
-        new(sprite) { Burst = 11, Life = (0.5f, 0.95f), Area = new(0.8f), Outwards = true, Speed = (3.5f, 7.5f), Drag = 3.4f, Gravity = gravity, Size = (0.45f, 0.85f), Sizes = pop, Turn = (-40, 40), Spin = (-220, 220), Tints = [colour, other] },
+        new(sprite)
+        {
+            Burst = 11, Life = (0.5f, 0.95f), Area = new(0.8f), Outwards = true, Speed = (3.5f, 7.5f), Drag = 3.4f,
+            Gravity = gravity, Size = (0.45f, 0.85f), Sizes = pop, Turn = (-40, 40), Spin = (-220, 220),
+            Tints = [colour, other],
+        },
     ];
 
     static Recipe[] Explosion(Sprite sprite, Colour colour, Colour other, Colour smoke) =>
     [
-        new(Motes.Smoke) { Burst = 10, Life = (0.7f, 1.2f), Area = new(0.6f), Outwards = true, Speed = (0.8f, 2.2f), Drag = 2, Gravity = -0.6f, Size = (0.9f, 1.6f), Sizes = grow, Colours = [white.WithAlpha(0.8f), white.WithAlpha(0.5f), Colour.Clear], Tints = [smoke, colour] },
+        new(Motes.Smoke)
+        {
+            Burst = 10, Life = (0.7f, 1.2f), Area = new(0.6f), Outwards = true, Speed = (0.8f, 2.2f), Drag = 2,
+            Gravity = -0.6f, Size = (0.9f, 1.6f), Sizes = grow,
+            Colours = [white.WithAlpha(0.8f), white.WithAlpha(0.5f), Colour.Clear], Tints = [smoke, colour],
+        },
         new(Motes.Glow) { Burst = 1, Life = 0.35f, Size = 3.4f, Sizes = [0.3f, 1, 0], Tints = [colour.Shade(0.5f)], Glow = 0.7f },
         Wave(colour, 3.2f),
         Puffs(colour, 12, 1.3f),
-        new(sprite) { Burst = 16, Life = (0.6f, 1.1f), Area = new(0.8f), Outwards = true, Speed = (3.5f, 8), Drag = 2.8f, Gravity = 4, Size = (0.35f, 0.7f), Sizes = pop, Turn = (0, 360), Spin = (-260, 260), Tints = [colour, other] },
+        new(sprite)
+        {
+            Burst = 16, Life = (0.6f, 1.1f), Area = new(0.8f), Outwards = true, Speed = (3.5f, 8), Drag = 2.8f, Gravity = 4,
+            Size = (0.35f, 0.7f), Sizes = pop, Turn = (0, 360), Spin = (-260, 260), Tints = [colour, other],
+        },
     ];
 }

@@ -41,7 +41,8 @@ public static class FlipBooks
         const int columns = 8;
         var rows = (frames + columns - 1) / columns;
         var cell = Size * fineness;
-        var sheet = new Picture(name, columns * cell, rows * cell, () => Sheet(columns, rows, Size, fineness, frames, (d, i) => draw(d, i / (float)frames)));
+        var sheet = new Picture(name, columns * cell, rows * cell, 
+            () => Sheet(columns, rows, Size, fineness, frames, (d, i) => draw(d, i / (float)frames)));
         return Sprite.Frames(name, sheet, columns, rows, frames, new(Size, Size));
     }
 
@@ -137,8 +138,8 @@ public static class FlipBooks
         {
             var at = Way(i * 36 + 20, 14 + (26 + 20 * Lot(i)) * Out(t)) + new Vector2(0, 18 * t - 40 * t * t);
             var size = (10 + 5 * Lot(i, 1)) * Math.Min(1, (1 - t) * 2.5f);
-            var leaf = (Circle(size).At(0, size * 0.62f) & Circle(size).At(0, -size * 0.62f)).Turn(i * 70 + 260 * t * (i % 2 * 2 - 1)).At(at.X, at.Y);
-            d.Clay(leaf, (Colour.White, Colour.Hex("C4C4CC")), line: 1.2f, lineColour: Colour.Hex("A9A9B4"));
+            var leaf = Circle(size).At(0, size * 0.62f) & Circle(size).At(0, -size * 0.62f);
+            d.Clay(leaf.Turn(i * 70 + 260 * t * (i % 2 * 2 - 1)).At(at.X, at.Y), (Colour.White, Colour.Hex("C4C4CC")), line: 1.2f, lineColour: Colour.Hex("A9A9B4"));
         }
     }
 
@@ -152,8 +153,9 @@ public static class FlipBooks
             var r = (6 + 7 * Lot(i, 1)) * Math.Min(1, (1 - t) * 3);
             if (r < 1)
                 continue;
-            var stone = Polygon(r * 0.15f, (r, r * 0.2f), (r * 0.3f, r * 0.9f), (-r * 0.7f, r * 0.6f), (-r * 0.9f, -r * 0.4f), (r * 0.1f, -r * 0.85f));
-            d.Clay(stone.Turn(i * 50 + 300 * t * (i % 2 * 2 - 1)).At(at.X, at.Y), (Colour.Hex("F4F4F6"), Colour.Hex("B4B4BE")), line: 1.3f, lineColour: Colour.Hex("8E8E9A"));
+            var stone = Polygon(0.15f, (1, 0.2f), (0.3f, 0.9f), (-0.7f, 0.6f), (-0.9f, -0.4f), (0.1f, -0.85f)).Scale(r);
+            d.Clay(stone.Turn(i * 50 + 300 * t * (i % 2 * 2 - 1)).At(at.X, at.Y),
+                (Colour.Hex("F4F4F6"), Colour.Hex("B4B4BE")), line: 1.3f, lineColour: Colour.Hex("8E8E9A"));
         }
     }
 
@@ -208,7 +210,8 @@ public static class FlipBooks
             var along = (i / 11f + turn + 1) % 1;
             var at = new Vector2(i * 4 % 11 * 8 - 40, 56 - 112 * along);
             if (i % 3 == 0)
-                d.Fill(Star(5, 11 * Arch(along), 5.5f * Arch(along), 0.5f).Turn(turn * 72 + i * 20).At(at.X, at.Y), White(Arch(along) * 1.6f), 1.2f);
+                d.Fill(Star(5, 11 * Arch(along), 5.5f * Arch(along), 0.5f).Turn(turn * 72 + i * 20).At(at.X, at.Y),
+                    White(Arch(along) * 1.6f), 1.2f);
             else
                 Twinkle(d, at, 11 * Arch(along), Arch(along) * 1.5f);
         }
@@ -230,8 +233,10 @@ public static class FlipBooks
 
     static void Flake(Drawing d, Vector2 at, float radius, float turn)
     {
-        if (radius > 2)
-            d.Fill((Line(0, 0, 0, radius, 1.4f) + Line(0, radius * 0.55f, radius * 0.3f, radius * 0.85f, 1.1f).Mirror()).Around(6).Turn(turn).At(at.X, at.Y), White(0.95f), 1);
+        if (radius <= 2)
+            return;
+        var arm = Line(0, 0, 0, radius, 1.4f) + Line(0, radius * 0.55f, radius * 0.3f, radius * 0.85f, 1.1f).Mirror();
+        d.Fill(arm.Around(6).Turn(turn).At(at.X, at.Y), White(0.95f), 1);
     }
 
     /// <summary>Crystals shoot out of a cold breath and melt.</summary>

@@ -48,7 +48,8 @@ public sealed class Score(float beatsPerMinute, int beats)
     };
 
     /// <summary>Adds a part. Steps to a beat; how far a chord's notes lie apart; how long struck notes ring on.</summary>
-    public Score Play(Func<Glide, float, float[]> voice, string notes, float loud, float side = 0, int steps = 2, float strum = 0, float ring = 0)
+    public Score Play(Func<Glide, float, float[]> voice, string notes, float loud, float side = 0, int steps = 2, float strum = 0,
+        float ring = 0)
     {
         var tokens = Steps(notes, steps);
         var sounds = new Dictionary<(string, int), float[]>();

@@ -10,14 +10,16 @@ partial class SoundShelf
         Notes("box_open", 1.4f, t => t
             .Put(0, Hiss(0.09f, [(0, 500), (0.09f, 1500)], Swell(0.07f, 0.09f), 0.5f), 0.4f)
             .Put(0.08f, Thud(140, 0.16f)).Put(0.08f, Drop(300, 0.07f), 0.6f)
-            .Put(0.2f, Bell("c5", 0.8f), 0.5f).Put(0.27f, Bell("e5", 0.8f), 0.5f).Put(0.34f, Bell("g5", 0.8f), 0.55f).Put(0.43f, Bell("c6", 0.95f), 0.7f)
+            .Put(0.2f, Bell("c5", 0.8f), 0.5f).Put(0.27f, Bell("e5", 0.8f), 0.5f).Put(0.34f, Bell("g5", 0.8f), 0.55f)
+            .Put(0.43f, Bell("c6", 0.95f), 0.7f)
             .Room(0.25f));
 
         // the button, the rush, the swirl, the last gulps
         Noise("toilet_flush", 3.2f, t =>
         {
             t.Put(0, Thud(190, 0.1f), 0.5f)
-                .Put(0.08f, Hiss(2.6f, [(0, 700), (0.4f, 1500), (1.6f, 1000), (2.6f, 350)], [(0, 0.01f), (0.25f, 0.6f), (1.5f, 0.5f), (2.5f, 0.01f)], 1.4f))
+                .Put(0.08f, Hiss(2.6f, [(0, 700), (0.4f, 1500), (1.6f, 1000), (2.6f, 350)],
+                    [(0, 0.01f), (0.25f, 0.6f), (1.5f, 0.5f), (2.5f, 0.01f)], 1.4f))
                 .Put(0.3f, Crackle(2.2f, [(0, 900), (2.2f, 400)], [(0, 0.01f), (0.5f, 0.8f), (2.2f, 0.01f)], 60, 0.2f));
             for (var i = 0; i < 9; i++)
                 t.Put(1.6f + 0.13f * i + 0.02f * (i * i % 5), Drop(190 + 37 * (i * 7 % 5), 0.09f), 0.5f - 0.03f * i);

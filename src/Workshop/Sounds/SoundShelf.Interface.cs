@@ -65,7 +65,8 @@ partial class SoundShelf
             .Put(0.85f, Horn("e5", 0.14f), 0.8f)
             .Put(1.02f, Horn("g5", 0.95f)).Put(1.02f, Horn("e5", 0.95f), 0.6f).Put(1.02f, Horn("c5", 0.95f), 0.6f)
             .Put(1.02f, Thud(65, 0.4f), 0.6f).Put(0.51f, Thud(65, 0.3f), 0.5f).Put(0, Thud(65, 0.3f), 0.4f)
-            .Put(1.04f, Bell("c6", 0.8f), 0.3f).Put(1.12f, Bell("e6", 0.8f), 0.3f).Put(1.2f, Bell("g6", 0.8f), 0.3f).Put(1.28f, Bell("c7", 1f), 0.35f)
+            .Put(1.04f, Bell("c6", 0.8f), 0.3f).Put(1.12f, Bell("e6", 0.8f), 0.3f).Put(1.2f, Bell("g6", 0.8f), 0.3f)
+            .Put(1.28f, Bell("c7", 1f), 0.35f)
             .Room(0.3f, 0.9f));
 
         // three steps down and a sigh: no drama

@@ -165,8 +165,8 @@ partial class SoundShelf
         {
             var seconds = 9 + 2 * chance.Next();
             var pitch = 520 + 160 * chance.Next();
-            tape.Put(gust * length / 8, Hiss(seconds, [(0, pitch), (seconds / 2, pitch * 1.5f), (seconds, pitch)], Swell(seconds / 2, seconds), 0.9f),
-                0.1f, 0.6f * chance.Next());
+            Glide sway = [(0, pitch), (seconds / 2, pitch * 1.5f), (seconds, pitch)];
+            tape.Put(gust * length / 8, Hiss(seconds, sway, Swell(seconds / 2, seconds), 0.9f), 0.1f, 0.6f * chance.Next());
             tape.Put(gust * length / 8 + 1, Crackle(seconds - 2, 5200, Swell(seconds / 3, seconds - 2), 90, 0.7f), 0.035f, 0.6f * chance.Next());
         }
         // four birds, each with a place and a song of its own
