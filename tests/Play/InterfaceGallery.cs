@@ -34,7 +34,8 @@ sealed class PanelDesk : PanelBase
     [Set] UiImage heart = null!;
     SettingsGallery settings = null!;
     KAVRO_Timer? blockTimer;
-    int shownNap = -1;
+    readonly KAVRO_Timer nap = new(true);
+    int shownNap;
 
     public static UiRect Build()
     {
@@ -58,7 +59,12 @@ sealed class PanelDesk : PanelBase
         textCoins.Text = $"{settings.GetPref(SettingsGallery.Key.Coins, 0)}";
         buttonShelf.OnClickAction += _ => Object.GetAbove<GalleryCanvas>()!.AddPanel<PanelShelf>()!.Enable();
         buttonCoins.OnClickAction += _ => AddCoins(250);
-        buttonNap.OnClickAction += _ => settings.TimerLeftSet(SettingsGallery.Key.Nap, 0, 1, 0);
+        buttonNap.OnClickAction += _ =>
+        {
+            settings.TimerLeftSet(SettingsGallery.Key.Nap, 0, 1, 0);
+            ShowNap();
+        };
+        ShowNap();
         buttonHeart.OnClickAction += _ => buttonHeart.GetModifierColorAlphaChange().Activate(heart, heart.Colour.A > 0.5f ? 0 : 1, 2);
         buttonBlock.OnClickAction += _ =>
         {
@@ -67,6 +73,8 @@ sealed class PanelDesk : PanelBase
         };
         buttonShelf.AttractAttentionAnimationStart(2);
     }
+
+    void ShowNap() => nap.Wait(settings.TimerLeftGetInSeconds(SettingsGallery.Key.Nap), true);
 
     void AddCoins(int amount)
     {
@@ -82,9 +90,8 @@ sealed class PanelDesk : PanelBase
             blockTimer = null;
             Object.GetAbove<GalleryCanvas>()!.EnableAllClicks();
         }
-        var left = Math.Max(0, settings.TimerLeftGetInSeconds(SettingsGallery.Key.Nap));
-        if (left != shownNap)
-            textNap.Text = (shownNap = left) == 0 ? "Nap" : new KAVRO_Timer().GetLeftTimeInStringFormatWithHours(left, "{1}:{2}", 0, 1, 2);
+        if (Math.Max(0, nap.GetLeftTimeInSeconds()) is var left && left != shownNap)
+            textNap.Text = (shownNap = left) == 0 ? "Nap" : nap.GetLeftTimeInStringFormat("{0}:{1}", 1, 2);
     }
 }
 

@@ -206,6 +206,18 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Pictures.Add(path);
     }
 
+    /// <summary>A second in which nothing happens must make no garbage.</summary>
+    void DoSteady(Step step)
+    {
+        Frames(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 60; i++)
+            World.Frame();
+        var made = GC.GetAllocatedBytesForCurrentThread() - before;
+        if (made > 0)
+            throw new PlayException($"60 frames made {made} bytes of garbage");
+    }
+
     void DoMinimise(Step step) => App.SetPaused(true);
 
     void DoRestore(Step step)
