@@ -168,7 +168,7 @@ public class PanelTests : SceneTest
         Canvas.MovePanelToTop(first);
         var third = Canvas.AddPanel<PanelMenu>()!;
         Assert.Equal([second.Node, first.Node, third.Node, Canvas.GetPanel<PanelDebugLogger>()!.Node, Canvas.GetPanel<PanelBlockAllClicks>()!.Node],
-            Canvas.Node.Children);
+            Canvas.Node.Children.Where(node => node.Object.Get<PanelSceneFader>() == null));
         Canvas.EnableAllClicks();
         Assert.False(Canvas.GetPanel<PanelBlockAllClicks>()!.IfEnable());
     }

@@ -2,7 +2,7 @@ namespace KAVRO.Framework;
 
 /// <summary>
 /// Puts a scene together from its engine, its canvases with the panels that are there from the start, and one tree
-/// with all that stands in it:
+/// with all that stands in it. It begins dark: a fader over the first canvas clears by itself.
 /// <code>
 /// Scenes.Register("Home", () => SceneBuilder.Scene(new GameEngine(),
 ///     [new CanvasNode(new CanvasInterface()) { PanelMain.Build() }],
@@ -16,6 +16,13 @@ public static class SceneBuilder
     {
         if (!scene.Object.AllBelow<Camera>(inactive: true).Exists(camera => camera.Object.Tag == Camera.MainTag))
             scene.Add(MainCamera(new(), new(0, 0, -10)));
+        var cover = new UiImage { Colour = Colour.Hex("2B1A12") };
+        canvases[0].Add(new UiRect("PanelSceneFader")
+        {
+            new PanelSceneFader(),
+            new CameraScreenFader(cover),
+            new UiRect("Cover") { cover }.Stretch(-100),
+        }.Stretch());
         var driver = new GameFramework(engine)
         {
             canvasesContainers = [.. canvases.Select(canvas => canvas.Object)],
