@@ -49,7 +49,7 @@ sealed class PanelDesk : PanelBase
             new UiButton(panel.buttonHeart = new(), 0, 160, 420, 130, Palette.Pink) { new UiLabel("Heart") },
             new UiButton(panel.buttonNap = new(), 0, -20, 420, 130, Palette.Violet) { new UiLabel(panel.textNap = new("Nap", 56)) },
             new UiButton(panel.buttonBlock = new(), 0, -200, 420, 130, Palette.Orange) { new UiLabel("Block") },
-            new UiButton(panel.buttonShelf = new(), 0, -420, 420, 150, Palette.Go) { new UiLabel("Shelf", 64) },
+            new UiButton(panel.buttonShelf = new(), 0, -420, 420, 150, Palette.Go) { new UiLabel("Play", 64) },
         };
     }
 

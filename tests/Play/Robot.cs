@@ -1,4 +1,5 @@
 using System.Reflection;
+using KAVRO.Framework;
 
 namespace KAVRO.Play;
 
@@ -31,7 +32,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         {
             foreach (var step in Step.Read(file))
             {
-                if (step.Verb is not ("saved" or "scene" or "start"))
+                if (step.Verb is not ("saved" or "scene" or "start" or "language"))
                     Begin();
                 try
                 {
@@ -61,6 +62,8 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         World.Reset();
         Chance.Seed(1);
         Clock.Hold(new(2026, 5, 1, 9, 0, 0, DateTimeKind.Utc));
+        App.Language = "en";
+        HelperLocalization.Forget();
         Log.Write = (level, text) =>
         {
             if (level == LogLevel.Error)
@@ -115,6 +118,9 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     void DoSaved(Step step) => Players.Make(step.Word(0, "the player"), folder);
 
     void DoScene(Step step) => options = options with { Scene = step.Word(0, "the scene") };
+
+    /// <summary>language ru: what the player's system speaks.</summary>
+    void DoLanguage(Step step) => App.Language = step.Word(0, "the language");
 
     /// <summary>start --cheats: what follows the program's name on the command line.</summary>
     void DoStart(Step step) => options = options with { Cheats = step.Words.Contains("--cheats") };
@@ -233,6 +239,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         App.SetPaused(true);
         TextStore.Flush();
         World.Reset();
+        HelperLocalization.Forget();
         App.SetPaused(false);
         Clock.Hold(DateTime.UnixEpoch.AddMilliseconds(now));
         options = options with { Scene = step.Words.FirstOrDefault(new StartOptions().Scene) };
