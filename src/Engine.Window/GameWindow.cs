@@ -21,6 +21,7 @@ public sealed class GameWindow : IDisposable
 
     readonly Painter painter;
     readonly DrawList list;
+    readonly Studio studio;
     readonly bool[] held = new bool[32];
     Frame? frame;
     Vector2 pointer;
@@ -39,7 +40,9 @@ public sealed class GameWindow : IDisposable
             Fit();
         painter = new();
         list = new(painter);
+        studio = new(painter, list);
         Maker.On = true;
+        Maker.TakePhotos = () => studio.Work(double.PositiveInfinity);
         Screen.Photograph = Picture;
     }
 
@@ -154,6 +157,7 @@ public sealed class GameWindow : IDisposable
             Fit();
         int wide = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
         painter.Patience = 4;
+        studio.Work(5);
         painter.Begin(0, Room(wide, high), Screen.Turned);
         painter.Frame(wide, high);
         list.Draw();
@@ -185,6 +189,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Maker.TakePhotos = null;
         frame?.Dispose();
         Raylib.CloseWindow();
     }

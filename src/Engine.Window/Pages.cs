@@ -30,26 +30,42 @@ sealed unsafe class Pages
 
     public PagePlace Put(Pixels pixels)
     {
-        while (pixels.Width > Side - 2 * Grain || pixels.Height > Side - 2 * Grain)
-            pixels = Half(pixels);
+        pixels = Fitting(pixels);
         int wide = Ceil(pixels.Width) + 2 * Grain, high = Ceil(pixels.Height) + 2 * Grain;
         var row = Find(wide, high);
         var (x, y) = (row.End, row.Top);
         row.End += wide;
         while (row.Page >= pages)
             Grow();
+        Send(pixels, row.Page, x, y);
+        const float side = Side;
+        return new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
+    }
+
+    /// <summary>New pixels for a picture that has its place.</summary>
+    public void Change(PagePlace place, Pixels pixels) =>
+        Send(Fitting(pixels), place.Page, (int)(place.Cell.X * Side) - Grain, (int)(place.Cell.Y * Side) - Grain);
+
+    static Pixels Fitting(Pixels pixels)
+    {
+        while (pixels.Width > Side - 2 * Grain || pixels.Height > Side - 2 * Grain)
+            pixels = Half(pixels);
+        return pixels;
+    }
+
+    void Send(Pixels pixels, int page, int x, int y)
+    {
+        int wide = Ceil(pixels.Width) + 2 * Grain, high = Ceil(pixels.Height) + 2 * Grain;
         Bind();
         var level = Framed(pixels, wide, high);
         for (var i = 0; ; i++)
         {
             fixed (byte* bytes = level.Bytes)
-                Gl.TexSubImage3D(Gl.TextureArray, i, x >> i, y >> i, row.Page, level.Width, level.Height, 1, Gl.Rgba, Gl.UnsignedByte, bytes);
+                Gl.TexSubImage3D(Gl.TextureArray, i, x >> i, y >> i, page, level.Width, level.Height, 1, Gl.Rgba, Gl.UnsignedByte, bytes);
             if (i == Levels)
                 break;
             level = Half(level);
         }
-        const float side = Side;
-        return new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
     }
 
     static int Ceil(int length) => (length + Grain - 1) / Grain * Grain;

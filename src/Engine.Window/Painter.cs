@@ -96,6 +96,13 @@ sealed unsafe class Painter : IDrawing
     {
         (target, room, turned) = (frame, part, quarter);
         spent.Reset();
+        foreach (var picture in Picture.Changed)
+            if (picture is { Data: { } pixels, OnPage: { } place })
+            {
+                pages.Change(place, pixels);
+                picture.Forget();
+            }
+        Picture.Changed.Clear();
         Gl.BlendFunc(Gl.One, Gl.OneMinusAlpha);
         Gl.Enable(Gl.CullFace);
         Gl.Enable(Gl.Multisample);
@@ -227,7 +234,7 @@ sealed unsafe class Painter : IDrawing
         {
             Gl.Enable(Gl.ScissorTest);
             Gl.Scissor(room.Left, room.Bottom, room.Width, room.Height);
-            Gl.ClearColour(sky.R, sky.G, sky.B, 1);
+            Gl.ClearColour(sky.R * sky.A, sky.G * sky.A, sky.B * sky.A, sky.A);
             Gl.Clear(Gl.ColourBit | Gl.DepthBit);
             Gl.Disable(Gl.ScissorTest);
         }
@@ -242,12 +249,11 @@ sealed unsafe class Painter : IDrawing
         surface.Use();
         Set(toClip, shown);
         Set(surface["toShadow"], sunToClip);
-        var sun = view.Sun;
         Set(surface["eye"], view.Eye);
-        Set(surface["toSun"], -(sun?.Node.Forward ?? Vector3.Normalize(new(-0.5f, -0.8f, 0.9f))));
-        Set(surface["sunColour"], Light(sun?.Colour ?? Colour.Hex("FFF0D6")));
-        Set(surface["skyColour"], Light(sun?.Sky ?? Colour.Hex("E6E3E6")));
-        Set(surface["bounceColour"], Light(sun?.Bounce ?? Colour.Hex("F2CDA6")));
+        Set(surface["toSun"], -view.Light.Way);
+        Set(surface["sunColour"], Light(view.Light.Sun));
+        Set(surface["skyColour"], Light(view.Light.Sky));
+        Set(surface["bounceColour"], Light(view.Light.Bounce));
         Set(surface["shadowTexel"], view.Shadows ? shadowTexel : 0);
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, shadowMap);

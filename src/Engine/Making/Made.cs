@@ -26,6 +26,9 @@ public abstract class Made(string name)
     /// <summary>Runs on a worker. Takes the cached result or makes a new one.</summary>
     internal abstract void Make(CacheFolder? cache);
 
+    /// <summary>Making it failed: nobody shall wait for it any more.</summary>
+    internal abstract void GiveUp();
+
     public override string ToString() => Name;
 }
 
@@ -53,7 +56,14 @@ public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : 
             result = make();
             cache?.Keep(Name, result);
         }
+        Finish(result);
+    }
+
+    internal void Finish(T result)
+    {
         data = result;
         done = true;
     }
+
+    internal override void GiveUp() => done = true;
 }

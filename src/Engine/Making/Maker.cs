@@ -38,10 +38,15 @@ public static class Maker
     /// <summary>Waits until all that was asked for is made: for the robot player and for tools.</summary>
     public static void Finish()
     {
-        lock (door)
-            while (waiting.Count + running > 0)
-                Monitor.Wait(door);
+        do
+            lock (door)
+                while (waiting.Count + running > 0)
+                    Monitor.Wait(door);
+        while (TakePhotos?.Invoke() == true);
     }
+
+    /// <summary>The window's part of the work, done on its own thread; says whether something was or will be made.</summary>
+    internal static Func<bool>? TakePhotos;
 
     static void Work()
     {
@@ -72,6 +77,7 @@ public static class Maker
             catch (Exception e)
             {
                 Log.Error($"Making {thing.Name} failed: {e}");
+                thing.GiveUp();
             }
             lock (door)
             {

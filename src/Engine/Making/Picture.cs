@@ -40,7 +40,7 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
 }
 
 /// <summary>A picture of known size whose pixels follow when they are made.</summary>
-public sealed class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
+public class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
 {
     public int Width { get; } = width;
     public int Height { get; } = height;
@@ -50,6 +50,19 @@ public sealed class Picture(string name, int width, int height, Func<Pixels> mak
 
     /// <summary>Where the device keeps it; set once it does.</summary>
     public PagePlace? OnPage { get; set; }
+
+    /// <summary>Shows other pixels of the same size from now on: for pictures that are painted on.</summary>
+    public void Change(Pixels pixels)
+    {
+        if (pixels.Width != Width || pixels.Height != Height)
+            throw new ArgumentException($"{Name} is {Width} x {Height}, not {pixels.Width} x {pixels.Height}");
+        Finish(pixels);
+        if (OnPage != null && !Changed.Contains(this))
+            Changed.Add(this);
+    }
+
+    /// <summary>Those whose copy on the device is old.</summary>
+    internal static readonly List<Picture> Changed = [];
 }
 
 /// <summary>Distances to the four edges of a plate that keep their size when it is stretched.</summary>

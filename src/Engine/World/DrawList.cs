@@ -104,7 +104,7 @@ public sealed partial class DrawList(IDrawing to)
         if (shadows)
             DrawShadows(camera, sun!, Math.Max(nearest, camera.Near), Math.Min(farthest, camera.Far));
 
-        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun, shadows));
+        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node), shadows));
         CollectionsMarshal.AsSpan(solid).Sort();
         foreach (var item in solid)
             DrawMesh((MeshRenderer)item.Thing, item.Slot);

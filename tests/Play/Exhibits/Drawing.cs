@@ -77,6 +77,21 @@ static class DrawingExhibits
         });
     }
 
+    [Exhibit("DrawingPhotographs")]
+    static void Photographs(Stage stage)
+    {
+        var sofa = new Sculpture("ExhibitSofa", KAVRO.Workshop.Clay.Join(0.3f,
+            KAVRO.Workshop.Clay.Cushion(7, 1.6f, 3).At(0, 1.6f, 0), KAVRO.Workshop.Clay.Cushion(7, 3.4f, 1.2f).At(0, 2.6f, 1.4f),
+            KAVRO.Workshop.Clay.Cushion(1.3f, 2.6f, 3).At(3.6f, 1.8f, 0).Twin())).Mesh();
+        string[] colours = ["5FA8B8", "F08A7B", "8BC98A", "F7C65B"];
+        for (var i = 0; i < 4; i++)
+        {
+            var material = Clay(colours[i]);
+            var icon = Photographer.Sprite($"ExhibitSofaIn{i}", () => new SceneNode("Sofa") { new MeshRenderer(sofa, material), new SceneNode("Star", 0, 4, -1) { new SpriteRenderer(star) } }, 300, 300);
+            stage.Canvas.Add(new UiRect("Card", i % 2 * 440 - 220, i / 2 * 440, 400, 400) { new UiImage(plate), new UiRect("Icon", 0, 0, 300, 300) { new UiImage(icon) } });
+        }
+    }
+
     static void Ground() => World.Add(new SceneNode("Ground")
     {
         new MeshRenderer(FlatMesh.Floor("ExhibitGround", 40, 40), new Material("ExhibitGround") { Palette = [Palette.Floor], Gloss = 0, CastsShadow = false }),
