@@ -7,13 +7,12 @@ static class Eye
 {
     static GameWindow? window;
 
-    public static void Save(string path) =>
-        Png.Save((window ??= new("Robot", hidden: true)).Picture(Screen.Width / 2, Screen.Height / 2), path);
+    /// <summary>Before the first step: photographs need the window, too.</summary>
+    public static void Open(bool watched) => window ??= new("Robot", hidden: !watched);
 
-    /// <summary>For those who watch: a window that follows the play at its real pace.</summary>
-    public static void Show()
-    {
-        window ??= new("Robot");
-        window.Draw();
-    }
+    public static void Save(string path) =>
+        Png.Save(window!.Picture(Screen.Width / 2, Screen.Height / 2), path);
+
+    /// <summary>For those who watch.</summary>
+    public static void Show() => window!.Draw();
 }

@@ -73,6 +73,8 @@ sealed class Robot(string outFolder, bool headless, bool watch)
                 Console.Error.WriteLine($"  {level}: {text}");
         };
         Maker.On = !headless;
+        if (!headless)
+            Eye.Open(watch);
         options = new() { DataFolder = folder };
         if (saved != null)
             Players.Make(saved, folder);

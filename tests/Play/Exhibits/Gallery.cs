@@ -5,7 +5,7 @@ static class Gallery
 {
     public static IEnumerable<(string Name, string? Failure)> Show(string outFolder, string? only)
     {
-        Maker.On = true;
+        Eye.Open(watched: false);
         foreach (var (name, show) in ExhibitAttribute.All)
         {
             if (only != null && !name.StartsWith(only, StringComparison.OrdinalIgnoreCase))
