@@ -24,4 +24,26 @@ static class Numbers
         new("Toilet", PlayerParameterType.Toilet, RoomType.BATHROOM, ItemType.TOILET),
         new("Hygiene", PlayerParameterType.Hygiene, RoomType.BATHROOM, ItemType.SHOWER),
     ];
+
+    /// <summary>The rooms from left to right, each with the place of the camera before its middle.</summary>
+    public static readonly RoomSettings.RoomParameters[] Rooms =
+    [
+        new("Bathroom", RoomType.BATHROOM, -43),
+        new("Bedroom", RoomType.BEDROOM, -21),
+        new("Kitchen", RoomType.KITCHEN, 0),
+        new("Yard", RoomType.YARD, 35),
+        new("Nursery", RoomType.NURSERY, 69),
+    ];
+
+    /// <summary>
+    /// What the pet does by itself, the likelier the greater the number: mostly it just stands and breathes. A single
+    /// entry goes on for as long as nothing else happens.
+    /// </summary>
+    public static readonly ManagerSettings.ManagerIdleSystemList[] Idles =
+    [
+        new("Free roam", ManagerType.DEFAULT,
+            [new(IdleType.IDLE_MIDDLE, 6), new(IdleType.IDLE_002, 3), new(IdleType.IDLE_003, 2), new(IdleType.ATTENTION, 1)]),
+        new("Table", ManagerType.DINNER_TABLE, [new(IdleType.IDLE_MIDDLE, 1)]),
+        new("First meeting", ManagerType.START_GAME, [new(IdleType.IDLE_MIDDLE, 3), new(IdleType.ATTENTION, 2)]),
+    ];
 }

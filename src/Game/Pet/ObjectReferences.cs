@@ -1,0 +1,29 @@
+using KAVRO.Pet;
+
+namespace KAVRO.Framework;
+
+partial class ObjectReferences
+{
+    static readonly List<ControllerItem> items = [];
+    static readonly List<ControllerGround> grounds = [];
+
+    public static MainManager? mainManager { get => field.OrNone(); set; }
+    public static ManagerSettings? managerSettings { get => field.OrNone(); set; }
+    public static RoomSettings? roomSettings { get => field.OrNone(); set; }
+    public static ItemSettings? itemSettings { get => field.OrNone(); set; }
+    public static GameManager? gameManager { get => field.OrNone(); set; }
+    public static ControllerPlayer? playerController { get => field.OrNone(); set; }
+    public static ControllerCamera? mainCameraController { get => field.OrNone(); set; }
+
+    /// <summary>The things in the rooms that are there now.</summary>
+    public static List<ControllerItem> itemControllers => Living(items);
+
+    /// <summary>All pieces of floor.</summary>
+    public static List<ControllerGround> groundController => Living(grounds);
+
+    static partial void EmptyLists()
+    {
+        items.Clear();
+        grounds.Clear();
+    }
+}

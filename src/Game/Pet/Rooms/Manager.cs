@@ -1,0 +1,46 @@
+namespace KAVRO.Pet;
+
+/// <summary>One thing to do at home: roaming, sleeping, eating, a screen over the rooms. Exactly one is active at a time.</summary>
+public abstract class Manager : Component
+{
+    bool isActive, isPlayerClose, firstTimeActivated = true;
+    ManagerActivateType managerActivateType;
+    IReadOnlyDictionary<string, string> parameters = NoParameters;
+
+    static readonly Dictionary<string, string> NoParameters = [];
+
+    public abstract void Activate(MainManager mainManager);
+    public abstract void Deactivate(MainManager mainManager);
+
+    /// <summary>The pet has come to the manager's thing, or leaves it.</summary>
+    public virtual void PlayerCloseSet(bool value) => isPlayerClose = value;
+
+    public virtual bool IfCanClickItem(ItemType itemType) => false;
+    public virtual bool IfCanCameraChange() => false;
+    public virtual bool IfCanZoomAndSlide() => false;
+    public virtual ManagerType GetManagerType() => ManagerType.DEFAULT;
+
+    public bool IfActive() => isActive;
+    public bool IfPlayerClose() => isPlayerClose;
+
+    /// <summary>True until the end of the first activation.</summary>
+    public bool IfFirstTimeActivated() => firstTimeActivated;
+
+    public ManagerActivateType GetManagerActivateType() => managerActivateType;
+
+    /// <summary>What this activation was told under that name, or nothing.</summary>
+    public string? GetParameter(string name) => parameters.GetValueOrDefault(name);
+
+    internal void ActivateBase(MainManager mainManager, ManagerActivateType activateType, IReadOnlyDictionary<string, string>? given)
+    {
+        (managerActivateType, parameters, isActive) = (activateType, given ?? NoParameters, true);
+        Activate(mainManager);
+        firstTimeActivated = false;
+    }
+
+    internal void DeactivateBase(MainManager mainManager)
+    {
+        isActive = false;
+        Deactivate(mainManager);
+    }
+}
