@@ -1,0 +1,57 @@
+namespace KAVRO.Customization;
+
+[FullName("KAVRO.Whiskel.Managers.Customization.Settings.SettingsCustomizationBathroom")]
+public sealed class SettingsCustomizationBathroom : SettingsCustomizationBase
+{
+    public enum TWallpaper { Wallpaper1, Wallpaper2, Wallpaper3, Wallpaper4, Wallpaper5 }
+    public enum TCarpet { Carpet1, Carpet2, Carpet3, Carpet4, Carpet5, CarpetFruit1, CarpetSea1 }
+    public enum TMirror { Mirror1, Mirror2, Mirror3, Mirror4, Mirror5, MirrorFruit1, MirrorSea1 }
+    public enum TShower { Shower1, Shower2, Shower3, Shower4, Shower5, ShowerFruit1, ShowerSea1 }
+    public enum TToilet { Toilet1, Toilet2, Toilet3, Toilet4, Toilet5, ToiletFruit1, ToiletSea1 }
+
+    protected override TCustomization Target => TCustomization.Bathroom;
+
+    protected override Element[] Elements => elements;
+
+    static readonly Element[] elements =
+    [
+        Paper<TWallpaper>("1-34-", new(-43, 10.01564f, -33.76452f, 0, 0, 0)),
+        Piece<TCarpet>(TCustomizationElement.Carpet, 7, "1-34-FS",
+            new(-44.04145f, 2.3389f, 0.3305008f, 0, -180, 0),
+            new(-44.50021f, 0.7581422f, 0.2481775f, 0, -180, 0),
+            new(-44.49398f, 0.6805837f, 2.364166f, 0, -180, 0),
+            new(-44.54145f, 8.698899f, -13.1695f, 20, 20, 0)),
+        Piece<TMirror>(TCustomizationElement.Mirror, 10, "12--5F-",
+            new(-42.21864f, 0.7725704f, 4.787755f, 0, -180, 0),
+            new(-41.78398f, 5.510583f, 3.752547f, 0, -180, 0),
+            new(-42.21864f, -0.2468812f, 4.787755f, 0, -180, 0),
+            new(-42.28864f, 7.58257f, -11.48225f, 14.08f, -0.1000061f, 0)) with
+        {
+            CameraAtUse = new(-42.72915f, 5.847365f, -4.743829f, 0, 0, 0),
+            PetAtUse = _ => ByEdition<Pose>(new(-44.61864f, 1.602571f, 1.107755f, 0, 79.41849f, 0), new(-44.92f, 1.602571f, 0.59f, 0, 79.41849f, 0)),
+        },
+        Piece<TToilet>(TCustomizationElement.Toilet, 13, "123-5F-",
+            new(-48.6418f, 0.8751059f, 4.812968f, 0, -180, 0),
+            new(-48.64182f, 0.8751059f, 4.252547f, 0, -180, 0),
+            new(-48.64182f, 0.8751059f, 4.252547f, 0, -180, 0),
+            new(-43.64182f, 8.875106f, -15.18703f, 7, -20, 0)) with
+        {
+            CameraAtUse = new(-49.55183f, 5.375106f, -14.36703f, -3.950012f, 1.820007f, 0),
+            PetAtUse = shown => shown switch
+            {
+                TToilet.ToiletFruit1 => new(-49.0673f, 3.656257f, 1.235f, 0, 360, 0),
+                TToilet.ToiletSea1 => new(-49.17182f, 3.656257f, 2.052547f, 0, 360, 0),
+                _ => new(-49.16751f, 3.656257f, 3.512968f, 0, 360, 0),
+            },
+        },
+        Piece<TShower>(TCustomizationElement.Shower, 16, "12-45-S",
+            new(-36.60693f, 0.7720246f, 3.757731f, 0, 160, 0),
+            new(-36.4f, 0.7720246f, 3.6f, 0, 169, 0),
+            new(-36.60693f, 0.3205839f, 3.757731f, 0, 172, 0),
+            new(-41.08411f, 8.612025f, -12.06433f, 9.790008f, 14.90001f, 0)) with
+        {
+            CameraAtUse = new(-43.09669f, 5.392494f, -5.348197f, 1.93f, 36.27997f, 0),
+            PetAtUse = _ => ByEdition<Pose>(new(-36.1f, 1.454814f, 3.8f, 0, 160.1f, 0), new(-36.63f, 1.454814f, 3.1f, 0, 160.1f, 0)),
+        },
+    ];
+}

@@ -1,0 +1,13 @@
+namespace KAVRO.Customization;
+
+[FullName("KAVRO.Whiskel.Managers.Customization.Settings.SettingsCustomizationNursery")]
+public sealed class SettingsCustomizationNursery : SettingsCustomizationBase
+{
+    public enum TWallpaper { Wallpaper1, Wallpaper2, Wallpaper3, Wallpaper4, Wallpaper5 }
+
+    protected override TCustomization Target => TCustomization.Nursery;
+
+    protected override Element[] Elements => elements;
+
+    static readonly Element[] elements = [Paper<TWallpaper>("12-4-", new(69.02454f, 10, -33.65779f, 0, 0, 0))];
+}
