@@ -25,6 +25,7 @@ static class Players
         if (!known.TryGetValue(name, out var make))
             throw new PlayException($"there is no saved player \"{name}\"; there are {string.Join(", ", known.Keys)}");
         App.DataFolder = folder;
+        TextStore.Open(folder);
         make(new(new Engine()));
         TextStore.Flush();
     }

@@ -83,6 +83,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     public void Finish()
     {
         World.Reset();
+        TextStore.Open("");
         Directory.Delete(folder, recursive: true);
     }
 
@@ -135,6 +136,15 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Press(at);
         Frames(3);
         Release(at);
+    }
+
+    /// <summary>A click anywhere with the second mouse button.</summary>
+    void DoRightclick(Step step)
+    {
+        Input.PutButton(1, true, Input.PointerPosition);
+        Frames(2);
+        Input.PutButton(1, false, Input.PointerPosition);
+        Frames(2);
     }
 
     /// <summary>hold NAME 2, or hold 540 960 2</summary>

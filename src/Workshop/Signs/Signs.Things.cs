@@ -47,11 +47,17 @@ static partial class Signs
 
     // ---- where to go and what to do
 
-    public static readonly Sprite Gift = Sign("Gift", d => d
-        .Clay(Oval(15, 9).Turn(24).At(19, 40).Mirror().Ring(10), Palette.Coin)
-        .Clay(Box(88, 62, 9).At(0, -26), Palette.Pink)
-        .Clay(Box(106, 30, 9).At(0, 14), Palette.Pink)
-        .Fill(Box(19, 86).At(0, -14), Palette.Coin)
+    public static readonly Sprite Gift = Wrapped("Gift", Palette.Pink, Palette.Coin);
+
+    /// <summary>In other papers.</summary>
+    public static readonly Sprite[] Gifts =
+        [Gift, Wrapped("GiftBlue", Palette.Blue, Palette.Plate), Wrapped("GiftViolet", Palette.Violet, Palette.Coin), Wrapped("GiftGreen", Palette.Go, Palette.Pink)];
+
+    static Sprite Wrapped(string name, (Colour, Colour) paper, (Colour, Colour) ribbon) => Sign(name, d => d
+        .Clay(Oval(15, 9).Turn(24).At(19, 40).Mirror().Ring(10), ribbon)
+        .Clay(Box(88, 62, 9).At(0, -26), paper)
+        .Clay(Box(106, 30, 9).At(0, 14), paper)
+        .Fill(Box(19, 86).At(0, -14), ribbon)
         .Fill(Box(88, 5).At(0, -4), Line.WithAlpha(0.25f)));
 
     public static readonly Sprite Calendar = Sign("Calendar", d => d
@@ -84,6 +90,12 @@ static partial class Signs
         .Clay(Circle(7).At(20, 2), Palette.Coin, line: 3).Clay(Circle(7).At(36, 14), Palette.Pink, line: 3));
 
     public static readonly Sprite Friends = Sign("Friends", d => Dog(Dog(d, 23, 24, 0.58f, Palette.Cream, Palette.Sofa), -10, -16, 0.78f, Palette.Fur, Palette.Ear));
+
+    /// <summary>The pet's place on a map: stands on the tip below.</summary>
+    public static readonly Sprite Pin = Sign("Pin", d => Dog(d
+        .Shadow(Circle(48).At(0, 12))
+        .Clay(Circle(49).At(0, 12) + Polygon(4, (-22, -28), (22, -28), (0, -56)), Ivory)
+        .Fill(Circle(40).At(0, 12), Palette.Blue), 0, 10, 0.66f, Palette.Fur, Palette.Ear));
 
     public static readonly Sprite Hanger = Sign("Hanger", d => d
         .Clay(Arc(13, -60, 200, 9).At(0, 40) + Line(0, 30, 0, 14, 9), Steel)

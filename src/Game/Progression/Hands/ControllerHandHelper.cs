@@ -1,0 +1,89 @@
+namespace KAVRO.Progression;
+
+/// <summary>A hand in the scene that shows where to tap: its finger tip stands on the point, and taps once a second.</summary>
+public sealed class ControllerHandHelper : Controller2DBase
+{
+    const float clickAnimationTimerDelay = 1, showSpeed = 0.5f, size = 2;
+
+    [Set] SpriteRenderer handNormal = null!, handTap = null!;
+    readonly KAVRO_Timer clickAnimationTimer = new();
+    SceneNode? folowTransform;
+    Vector3 folowTransformOffset;
+
+    public static ControllerHandHelper Build()
+    {
+        var hand = new ControllerHandHelper();
+        var poses = new SceneNode("Poses")
+        {
+            new SceneNode("handNormal") { (hand.handNormal = new(Signs.Hand)) },
+            new SceneNode("handTap") { (hand.handTap = new(Signs.HandPressed)) },
+        };
+        poses.LocalScale = new(size);
+        _ = new SceneNode("ControllerHandHelper") { hand, poses };
+        return hand;
+    }
+
+    protected override void EnableInherit()
+    {
+        folowTransform = null;
+        (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
+        SetSortingLayer("Default", 0);
+        (handNormal.Object.Active, handTap.Object.Active) = (true, false);
+        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(0);
+        clickAnimationTimer.Resume().Wait(clickAnimationTimerDelay);
+    }
+
+    protected override void PauseInherit() => clickAnimationTimer.Pause();
+    protected override void ResumeInherit() => clickAnimationTimer.Resume();
+
+    protected override void UpdateInherit()
+    {
+        if (folowTransform.Alive())
+            Node.LocalPosition = folowTransform.LocalPosition + folowTransformOffset;
+        if (handNormal.Colour.A < 1)
+            handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(Math.Min(1, handNormal.Colour.A + Clock.Delta * showSpeed));
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (!clickAnimationTimer.IfReady())
+            return;
+        clickAnimationTimer.Wait(clickAnimationTimerDelay);
+        (handNormal.Object.Active, handTap.Object.Active) = (handTap.Object.Active, handNormal.Object.Active);
+    }
+
+    // --- where it is, and how
+
+    public ControllerHandHelper SetSortingLayer(string sortingLayerName, int sortingOrder)
+    {
+        handNormal.SetSortingLayer(sortingLayerName, sortingOrder);
+        handTap.SetSortingLayer(sortingLayerName, sortingOrder);
+        return this;
+    }
+
+    public ControllerHandHelper SetParent(ControllerUiBase controller, Vector3 position)
+    {
+        SetParent(controller, resetTransform: false, worldPositionStays: false);
+        Node.LocalPosition = position;
+        return this;
+    }
+
+    /// <summary>Goes where the target goes, without hanging below it.</summary>
+    public ControllerHandHelper SetParent(SceneNode target, Vector3 offset)
+    {
+        (folowTransform, folowTransformOffset) = (target, offset);
+        return this;
+    }
+
+    public ControllerHandHelper SetScale(Vector3 scale)
+    {
+        Node.LocalScale = scale;
+        return this;
+    }
+
+    public ControllerHandHelper SetRotation(Vector3 euler)
+    {
+        Node.LocalEuler = euler;
+        return this;
+    }
+}

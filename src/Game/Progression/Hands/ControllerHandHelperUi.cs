@@ -1,0 +1,81 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Progression;
+
+/// <summary>A hand on the screen that shows where to tap: its finger tip stands on the point.</summary>
+public sealed class ControllerHandHelperUi : ControllerUiBase
+{
+    const float clickAnimationTimerDelay = 1;
+
+    [Set] internal UiImage handNormal = null!, handTap = null!;
+    KAVRO_Timer? clickAnimationTimer;
+    Vector3 defaultScale;
+    float showSpeed;
+    bool isActive;
+
+    protected override void InitializeInherit() => defaultScale = Node.LocalScale;
+    protected override void EnableInherit() => Activate(true, 0.75f);
+
+    /// <param name="clickType">Taps once a second.</param>
+    /// <param name="showSpeed">Opacity a second.</param>
+    public void Activate(bool clickType, float showSpeed)
+    {
+        (Object.Active, isActive, this.showSpeed) = (true, true, showSpeed);
+        clickAnimationTimer = clickType ? new KAVRO_Timer().Wait(clickAnimationTimerDelay) : null;
+        (handNormal.Object.Active, handTap.Object.Active) = (true, false);
+        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(0);
+        Node.LocalScale = defaultScale;
+    }
+
+    public void Deactivate() => Object.Active = isActive = false;
+    public bool IfActive() => isActive;
+
+    /// <summary>Presses.</summary>
+    public void ActivateClickState() => (handNormal.Object.Active, handTap.Object.Active) = (false, true);
+
+    public ControllerHandHelperUi SetParent(ControllerUiBase controller, float x, float y)
+    {
+        SetParent(controller, resetTransform: false, worldPositionStays: false);
+        Rect.AnchoredPosition = new(x, y);
+        return this;
+    }
+
+    public ControllerHandHelperUi SetScale(Vector3 scale)
+    {
+        Node.LocalScale = scale;
+        return this;
+    }
+
+    public MoveToUi GetMoveToUi() => GetMoveTo();
+
+    protected override void PauseInherit() => clickAnimationTimer?.Pause();
+    protected override void ResumeInherit() => clickAnimationTimer?.Resume();
+
+    protected override void UpdateInherit()
+    {
+        if (handNormal.Colour.A < 1)
+            handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(Math.Min(1, handNormal.Colour.A + Clock.Delta * showSpeed));
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (clickAnimationTimer?.IfReady() != true)
+            return;
+        clickAnimationTimer.Wait(clickAnimationTimerDelay);
+        (handNormal.Object.Active, handTap.Object.Active) = (handTap.Object.Active, handNormal.Object.Active);
+    }
+}
+
+/// <summary>A pointing hand as a piece of a screen; it points upwards, turned by the angle.</summary>
+public sealed class UiHand : UiRect
+{
+    const float size = 190;
+
+    public UiHand(ControllerHandHelperUi hand, float x = 0, float y = 0, float angle = 0, [CallerArgumentExpression(nameof(hand))] string name = "")
+        : base(hand, x, y, 0, 0, name)
+    {
+        LocalEuler = new(0, 0, angle);
+        Add(new UiRect(hand.handNormal = new(Signs.Hand), 0, 0, size, size).PivotAt(Signs.Hand.Pivot.X, Signs.Hand.Pivot.Y));
+        Add(new UiRect(hand.handTap = new(Signs.HandPressed), 0, 0, size, size).PivotAt(Signs.HandPressed.Pivot.X, Signs.HandPressed.Pivot.Y));
+    }
+}

@@ -1,0 +1,46 @@
+namespace KAVRO.Progression;
+
+/// <summary>The curtain of leaves. It goes once it has opened.</summary>
+public sealed partial class PanelUiLeaves : PanelBase
+{
+    [Set] UiRect leaves = null!;
+    Animator leavesAnimator = null!;
+    bool leavesDeactivate;
+
+    protected override void InitializeInherit() => leavesAnimator = leaves.Object.Get<Animator>()!;
+
+    protected override void EnableInherit()
+    {
+        if (leaves.Object.Active)
+            return;
+        leaves.Object.Active = true;
+        leavesDeactivate = false;
+        leavesAnimator.Play("LeavesClose");
+    }
+
+    protected override DisableRules? DisableInherit()
+    {
+        Open();
+        return null;
+    }
+
+    protected override DestroyRules DestroyInherit()
+    {
+        Open();
+        return new() { methodDestroyIfTrue = () => !leavesDeactivate };
+    }
+
+    void Open()
+    {
+        if (leavesDeactivate || !leaves.Object.Active)
+            return;
+        leavesDeactivate = true;
+        leavesAnimator.Trigger("Deactivate");
+    }
+
+    protected override void UpdateInherit()
+    {
+        if (leavesDeactivate && leavesAnimator.InState("DeleteState"))
+            leaves.Object.Active = leavesDeactivate = false;
+    }
+}

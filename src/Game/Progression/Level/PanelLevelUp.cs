@@ -1,0 +1,60 @@
+namespace KAVRO.Progression;
+
+/// <summary>A winding road with a place for each level, that the pet climbs.</summary>
+public sealed partial class PanelLevelUp : PanelBase
+{
+    const float playerAbove = 160, playerOnScreen = 746, width = 1080, beyondLast = 180;
+
+    public event Action? OnCloseClickAction;
+
+    [Set] ButtonControllerScalable closeButton = null!;
+    [Set] UiRect containerLevels = null!, player = null!;
+    ManagerLevelUp managerLevelUp = null!;
+    readonly List<ControllerLevelHelper> controllerLevelHelperList = [];
+    int nextXSide = 1, nextX = -430, nextY = 150, extraStepY = 4;
+
+    protected override void InitializeInherit()
+    {
+        managerLevelUp = GetSelector().GetManager<ManagerLevelUp>();
+        closeButton.OnClickAction += _ => OnCloseClickAction?.Invoke();
+    }
+
+    public void CreateLevels(int levels)
+    {
+        for (var level = 1; level <= levels; level++)
+            AddLevelHelper(managerLevelUp.CreateControllerLevelHelper(default, containerLevels, level));
+    }
+
+    /// <summary>Three places to one side, then three to the other.</summary>
+    public void AddLevelHelper(ControllerLevelHelper controller)
+    {
+        controllerLevelHelperList.Add(controller);
+        var n = controllerLevelHelperList.Count;
+        controller.SetLevel(n);
+        controller.Rect.AnchoredPosition = new(nextX, nextY);
+        nextX += nextXSide * 287;
+        nextY += 100;
+        if (n % 3 == 0)
+            (nextY, nextXSide) = (nextY + 60, -nextXSide);
+        if (n == extraStepY)
+            (nextY, extraStepY) = (nextY + 60, n + 3);
+        containerLevels.SetSize(new(width, nextY + beyondLast));
+        player.SiblingIndex = int.MaxValue;
+    }
+
+    public void SetPlayerLevel(int level)
+    {
+        player.AnchoredPosition = GetLevelPositionForPlayer(level);
+        for (var i = 0; i < Math.Min(level, controllerLevelHelperList.Count); i++)
+            controllerLevelHelperList[i].HidePresent(false);
+        containerLevels.AnchoredPosition = new(0, playerOnScreen - GetLevelController(level).Rect.AnchoredPosition.Y);
+    }
+
+    public Vector2 GetLevelPositionForPlayer(int level) => GetLevelController(level).Rect.AnchoredPosition + new Vector2(0, playerAbove);
+
+    /// <summary>Beyond the last place there is the last one.</summary>
+    public ControllerLevelHelper GetLevelController(int level) => controllerLevelHelperList[Math.Min(level, controllerLevelHelperList.Count) - 1];
+
+    public UiRect GetPlayerTransform() => player;
+    public void SetCloseButtonActive(bool value) => closeButton.Object.Active = value;
+}
