@@ -93,9 +93,8 @@ static partial class Signs
 
     /// <summary>The pet's place on a map: stands on the tip below.</summary>
     public static readonly Sprite Pin = Sign("Pin", d => Dog(d
-        .Shadow(Circle(48).At(0, 12))
-        .Clay(Circle(49).At(0, 12) + Polygon(4, (-22, -28), (22, -28), (0, -56)), Ivory)
-        .Fill(Circle(40).At(0, 12), Palette.Blue), 0, 10, 0.66f, Palette.Fur, Palette.Ear));
+        .Clay(Circle(44).At(0, 13) + Polygon(4, (-20, -24), (20, -24), (0, -53)), Ivory)
+        .Fill(Circle(36).At(0, 13), Palette.Blue), 0, 11, 0.6f, Palette.Fur, Palette.Ear));
 
     public static readonly Sprite Hanger = Sign("Hanger", d => d
         .Clay(Arc(13, -60, 200, 9).At(0, 40) + Line(0, 30, 0, 14, 9), Steel)
