@@ -50,6 +50,16 @@ public sealed class Walker : Component
         }
     }
 
+    /// <summary>Where the next leg of its way leads, one unit long; all zero at the end.</summary>
+    public Vector3 Ahead
+    {
+        get
+        {
+            var leg = way.Count == 0 ? default : way[0] - Flat(Node.Position);
+            return leg.LengthSquared() < 1e-8f ? default : Vector3.Normalize(new(leg.X, 0, leg.Y));
+        }
+    }
+
     /// <summary>Stands, and keeps its way.</summary>
     public bool Stopped { get; set; }
 

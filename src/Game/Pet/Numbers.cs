@@ -46,4 +46,7 @@ static class Numbers
         new("Table", ManagerType.DINNER_TABLE, [new(IdleType.IDLE_MIDDLE, 1)]),
         new("First meeting", ManagerType.START_GAME, [new(IdleType.IDLE_MIDDLE, 3), new(IdleType.ATTENTION, 2)]),
     ];
+
+    /// <summary>How fast the pet goes: things in the rooms ask with 15.</summary>
+    public static readonly ControllerPlayer.MoveSpeed[] MoveSpeeds = [new(15, 6)];
 }

@@ -73,6 +73,15 @@ public static partial class Dog
             new(2.3f, ""),
         ]),
 
+        LooseLoop("SitAbout",
+        [
+            new(0, $"{onTheGround}; head -4 0 7; smile 0.8"),
+            new(1.4f, $"{onTheGround}; spine 2 0 -2; head 0 0 4; arms 24 34 2; smile 1; mouth 0.3; ears 0 0 -4"),
+            new(2.6f, $"{onTheGround}; spine 0 4 0; head -4 0 -8; smile 0.8; browsUp 0.5"),
+            new(4.0f, $"{onTheGround}; spine 2 0 2; head 0 0 -3; arms 24 34 2; smile 1; mouth 0.3; ears 0 0 -4"),
+            new(5.2f, $"{onTheGround}; head -4 0 7; smile 0.8"),
+        ]),
+
         // to the player
 
         Once("Beckon",
@@ -149,7 +158,9 @@ public static partial class Dog
 
         // on the way
 
+        Gait("Step", 0.66f, 0.6f, 0, 0.12f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.03f, arms: 6, lean: 0)),
         Gait("Walk", 0.66f, 0.6f, 0.8f, 0.26f, 0, p => Swinging(p, sway: 0.07f, bounce: 0.05f, arms: 28, lean: 3) + "; smile 0.6"),
+        Gait("Trot", 0.44f, 0.42f, 1.1f, 0.32f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.11f, arms: 44, lean: 8) + "; forearms -20 0 0; ears 0 0 -14; mouth 0.3; smile 1"),
         Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1"),
         Gait("TurnRight", 0.45f, 0.6f, 0, 0.2f, 27, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),
         Gait("TurnLeft", 0.45f, 0.6f, 0, 0.2f, -27, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 -6 0; head 0 -14 0"),
@@ -233,10 +244,18 @@ public static partial class Dog
         LooseOnce("WakeUp",
         [
             new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
-            new(0.4f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
-            new(1.1f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; mouth 1; lids 1; browsUp 1"),
-            new(1.7f, $"{lying}; head 10; lids 0.2; smile 1"),
-            new(2.0f, $"{lying}; head 14; smile 1"),
+            new(0.3f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
+            new(0.7f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; mouth 1; lids 1; browsUp 1"),
+            new(1.1f, $"{lying}; head 10; lids 0.2; smile 1"),
+            new(1.25f, $"{lying}; head 14; smile 1"),
+        ]),
+
+        LooseOnce("WakeTired",
+        [
+            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(0.4f, $"{lying}; head 4 -20 0; lids 0.8; browsUp -0.8"),
+            new(0.8f, $"{lying}; head 10 14 0; lids 0.5; browsUp -0.8; mouth 0.2"),
+            new(1.25f, $"{lying}; head 14; lids 0.5"),
         ]),
 
         LooseOnce("GetUp",
@@ -434,6 +453,8 @@ public static partial class Dog
     }
 
     static readonly string lying = FormattableString.Invariant($"move 0 {BedHeight - 0.6f} {BedAhead}; hips -90 180 0; legs -6 0 4; head 0");
+
+    const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
 
     static string Sitting(float lift) => FormattableString.Invariant($"move 0 {lift} 0; legs -80 0 4; knees 66; feet 0");
 

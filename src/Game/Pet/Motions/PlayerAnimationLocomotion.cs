@@ -1,0 +1,169 @@
+using KAVRO.Home;
+using KAVRO.Quests;
+
+namespace KAVRO.Pet;
+
+/// <summary>Walking, turning on the spot, and what the pet does by itself while nothing is asked of it.</summary>
+public sealed class PlayerAnimationLocomotion : PlayerAnimation
+{
+    const int NoIdle = 9;
+
+    static readonly (TQuest tQuest, string trigger)[] wishAnimations =
+    [
+        (TQuest.Sleep, "Want_to_sleep_idle"),
+        (TQuest.Food, "Want_to_eat"),
+        (TQuest.Toilet, "Want_in_toilet"),
+        (TQuest.Shower, "Want_to_shower"),
+        (TQuest.CleanTeeth, "WantCleanTeeth"),
+        (TQuest.None, "Come_on"),
+    ];
+
+    /// <summary>Until it has greeted the player: once in each run of the game.</summary>
+    static bool firstCall = true;
+
+    readonly KAVRO_Timer idleSystemWaitTimer = new();
+    KAVRO_Timer? wishAnimationRequestedDeactivateTimer;
+    bool isTurning, isMoveing, wishAnimationRequested;
+    IdleType idleType = IdleType.NONE;
+    ManagerType prevManagerType = ManagerType.EMPTY_MANAGER;
+
+    protected override void OnWake() => idleSystemWaitTimer.Wait(0.3);
+
+    public static void DeactivateFirstCall() => firstCall = false;
+
+    // --- on its feet
+
+    /// <summary>Moves, turns on the spot, or neither.</summary>
+    /// <param name="angle">Quarter turns to the left. While it just stands: how fast its feet follow a small turn.</param>
+    public void UpdateLocomotion(bool isMoveing, bool isRotating, float speed, float angle)
+    {
+        this.isMoveing = isMoveing;
+        isTurning = !isMoveing && isRotating;
+        animator.Set("Speed", isMoveing ? speed : 0);
+        animator.Set("IsTurningStateBool", isTurning);
+        animator.Set("IsStepping", !isMoveing && !isRotating && angle != 0);
+        if (!isMoveing && angle != 0)
+            animator.Set("Angle", angle);
+        if (isMoveing || isTurning)
+            DeactiveAllIdleAndWishTriggers();
+    }
+
+    public bool IfTurnOnSpot() => animator.InState("TurnOnSpot");
+    public bool IfMoveState() => animator.InState("Movement");
+    public bool IfTurningStateBool() => animator.Bool("IsTurningStateBool");
+
+    // --- idles and wishes
+
+    public IdleType GetIdleType() => idleType;
+    public bool IfIdlePlaying() => animator.HasTag("Idle");
+    public bool IfWishAnimationActive() => Array.Exists(wishAnimations, wish => animator.Bool(wish.trigger));
+    public bool IfWishAnimationRequested() => wishAnimationRequested;
+
+    public void BreakIdle() => animator.Trigger("IdleBreak");
+    public void BreakIdleSResetTrigger() => animator.ResetTrigger("IdleBreak");
+
+    public void PlayComeOnAnimation()
+    {
+        animator.Trigger("Come_on");
+        BreakIdle();
+    }
+
+    /// <summary>By force it sits about at once, from anywhere in that motion, and stays so.</summary>
+    public void PlayIdle(IdleType idleType, bool isForce)
+    {
+        if (isForce)
+        {
+            BreakIdleSResetTrigger();
+            animator.Play("Idle_middle_01", 0, Chance.Real(0, 1));
+            animator.Set("IsLoopIdleBool", true);
+            return;
+        }
+        animator.Set("IdleId", (int)idleType);
+        animator.Trigger("IdleActivate");
+        BreakIdle();
+    }
+
+    /// <summary>Shows what it misses; a wish without a motion of its own beckons.</summary>
+    public void PlayWishAnimation(TQuest tQuest)
+    {
+        if (tQuest == TQuest.None)
+            return;
+        var own = Array.Find(wishAnimations, wish => wish.tQuest == tQuest);
+        animator.Trigger(own.trigger ?? "Come_on");
+        idleSystemWaitTimer.Wait(1.5);
+        if (IfIdlePlaying())
+            BreakIdle();
+        animator.Set("IdleId", NoIdle);
+        animator.ResetTrigger("IdleActivate");
+        (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (true, null);
+    }
+
+    public void DeactiveAllIdleAndWishTriggers()
+    {
+        idleType = IdleType.NONE;
+        foreach (var (_, trigger) in wishAnimations)
+            animator.ResetTrigger(trigger);
+        animator.Set("IdleId", NoIdle);
+        animator.ResetTrigger("IdleBreak");
+        animator.ResetTrigger("IdleActivate");
+        (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (false, null);
+    }
+
+    // --- by itself
+
+    protected override void OnPhysicsStep()
+    {
+        IdleSystem();
+        if (wishAnimationRequestedDeactivateTimer?.IfReady() == true)
+            (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (false, null);
+    }
+
+    void IdleSystem()
+    {
+        if (isTurning || isMoveing || !idleSystemWaitTimer.IfReady() || ObjectReferences.mainManager?.GetActiveManager() is not { } manager)
+            return;
+        var type = manager.GetManagerType();
+        var changed = type != prevManagerType;
+        if (!changed && (animator.Bool("IdleActivate") || IfWishAnimationActive() || animator.Bool("FailureAction") || animator.Bool("Joy")))
+            return;
+        var list = ObjectReferences.managerSettings?.GetAvailableAnimations(type);
+        if (changed)
+        {
+            DeactiveAllIdleAndWishTriggers();
+            animator.ResetTrigger("FailureAction");
+            animator.Set("IsLoopIdleBool", false);
+            if (list == null)
+                BreakIdle();
+            prevManagerType = type;
+            if (type == ManagerType.DEFAULT && !firstCall)
+            {
+                idleSystemWaitTimer.Wait(2);
+                return;
+            }
+        }
+        if (wishAnimationRequested)
+            wishAnimationRequestedDeactivateTimer ??= new KAVRO_Timer().Wait(3);
+        idleType = IdleType.NONE;
+        if (list == null)
+            return;
+        if (firstCall)
+        {
+            firstCall = false;
+            idleSystemWaitTimer.Wait(1.5);
+            animator.Trigger("Come_on");
+            return;
+        }
+        idleType = Choose(list);
+        animator.Set("IdleId", (int)idleType);
+        animator.Trigger("IdleActivate");
+        if (list.Count == 1)
+            animator.Set("IsLoopIdleBool", true);
+    }
+
+    static IdleType Choose(List<ManagerSettings.AnimationPriority> list)
+    {
+        var drawn = Chance.Int(0, list.Sum(idle => idle.priority) + 1);
+        var total = 0;
+        return list.First(idle => (total += idle.priority) >= drawn).idleType;
+    }
+}

@@ -1,0 +1,41 @@
+namespace KAVRO.Pet;
+
+/// <summary>Bares its teeth for the brush.</summary>
+public sealed class PlayerAnimationTeath : PlayerAnimation
+{
+    bool isShown;
+    KAVRO_Timer? hideTeethTimer;
+
+    public void ShowTeath()
+    {
+        if (isShown)
+            return;
+        isShown = true;
+        animator.Trigger("ShowTeath");
+        animator.ResetTrigger("HideTeath");
+    }
+
+    /// <summary>After a delay, unless one runs already that may not be overridden.</summary>
+    public void HideTeath(float delay, bool isOverride)
+    {
+        if (delay != 0)
+        {
+            if (hideTeethTimer == null || isOverride)
+                hideTeethTimer = new KAVRO_Timer().Wait(delay);
+            return;
+        }
+        if (!isShown)
+            return;
+        isShown = false;
+        animator.Trigger("HideTeath");
+        animator.ResetTrigger("ShowTeath");
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (hideTeethTimer?.IfReady() != true)
+            return;
+        hideTeethTimer = null;
+        HideTeath(0, false);
+    }
+}

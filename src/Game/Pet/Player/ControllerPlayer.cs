@@ -1,0 +1,225 @@
+using KAVRO.Customization;
+
+namespace KAVRO.Pet;
+
+/// <summary>
+/// The pet at home: goes where it is sent, turns, tells when it comes and leaves, and takes the player's touch. All
+/// that happens in the rooms reaches it through <see cref="ObjectReferences"/>.
+/// </summary>
+public sealed partial class ControllerPlayer : Component, IPointerDown, IPointerUp
+{
+    public enum BoneType { LEFT_FOOT, RIGHT_FOOT, LEFT_HAND, RIGHT_HAND, SPINE, HEAD, TEATH, SHOWER_HEAD, SHOWER_BODY, MOUTH }
+    public enum PlayerCam { INTERACTION, PAT_A_CAKE, FOOTBALL, TICKLE }
+
+    readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
+    readonly List<PlayerAnimation> playerAnimations = [];
+    PlayerAnimationLocomotion playerAnimationLocomotion = null!;
+    Tolvex_Timer createHartTimer = new(), activateTicleManagerTimer = new();
+    ColliderMouseDrag? drag;
+    SceneObject? hat;
+    bool isMouseDown, isVisible = true;
+
+    /// <summary>Where it stood when it woke: the height at which it walks, and the depth of its walking line.</summary>
+    Vector3 offset;
+
+    public event Action? OnLeftHandClickAction, OnRightHandClickAction;
+
+    /// <summary>Drags on the pet: the start comes with the way from the finger to the pet, the others with places.</summary>
+    public event Action<Vector3>? OnMouseDragStart, OnMouseDragAction, OnMouseDragStop;
+
+    protected override void OnWake()
+    {
+        ObjectReferences.playerController = this;
+        offset = Node.Position;
+        foreach (var animation in (PlayerAnimation[])
+        [
+            Object.GetOrAdd<PlayerAnimationBed>(), playerAnimationLocomotion = Object.GetOrAdd<PlayerAnimationLocomotion>(),
+            Object.GetOrAdd<PlayerAnimationDinnerTable>(), Object.GetOrAdd<PlayerAnimationPatACake>(),
+            Object.GetOrAdd<PlayerAnimationFootball>(), Object.GetOrAdd<PlayerAnimationTickle>(), Object.GetOrAdd<PlayerAnimationChair>(),
+            Object.GetOrAdd<PlayerAnimationToilet>(), Object.GetOrAdd<PlayerAnimationTeath>(), Object.GetOrAdd<PlayerAnimationShower>(),
+            Object.GetOrAdd<PlayerAnimationCommon>(), Object.GetOrAdd<PlayerAnimationStartGame>(), Object.GetOrAdd<PlayerAnimationCarousel>(),
+        ])
+        {
+            animation.SetAnimator(animator);
+            playerAnimations.Add(animation);
+        }
+        animator.Carried += Carried;
+    }
+
+    protected override void OnStart()
+    {
+        ActivateDragging();
+        OnPress(BoneType.LEFT_HAND, () => OnLeftHandClickAction?.Invoke());
+        OnPress(BoneType.RIGHT_HAND, () => OnRightHandClickAction?.Invoke());
+        foreach (var bone in (BoneType[])[BoneType.LEFT_HAND, BoneType.RIGHT_HAND, BoneType.TEATH, BoneType.SHOWER_HEAD, BoneType.SHOWER_BODY])
+            DeactivateBone(bone);
+    }
+
+    void OnPress(BoneType bone, Action told) => GetBoneTransform(bone)!.Object.GetOrAdd<ColliderMouseDown>().OnMouseDownAction += told;
+
+    protected override void OnFrame()
+    {
+        if (!isVisible)
+            return;
+        life.LookAt = Camera.Main?.Node.Position;
+        Go();
+    }
+
+    // --- touched
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
+            return;
+        isMouseDown = true;
+        createHartTimer = new();
+        activateTicleManagerTimer = new Tolvex_Timer().Wait(0.3);
+    }
+
+    public void OnPointerUp(PointerEvent e) => isMouseDown = false;
+
+    public bool IfMouseDown() => isMouseDown;
+
+    /// <summary>Whether a press may lead into tickling.</summary>
+    public bool PlayerInteractionEnable { get; private set; }
+
+    public void EnablePlayerInteractionEnable() => PlayerInteractionEnable = true;
+    public void DisablePlayerInteractionEnable() => PlayerInteractionEnable = false;
+
+    /// <summary>For so long a press doesn't lead into tickling again.</summary>
+    public void SetTickleManagerActivateEnableTimer(float seconds) => tickleManagerActivateEnableTimer.Wait(seconds);
+
+    public void ActivateDragging()
+    {
+        if (drag == null)
+        {
+            drag = Object.GetOrAdd<ColliderMouseDrag>();
+            drag.OnMouseDragStart += offset => OnMouseDragStart?.Invoke(offset);
+            drag.OnMouseDragAction += place => OnMouseDragAction?.Invoke(place);
+            drag.OnMouseDragStop += place => OnMouseDragStop?.Invoke(place);
+        }
+        drag.Enable();
+    }
+
+    public void DeactivateDragging() => drag?.Disable();
+
+    // --- what it offers
+
+    /// <summary>Nothing for the feet and the spine.</summary>
+    public SceneNode? GetBoneTransform(BoneType bone) => bones.GetValueOrDefault(bone);
+
+    public void ActivateBone(BoneType bone) => SwitchBone(bone, true);
+    public void DeactivateBone(BoneType bone) => SwitchBone(bone, false);
+
+    void SwitchBone(BoneType bone, bool on)
+    {
+        if (GetBoneTransform(bone)?.Object.Get<Collider>() is { } collider)
+            collider.Solid = on;
+    }
+
+    public Vector3 GetLeftHandPosition() => bones[BoneType.LEFT_HAND].Position;
+    public Vector3 GetRightHandPosition() => bones[BoneType.RIGHT_HAND].Position;
+
+    /// <summary>From where a camera looks into its face once it has turned to it.</summary>
+    public Vector3 GetPlayerCamPosition(PlayerCam camera)
+    {
+        if (!views.TryGetValue(camera, out var view))
+            return Node.Position;
+        var fromLine = camera is PlayerCam.PAT_A_CAKE or PlayerCam.TICKLE
+            || camera == PlayerCam.INTERACTION && ObjectReferences.mainManager?.GetPrevManager()?.GetManagerType() == ManagerType.FOOTBALL;
+        return new(Node.Position.X, Node.Position.Y + view.Height, (fromLine ? offset.Z : Node.Position.Z) - view.Ahead);
+    }
+
+    public Quaternion GetPlayerCamQuaternion(PlayerCam camera) => views.ContainsKey(camera) ? Quaternion.Identity : default;
+
+    /// <summary>Of the whole pet; tells the radius that it had.</summary>
+    public float ChangeRadiusCollider(float radius)
+    {
+        var former = capsule.Radius;
+        capsule.Radius = radius;
+        return former;
+    }
+
+    // --- shown or not
+
+    /// <summary>A place of all zeros and a turn of none keep the present ones.</summary>
+    public void Visible(bool value, Vector3 position = default, Quaternion? rotation = null)
+    {
+        if (Object.Active == value)
+            return;
+        if (value)
+        {
+            if (position != Vector3.Zero)
+                Node.LocalPosition = position;
+            if (rotation is { IsIdentity: false } turn)
+                Node.Rotation = turn;
+            Object.Active = true;
+        }
+        (isVisible, navMeshAgent.SwitchedOn) = (value, value);
+        Object.Active = value;
+    }
+
+    /// <summary>Stands on a stage of its own, or returns; a place of all zeros is where it came from.</summary>
+    public void StartGameShow(bool show, Vector3 position)
+    {
+        if (!show)
+        {
+            ActivateNavMeshAgent();
+            navMeshAgent.Warp(position == Vector3.Zero ? uiShowPreposition : position);
+            return;
+        }
+        uiShowPreposition = Node.LocalPosition;
+        DeactivateNavMeshAgent();
+        Node.Position = position;
+        playerAnimationLocomotion.UpdateLocomotion(false, false, 0, 0);
+        SetRotation(180);
+    }
+
+    public Vector3 GetUiShowPreposition() => uiShowPreposition;
+
+    public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)
+    {
+        switch (tElement)
+        {
+            case TCustomizationElement.Skin when material != null: mainModel.Materials[0] = material; break;
+            case TCustomizationElement.Suit when material != null: mainModel.Materials[1] = material; break;
+            case TCustomizationElement.Eyes when material != null: eyeLeftRenderer.Materials = eyeRightRenderer.Materials = [material]; break;
+            case TCustomizationElement.Head:
+                hat = item?.Object;
+                item?.SetParent(bones[BoneType.HEAD], keepWorld: false);
+                break;
+        }
+    }
+
+    public void HideHat() => ShowHat(false);
+    public void ShowHat() => ShowHat(true);
+
+    void ShowHat(bool value)
+    {
+        if (hat.Alive())
+            hat.Active = value;
+    }
+
+    public void ShowShadow() => SwitchShadow("Show", "Hide");
+    public void HideShadow() => SwitchShadow("Hide", "Show");
+
+    void SwitchShadow(string on, string off)
+    {
+        shadowAnimator.Trigger(on);
+        shadowAnimator.ResetTrigger(off);
+    }
+
+    // --- its parts
+
+    /// <summary>The first of its kind, or nothing.</summary>
+    public T? GetAnimationController<T>() where T : PlayerAnimation => playerAnimations.OfType<T>().FirstOrDefault();
+
+    public void PlayIdle(IdleType idleType, bool isForce) => playerAnimationLocomotion.PlayIdle(idleType, isForce);
+    public bool IfSleeping() => GetAnimationController<PlayerAnimationBed>()!.IfSleeping();
+    public Animator GetAnimator() => animator;
+    public Animator GetShadowAnimator() => shadowAnimator;
+    public MeshRenderer GetMainModel() => mainModel;
+    public void SetMainModel(MeshRenderer value) => mainModel = value;
+    public SceneNode GetTransform() => Node;
+    public bool IfCameraVisible() => mainModel.Seen;
+}
