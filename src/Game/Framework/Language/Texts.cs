@@ -12,6 +12,9 @@ public static class Texts
         { "Yes", "Да" },
         { "No", "Нет" },
         { "Close", "Закрыть" },
+        { "Sleep", "Спать" },
+        { "Wait", "Подожди" },
+        { "Fridge", "Холодильник" },
     };
 
     /// <summary>Nothing when the key has no text.</summary>
