@@ -119,7 +119,7 @@ public class UiRect : SceneNode
             return;
         (Size, lastPivot) = (size, pivot);
         // children measure from the corners, which size and pivot move
-        foreach (var child in Children)
-            (child as UiRect)?.Arrange();
+        for (var i = 0; i < Children.Count; i++)
+            (Children[i] as UiRect)?.Arrange();
     }
 }

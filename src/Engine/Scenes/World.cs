@@ -162,6 +162,8 @@ public static class World
         Animator.StepAll();
         lateCameras.Run(static c => c.OnLate());
         late.Run(static c => c.OnLate());
+        // what came during the frame is drawn in it
+        StartNew();
         Voice.StepAll();
         Input.EndFrame();
     }

@@ -241,4 +241,20 @@ public class AnimatorTests : WorldTest
         Seconds(2);
         Assert.Equal((false, Vector3.One), (jelly.IfActive(), stage.Rect.LocalScale));
     }
+
+    [Fact]
+    public void Running_uses_no_memory()
+    {
+        var stage = new Stage();
+        stage.Add<ModifierScaleChangeJelly>().Activate(100);
+        stage.Add<ModifierRotation>().Activate(180, Vector3.UnitZ, 10);
+        stage.Add<ModifierSizeDeltaChange>().Activate(new(900, 900), 10);
+        stage.Add<ModifierColorAlarm>().Activate(stage.Image, times: 1000);
+        stage.Add<ModifierMoveTo>().Activate(new(900, 0, 0), new() { moveSpeed = 10 });
+        stage.Add<ModifierFloatChange>().Activate(0, 1, 100);
+        Frames(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }
