@@ -29,14 +29,42 @@ public static class Patterns
     public static Picture Tiger(string mark) => Tile("Tiger", mark,
         Blob((-44, 30), (-10, 22), (22, 30), (-8, 36)) + Blob((-10, -4), (22, -14), (50, -4), (24, 2)) + Blob((-40, -34), (-14, -42), (10, -34), (-12, -28)));
 
-    static Picture Tile(string name, string mark, params Shape[] layers) => new($"{name} {mark}", 128, 128, () =>
+    // --- floors and walls
+
+    /// <summary>Four boards along the first axis, with joints, a little grain, and no two alike.</summary>
+    public static Picture Planks(string mark) => Tile("Planks", 512, mark,
+    [
+        .. Enumerable.Range(0, 4).Select(i => (Box(Side, 24.4f).At(0, i * 25 - 37.5f), 0.1f + i * 7 % 4 * 0.13f)),
+        .. Enumerable.Range(0, 4).Select(i => (Box(Side, 0.7f).At(0, i * 25 - 25), 1f)),
+        .. Enumerable.Range(0, 4).Select(i => (Box(0.7f, 25).At(i * 37 % 100 - 50, i * 25 - 37.5f), 1f)),
+        .. Enumerable.Range(0, 12).Select(i => (Line(i * 31 % 100 - 50, i * 8.4f - 47, i * 31 % 100 - 24, i * 8.4f - 46.4f, 0.8f, 0.2f), 0.5f)),
+    ]);
+
+    /// <summary>Square tiles with bright joints between them, some a little darker.</summary>
+    public static Picture Tiles(string mark) => Tile("Tiles", 256, mark,
+        [.. Enumerable.Range(0, 16).Select(i => (Box(23.4f, 23.4f, 2).At(i % 4 * 25 - 37.5f, i / 4 * 25 - 37.5f), 0.55f + i * 7 % 16 / 36f))]);
+
+    /// <summary>Rows of round shingles, each casting a little shade on the next.</summary>
+    public static Picture Shingles(string mark) => Tile("Shingles", 256, mark,
+    [
+        .. Enumerable.Range(0, 8).Select(i => (Box(25, 25, 12).Grow(1.2f).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 12 - i / 4 * 50).Ring(2.6f), 0.9f)),
+        .. Enumerable.Range(0, 8).Select(i => (Box(22, 18, 10).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 12 - i / 4 * 50), i * 5 % 8 * 0.06f)),
+    ]);
+
+    /// <summary>Short blades of grass here and there.</summary>
+    public static Picture Meadow(string mark) => Tile("Meadow", 256, mark,
+        [.. Enumerable.Range(0, 46).Select(i => (Line(i * 37 % 100 - 50, i * 61 % 100 - 50, i * 37 % 100 - 50 + i % 5 - 2, i * 61 % 100 - 44 + i % 3, 1.8f, 0.5f), 0.3f + i % 4 * 0.2f))]);
+
+    static Picture Tile(string name, string mark, params Shape[] layers) => Tile(name, 128, mark, Array.ConvertAll(layers, layer => (layer, 1f)));
+
+    static Picture Tile(string name, int pixels, string mark, (Shape Shape, float Strength)[] layers) => new($"{name} {mark}", pixels, pixels, () =>
     {
-        var drawing = new Drawing(Side, Side, 1.28f);
+        var drawing = new Drawing(Side, Side, pixels / Side);
         // what sticks out on one side comes in on the other
-        foreach (var layer in layers)
+        foreach (var (shape, strength) in layers)
             for (var x = -1; x <= 1; x++)
                 for (var y = -1; y <= 1; y++)
-                    drawing.Fill(layer.At(x * Side, y * Side), Colour.Hex(mark), 1.5f);
+                    drawing.Fill(shape.At(x * Side, y * Side), Colour.Hex(mark) is var c ? c.WithAlpha(c.A * strength) : default, 192f / pixels);
         return drawing.Finish();
     })
     { Tiles = true };

@@ -25,6 +25,12 @@ public sealed class Sculpture(string name, params Clay[] pieces)
     /// </summary>
     public (Vector3 Place, Vector3 Turn) Stands { get; init; }
 
+    /// <summary>
+    /// The size that a single thing in it has, when it holds many: the nets of its pieces are as fine as if each
+    /// thing stood alone.
+    /// </summary>
+    public float Detail { get; init; }
+
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
@@ -43,7 +49,7 @@ public sealed class Sculpture(string name, params Clay[] pieces)
             }
         return new(name, new(min, max), () =>
         {
-            var mesh = SurfaceNet.Make(pieces, Bones);
+            var mesh = SurfaceNet.Make(pieces, Bones, Detail);
             if (Stands != default)
                 for (var i = 0; i < mesh.Places.Length; i++)
                 {

@@ -23,11 +23,11 @@ sealed class SurfaceNet
     /// <summary>The longest side of the whole model, and how far apart the looks for corner shade are.</summary>
     readonly float tall, look;
 
-    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones)
+    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones, float tall)
     {
         (this.pieces, this.bones) = (pieces, bones);
         var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
-        tall = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        this.tall = tall = tall > 0 ? tall : MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         look = Math.Clamp(tall / 30, 0.01f, 0.2f);
         for (var i = 0; i < bones.Count; i++)
             boneNames[bones[i].Name] = i;
@@ -35,20 +35,30 @@ sealed class SurfaceNet
         shading = Clay.Join(0, solid.Length > 0 ? solid : pieces);
     }
 
-    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones) =>
-        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones).Make();
+    /// <param name="tall">The size that details are measured by; 0 for that of the whole.</param>
+    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones, float tall = 0) =>
+        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones, tall).Make();
 
     MeshData Make()
     {
+        var skins = new (List<Vertex> Vertices, List<int> Corners)[pieces.Length];
+        Parallel.For(0, pieces.Length, i =>
+        {
+            skins[i] = ([], []);
+            if (pieces[i].Brick != null)
+                Lay(pieces[i], skins[i].Vertices, skins[i].Corners);
+            else
+                Search(pieces[i], skins[i].Vertices, skins[i].Corners);
+        });
         var vertices = new List<Vertex>();
         var slots = new List<int>[pieces.Max(p => p.Slot) + 1];
         for (var i = 0; i < slots.Length; i++)
             slots[i] = [];
-        foreach (var piece in pieces)
-            if (piece.Brick != null)
-                Lay(piece, vertices, slots[piece.Slot]);
-            else
-                Search(piece, vertices, slots[piece.Slot]);
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            slots[pieces[i].Slot].AddRange(skins[i].Corners.Select(corner => corner + vertices.Count));
+            vertices.AddRange(skins[i].Vertices);
+        }
         var used = Used(vertices, slots);
         return new()
         {
@@ -84,9 +94,12 @@ sealed class SurfaceNet
     /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
     Clay? OthersOf(Clay piece)
     {
-        var others = bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot);
+        var others = bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot && p.Touches(piece.Bounds));
         return others.Length == 0 ? null : Clay.Join(0, others);
     }
+
+    /// <summary>All that can take light from the piece.</summary>
+    Clay Around(Clay piece) => shading.Near(new(piece.Bounds.Min - new Vector3(look * 5), piece.Bounds.Max + new Vector3(look * 5)));
 
     /// <summary>Finds the surface next to a point, and all that a vertex there must know.</summary>
     /// <param name="piece">As far as it matters here, like the two after it.</param>
@@ -143,7 +156,7 @@ sealed class SurfaceNet
         var core = half - new Vector3(round);
         float[][] lines = [Lines(core.X, round), Lines(core.Y, round), Lines(core.Z, round)];
         var first = new Dictionary<(int, int, int), int>();
-        var others = OthersOf(piece);
+        var (others, around) = (OthersOf(piece), Around(piece));
         var cell = MathF.Min(round * 0.5f, look);
 
         int VertexOf(int x, int y, int z)
@@ -152,7 +165,7 @@ sealed class SurfaceNet
                 return known;
             var on = new Vector3(lines[0][x], lines[1][y], lines[2][z]);
             var inner = Vector3.Clamp(on, -core, core);
-            vertices.Add(VertexAt(place(inner + Vector3.Normalize(on - inner) * round), piece, shading, others, cell, piece.Thin));
+            vertices.Add(VertexAt(place(inner + Vector3.Normalize(on - inner) * round), piece, around, others, cell, piece.Thin));
             return first[(x, y, z)] = vertices.Count - 1;
         }
 
@@ -216,10 +229,10 @@ sealed class SurfaceNet
     void Search(Clay piece, List<Vertex> vertices, List<int> corners)
     {
         var grid = new Grid(piece, CellOf(piece));
-        var others = OthersOf(piece);
+        var (others, around) = (OthersOf(piece), Around(piece));
         grid.All = new Block?[grid.X * grid.Y * grid.Z];
         Parallel.For(0, grid.All.Length, i =>
-            grid.All[i] = Fill(grid, piece, others, new Vector3(i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y)));
+            grid.All[i] = Fill(grid, piece, others, around, new Vector3(i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y)));
         foreach (var block in grid.All)
             if (block != null)
             {
@@ -242,7 +255,7 @@ sealed class SurfaceNet
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    Block? Fill(Grid grid, Clay piece, Clay? others, Vector3 at)
+    Block? Fill(Grid grid, Clay piece, Clay? others, Clay around, Vector3 at)
     {
         var cell = grid.Cell;
         var corner = grid.Corner + at * (Side * cell);
@@ -262,7 +275,7 @@ sealed class SurfaceNet
                 for (var x = 0; x < Row; x++, i++)
                     d[i] = piece.Distance(corner + new Vector3(x, y, z) * cell);
 
-        var around = shading.Near(Within(look * 4 + cell));
+        around = around.Near(Within(look * 4 + cell));
         others = others?.Near(Within(cell));
         for (int z = 0, c = 0; z < Side; z++)
             for (var y = 0; y < Side; y++)

@@ -1,0 +1,56 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Home;
+
+// where the pet can walk
+partial class Rooms
+{
+    /// <summary>How far the middle of the pet keeps from a thing.</summary>
+    const float Body = 0.9f;
+
+    /// <summary>
+    /// What stands on the floors: left, right, near and far edge. The line z = -8, along which the pet goes from room to
+    /// room, is free everywhere, and so is each place where it uses a thing.
+    /// </summary>
+    static readonly (float Left, float Right, float Near, float Far)[]
+        inHouse =
+        [
+            (BathAndBed - Wall, BathAndBed + Wall, WallsFrom, Back), (BedAndKitchen - Wall, BedAndKitchen + Wall, WallsFrom, Back),
+            (-4.3f, 3.4f, -3.5f, 1.2f), // table
+            (-9, -3.4f, 3.8f, Back), (-2.5f, Right, 6.2f, Back), // fridge, counter
+            (-31.4f, -21.9f, 0.2f, 5.2f), (-18, BedAndKitchen, 3.6f, Back), // bed, wardrobe
+        ],
+        inYard = [],
+        inNursery = [];
+
+    static SceneNode Floors() => new("Floors")
+    {
+        Walkway("HouseFloor", Left + Wall, Right + Wall, HouseGround, inHouse),
+        Walkway("HouseStep", Right + Wall, Right + 1.7f, 0.1f, []),
+        Walkway("YardFloor", Right + 1.7f, NurseryLeft - 1.7f, YardGround, inYard),
+        Walkway("NurseryStep", NurseryLeft - 1.7f, NurseryLeft - Wall, 0.2f, []),
+        Walkway("NurseryFloor", NurseryLeft - Wall, NurseryRight - Wall, NurseryGround, inNursery),
+    };
+
+    static SceneNode Walkway(string name, float left, float right, float height, (float Left, float Right, float Near, float Far)[] things)
+    {
+        const float near = Front + Body, far = Back - Body;
+        Vector3 middle = new((left + right) / 2, height, (near + far) / 2);
+        return new(name, middle.X, middle.Y, middle.Z)
+        {
+            new WalkableStrip(right - left, far - near, [.. from t in things select new FloorArea(
+                (t.Left + t.Right) / 2 - middle.X, (t.Near + t.Far) / 2 - middle.Z, t.Right - t.Left + 2 * Body, t.Far - t.Near + 2 * Body)]),
+        };
+    }
+
+    /// <summary>The rooms alone, to try things in them.</summary>
+    [ModuleInitializer]
+    internal static void Register() => Scenes.Register("Rooms", () =>
+    {
+        var sun = new SceneNode("Sun") { new Sun() };
+        sun.LocalEuler = new(45, -30, 0);
+        var dog = new SceneNode("Pet", 0, HouseGround, -8) { new DogFigure().Node };
+        dog.LocalEuler = new(0, 180, 0);
+        return [Build(), sun, dog, SceneBuilder.MainCamera(new(), new(0, 7.28f, -25))];
+    });
+}

@@ -1,0 +1,101 @@
+using static KAVRO.Workshop.Clay;
+using static KAVRO.Workshop.Crayon;
+
+namespace KAVRO.Home;
+
+/// <summary>
+/// The home is one strip along x, like a doll's house that stands in a meadow: bathroom, bedroom and kitchen under
+/// one roof, then the yard, then the nursery. The camera looks along +z. Floors reach from <see cref="Front"/> to
+/// the back walls; side walls begin at <see cref="WallsFrom"/>, so the pet passes in front of them.
+/// </summary>
+public static partial class Rooms
+{
+    /// <summary>Depths: the edge of the floors, the front edges of side walls, and the back walls.</summary>
+    const float Front = -10.8f, WallsFrom = -5, Back = 10;
+
+    const float Ceiling = 21;
+
+    /// <summary>Heights of the floors.</summary>
+    public const float HouseGround = Furniture.Ground, YardGround = -0.35f, NurseryGround = 0.76f;
+
+    /// <summary>The middles of the walls, from left to right, and half of their thickness.</summary>
+    const float Left = -53.6f, BathAndBed = -31.85f, BedAndKitchen = -10.07f, Right = 11.7f, NurseryLeft = 58.9f, NurseryRight = 80.7f, Wall = 0.4f;
+
+    public static SceneNode Build() => new("Rooms")
+    {
+        Bathroom(), Bedroom(), Kitchen(), Yard(), Nursery(), House(), Floors(),
+        Piece("Kitchen/Carpet/CarpetDefault", "7FC8B4 FFF6E4 FFFFFF FFFFFF"), Piece("Kitchen/Curtains/CurtainsDefault", "F2907F FFF6E4 A26A43 FFFFFF"),
+        Piece("Kitchen/Fridge/FridgeDefault", "8FD8E0 FFFAF0 FFFFFF 6B4937"), Piece("Kitchen/Table/TableDefault", "D9A06A FFF6E4 A26A43 FFFFFF"),
+    };
+
+    static SceneNode Piece(string name, string colours) => new(name) { new MeshRenderer(Furniture.Mesh(name, default, default),
+        Furniture.Wear(new(name) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex) })) };
+
+    /// <summary>
+    /// The shell of a room with all that always stands in it. The node "Wallpaper" wears the material of the walls: the
+    /// paper, then their lower part.
+    /// </summary>
+    /// <param name="wainscot">Where the lower part ends and the paper begins.</param>
+    /// <param name="windows">Left, bottom, width and height of the holes in the back wall.</param>
+    /// <param name="still">What belongs to the house, or hangs so high that its shadow would only darken the walls.</param>
+    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material paper, Material floor, Material ceiling,
+        Vector4[] windows, Clay[] things, Clay[] still)
+    {
+        (left, right) = (left + Wall, right - Wall);
+        float width = right - left, deep = Back - WallsFrom;
+        var box = new Box(new(left, ground, -30), new(right, Ceiling, Back));
+        Vector3 x = Vector3.UnitX, y = Vector3.UnitY, z = Vector3.UnitZ;
+        Panel[] Walls(float bottom, float top, int place) =>
+        [
+            new(new(left, bottom, Back), x * width, y * (top - bottom), place)
+            {
+                Holes = [.. from w in windows where w.Y < top && w.Y + w.W > bottom select new Vector4(w.X - left, w.Y - bottom, w.Z, w.W)],
+            },
+            new(new(left, bottom, WallsFrom), z * deep, y * (top - bottom), place),
+            new(new(right, bottom, Back), -z * deep, y * (top - bottom), place),
+        ];
+        Clay[] edges =
+        [
+            Block(width, 0.75f, 0.4f, 0.14f).At((left + right) / 2, ground + 0.35f, Back).In(White),
+            Block(deep, 0.75f, 0.4f, 0.14f).Turn(0, 90, 0).At(left, ground + 0.35f, (Back + WallsFrom) / 2).In(White),
+            Block(deep, 0.75f, 0.4f, 0.14f).Turn(0, 90, 0).At(right, ground + 0.35f, (Back + WallsFrom) / 2).In(White),
+            Block(width, 0.5f, 0.36f, 0.14f).At((left + right) / 2, wainscot, Back).In(White),
+            Block(deep, 0.5f, 0.36f, 0.14f).Turn(0, 90, 0).At(left, wainscot, (Back + WallsFrom) / 2).In(White),
+            Block(deep, 0.5f, 0.36f, 0.14f).Turn(0, 90, 0).At(right, wainscot, (Back + WallsFrom) / 2).In(White),
+        ];
+        return new(name)
+        {
+            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), paper) },
+            Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
+            new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)), ceiling) },
+            Standing(name + "Things", things),
+            Still(name + "Frame", [.. edges, .. still]),
+        };
+    }
+
+    static SceneNode Standing(string name, Clay[] things) =>
+        new(name) { new MeshRenderer(new Sculpture(name, things) { Detail = 7 }.Mesh(), Crayons.Materials) };
+
+    static SceneNode Still(string name, Clay[] things, float detail = 7) =>
+        new(name) { new MeshRenderer(new Sculpture(name, things) { Detail = detail }.Mesh(), Crayons.Shadowless) };
+
+    /// <summary>A floor that can be tapped, to send the pet there.</summary>
+    static SceneNode Ground(string name, float left, float right, float height, float near, float far, Material material)
+    {
+        Vector3 corner = new(left, height, near), size = new(right - left, 0, far - near);
+        var panel = new Panel(corner, size with { Z = 0 }, size with { X = 0 });
+        var floor = new SceneNode(name)
+        {
+            new MeshRenderer(Shell.Of(name, new(corner with { Z = -99, Y = height }, corner + size with { Y = 99 }), panel), material),
+            new BoxCollider { Centre = corner + size / 2 - new Vector3(0, 0.1f, 0), Size = size with { Y = 0.2f } },
+        };
+        floor.Object.Tag = "Ground";
+        return floor;
+    }
+
+    /// <summary>Big surfaces: no gloss, and no shadow of their own.</summary>
+    static Material Surface(string name, string colours, Picture? pattern = null, float scale = 1) => new(name)
+    {
+        Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
+    };
+}

@@ -1,0 +1,46 @@
+using static KAVRO.Workshop.Clay;
+
+namespace KAVRO.Workshop;
+
+/// <summary>
+/// The furniture that the player can exchange, told where it stands in its room. Whatever is painted with
+/// <see cref="Clay.Paint"/> alone takes the four colours of the chosen look; the rest keeps its own
+/// (<see cref="Fixed"/>).
+/// </summary>
+public static partial class Furniture
+{
+    /// <summary>Heights of the floors in the house.</summary>
+    public const float Ground = 0.53f;
+
+    /// <summary>By room, element and model, like "Kitchen/Table/TableDefault".</summary>
+    static readonly Dictionary<string, Func<Clay[]>> models = new()
+    {
+        ["Kitchen/Carpet/CarpetDefault"] = KitchenCarpet,
+        ["Kitchen/Curtains/CurtainsDefault"] = KitchenCurtains,
+        ["Kitchen/Fridge/FridgeDefault"] = Fridge,
+        ["Kitchen/Table/TableDefault"] = Table,
+    };
+
+    public static IEnumerable<string> Names => models.Keys;
+
+    /// <summary>The model's mesh, made to lie right where the game puts it: place, and turn in degrees.</summary>
+    public static Mesh Mesh(string name, Vector3 place, Vector3 turn) =>
+        new Sculpture(name, models[name]()) { Stands = (place, turn), Detail = 9 }.Mesh();
+
+    /// <summary>What a mesh of furniture wears: the look in its first slot, then the crayons.</summary>
+    public static Material[] Wear(Material look) => [look, .. Crayons.Materials];
+
+    /// <summary>A colour of its own, that no look changes.</summary>
+    static Clay Fixed(this Clay clay, Crayon crayon) => clay.Paint((int)crayon % 4).Material(1 + (int)crayon / 4);
+
+    /// <summary>A thing of crayons as a part of a piece of furniture.</summary>
+    static Clay[] Fixed(this Clay[] thing) => Array.ConvertAll(thing, piece => piece.Material(piece.Slot + 1));
+
+    /// <summary>Cloth that falls in round folds from the origin, all of one width.</summary>
+    static Clay[] Folds(float width, float height, int count, float bottom = 1) =>
+        [.. Enumerable.Range(0, count).Select(i =>
+        {
+            float x = ((i + 0.5f) / count - 0.5f) * width, radius = width / count * 0.56f;
+            return Limb(new(x, -radius, (i % 2) * 0.12f), new(x * bottom, -height + radius, (i % 2) * 0.12f), radius, radius * MathF.Sqrt(bottom)).Stretch(1, 1, 0.6f);
+        })];
+}
