@@ -29,6 +29,10 @@ public class SoundTests : SceneTest
     }
 
     [Fact]
+    public void No_sound_is_missing() =>
+        Assert.All(Enum.GetValues<MusicType>().Skip(1), type => Assert.NotNull(KAVRO.Workshop.SoundShelf.Get(type.ToString())));
+
+    [Fact]
     public void Voices_are_used_again_and_the_same_sound_may_overlap()
     {
         music.PlayAudioClip(MusicType.coin);
