@@ -1,4 +1,4 @@
-using KAVRO.Workshop;
+using System.Security.Cryptography;
 
 namespace KAVRO;
 
@@ -10,19 +10,36 @@ public sealed record StartOptions
     public bool Cheats { get; init; }
 }
 
-/// <summary>The whole game, before any window: what it consists of and how it begins.</summary>
+/// <summary>The whole game, before any window: how it begins, and where it keeps its things.</summary>
 public static class Barkwell
 {
     public static StartOptions Options { get; private set; } = new();
 
-    /// <summary>Makes everything known by name, opens the saved game, and opens the first scene.</summary>
+    /// <summary>Where the player's system keeps the data of programs.</summary>
+    public static string UserFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Barkwell");
+
+    /// <summary>Opens the saved game and the first scene.</summary>
     public static void Start(StartOptions options)
     {
         Options = options;
         App.DataFolder = options.DataFolder;
         Typeface.Default = Letters.Face;
         TextStore.Open(options.DataFolder);
-        Typeface.Default = Letters.Face;
+        HelperLocalization.Forget();
         Scenes.Open(options.Scene);
+    }
+
+    /// <summary>What was made at earlier starts of this very build.</summary>
+    public static CacheFolder OpenCache()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        var folder = OperatingSystem.IsWindows() ? Path.Combine(UserFolder, "cache")
+            : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches", "Barkwell")
+            : Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache"), "barkwell");
+        var makers = new[] { typeof(App), typeof(Letters), typeof(Barkwell) }.SelectMany(type => type.Module.ModuleVersionId.ToByteArray());
+        var cache = new CacheFolder(folder, new(MD5.HashData([.. makers])));
+        ThreadPool.QueueUserWorkItem(_ => Log.Guard(cache.Tidy));
+        return cache;
     }
 }

@@ -45,6 +45,8 @@ public static class Scenes
     static void Open(SceneLoad load)
     {
         loading = null;
+        if (load.BeforeOpening is { } before)
+            Log.Guard(before);
         Current = load.Name;
         World.Open(load.Trees!);
         TextStore.Flush();
@@ -59,6 +61,7 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
 {
     readonly List<Made> shown = [];
     internal List<SceneNode>? Trees;
+    internal Action? BeforeOpening;
 
     public string Name { get; } = name;
     public bool Held { get; private set; } = hold;
@@ -85,7 +88,8 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
     public bool Ready => Progress >= 0.9f;
 
     /// <summary>Lets the scene open in the next frame in which it is ready.</summary>
-    public void Release() => Held = false;
+    /// <param name="before">Comes right before it opens; nothing of the old scene steps after that.</param>
+    public void Release(Action? before = null) => (Held, BeforeOpening) = (false, before);
 
     internal void Build()
     {

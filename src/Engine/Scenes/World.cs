@@ -15,6 +15,9 @@ public static class World
 
     public static IReadOnlyList<SceneNode> Roots => roots;
 
+    /// <summary>How often the world was emptied to begin anew.</summary>
+    internal static int Starts { get; private set; }
+
     /// <summary>Frames since the process started.</summary>
     public static int FrameCount => frame;
 
@@ -218,6 +221,7 @@ public static class World
     /// <summary>Back to an empty world at the start of time: for tests.</summary>
     public static void Reset()
     {
+        Starts++;
         Clear(survivorsToo: true);
         toStart.Clear();
         routines.Clear();

@@ -1,27 +1,25 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Framework;
-using KAVRO.Workshop;
-using MusicType = KAVRO.Framework.SettingsManagerMusic.MusicType;
 
-namespace KAVRO.Play;
+namespace KAVRO.Home;
 
-/// <summary>A scene of its own with one of everything that the game's screens do.</summary>
+/// <summary>A scene of its own with one of everything that the game's screens do. It stands for the home until there is one.</summary>
 sealed class InterfaceGallery : GameEngineBase
 {
     [ModuleInitializer]
     internal static void Register()
     {
-        Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(
-            new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build() }], new("Scene")));
+        foreach (var name in (string[])[nameof(InterfaceGallery), "Home"])
+            Scenes.Register(name, () => SceneBuilder.Scene(
+                new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build(), PanelSceneFader.Build() }], new("Scene")));
         LinkPanel.Register(PanelFridge.Build);
     }
 
     protected override void InitializeInherit() => GetSelector().GetPanel<PanelDesk>()!.Enable();
 }
 
-sealed class GalleryCanvas : CanvasInterfaceBase;
+public sealed class GalleryCanvas : CanvasInterfaceBase;
 
-[FullName("KAVRO.Play.SettingsGallery")]
+[FullName("KAVRO.Home.SettingsGallery")]
 sealed class SettingsGallery : SettingsBase
 {
     public enum Key { Nap, Coins }

@@ -1,0 +1,26 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Progression;
+
+namespace KAVRO.Launcher;
+
+/// <summary>The first scene: greets the player and goes straight on home.</summary>
+public sealed class GameEngine : GameEngineBase
+{
+    KAVRO_Timer? nextSceneLoadingStartTimer;
+
+    [ModuleInitializer]
+    internal static void Register() =>
+        Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(), [new CanvasNode(new CanvasInterface())], SocCommon.Build()));
+
+    protected override void InitializeInherit() => nextSceneLoadingStartTimer = new();
+
+    protected override void FixedUpdateInherit()
+    {
+        if (nextSceneLoadingStartTimer?.IfReady() != true)
+            return;
+        nextSceneLoadingStartTimer = null;
+        GetSelector().GetModule<ModuleSceneLoader>().LoadScene(SettingsSceneLoader.Scenes.Home);
+    }
+}
+
+public sealed class CanvasInterface : CanvasInterfaceBase;

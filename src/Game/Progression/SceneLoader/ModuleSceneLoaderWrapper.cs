@@ -1,0 +1,38 @@
+using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
+using Splash = KAVRO.Progression.RepositorySplashes.Splash;
+
+namespace KAVRO.Progression;
+
+/// <summary>The scene loader with the splash that belongs to each scene.</summary>
+public class ModuleSceneLoaderWrapper : ModuleSceneLoader
+{
+    sealed record Start { public double Seconds; }
+
+    static readonly PerStart<Start> sceneLoadTimeStart = new(() => new());
+
+    /// <summary>Whole seconds since the last change of scene began.</summary>
+    public static double GetTimeSinceSceneLoadStart() => Clock.UnixSeconds - sceneLoadTimeStart.Value.Seconds;
+
+    protected void LoadSceneStart(GameScenes scene, int level)
+    {
+        Splash? splash = scene switch
+        {
+            GameScenes.Home or GameScenes.Journey or GameScenes.JourneyCollecting or GameScenes.OnlineRun => Splash.Main,
+            GameScenes.Bramblit => level is 1 or 4 or 6 or 10 ? Splash.BramblitVertical : Splash.BramblitHorizontal,
+            GameScenes.Valorbout => Splash.Valorbout,
+            GameScenes.Crushwick => Splash.Crushwick,
+            GameScenes.HOPWICK => Splash.Hopwick,
+            _ => null,
+        };
+        sceneLoadTimeStart.Value.Seconds = Clock.UnixSeconds;
+        LoadScene(scene, new()
+        {
+            showFadeLevel1Fillnes = 1,
+            fadeSceneSpriteLvl1 = splash is { } known ? GetSelector().GetRepository<RepositorySplashes>()!.GetSpriteSprite(known) : null,
+            // stands upright for the player where the picture is shown turned
+            panelRotation = Screen.Turned ? 90 : 0,
+            panelSpritesScale = new(2048),
+            subsShowSpeedLvl1 = 1,
+        });
+    }
+}

@@ -1,0 +1,7 @@
+namespace KAVRO.Progression;
+
+[FullName("KAVRO.Modules.ModuleSceneLoader.RepositorySceneLoader")]
+public sealed class RepositorySceneLoader : RepositoryBase
+{
+    public readonly PanelSceneLoader panelSceneLoader = Template.Of(PanelSceneLoader.Build);
+}

@@ -1,0 +1,19 @@
+namespace KAVRO.Progression;
+
+/// <summary>The pictures that are shown on the way to a scene.</summary>
+[FullName("KAVRO.Repositories.RepositorySplashes")]
+public sealed class RepositorySplashes : RepositoryBase
+{
+    public enum Splash { Main = 0, Hopwick = 2, Crushwick = 4, BramblitHorizontal = 5, BramblitVertical = 6, Valorbout = 7 }
+
+    /// <param name="tMossgrove">The game that the picture is for; None is for both.</param>
+    public sealed record SplashHolder(Splash splash, Sprite image, TMossgrove tMossgrove = TMossgrove.None);
+
+    readonly SplashHolder[] splashHolder =
+    [
+        new(Splash.Main, Splashes.Main),
+    ];
+
+    public Sprite? GetSpriteSprite(Splash splash) => splashHolder.FirstOrDefault(holder =>
+        holder.splash == splash && (holder.tMossgrove == TMossgrove.None || holder.tMossgrove == SettingsGameEngineBase.GetTMossgrove()))?.image;
+}
