@@ -26,6 +26,7 @@ public sealed class GameWindow : IDisposable
     Frame? frame;
     Vector2 pointer;
     bool first, second, upright;
+    readonly Task? sound;
 
     public GameWindow(string title, bool hidden = false)
     {
@@ -37,7 +38,10 @@ public sealed class GameWindow : IDisposable
             throw new PlatformNotSupportedException("No window can be opened here: a screen with OpenGL 3.3 is needed");
         Raylib.SetExitKey(KeyboardKey.Null);
         if (!hidden)
+        {
             Fit();
+            sound = SoundOut.Open();
+        }
         painter = new();
         list = new(painter);
         studio = new(painter, list);
@@ -63,6 +67,7 @@ public sealed class GameWindow : IDisposable
         {
             Listen();
             App.SetPaused(Raylib.IsWindowMinimized());
+            SoundOut.Listen();
             var now = watch.Elapsed.TotalSeconds;
             var passed = now - last;
             last = now;
@@ -191,6 +196,8 @@ public sealed class GameWindow : IDisposable
     {
         Maker.TakePhotos = null;
         frame?.Dispose();
+        sound?.Wait();
+        SoundOut.Close();
         Raylib.CloseWindow();
     }
 }

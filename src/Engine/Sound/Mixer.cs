@@ -1,0 +1,106 @@
+namespace KAVRO.Engine;
+
+/// <summary>
+/// Adds up all that voices let be heard, for the device that asks from a thread of its own. Nothing begins or
+/// ends within a wave: that would click.
+/// </summary>
+public sealed class Mixer
+{
+    /// <summary>Seconds over which volumes change, and within which a sound that ends by itself is left to do so.</summary>
+    const float Fade = 0.008f, Rest = 0.25f;
+
+    sealed class Channel(in Heard heard, SoundData data, double place)
+    {
+        public readonly Voice Voice = heard.Voice;
+        public readonly int Take = heard.Take;
+        public readonly SoundData Data = data;
+        public readonly int Length = data.Samples.Length / data.Channels;
+        public double Place = place;
+        public float Step = heard.Pitch;
+        public bool Loops = heard.Loops, Kept;
+
+        /// <summary>Volumes of both ears now, and where they are going.</summary>
+        public Vector2 Now = place == 0 ? Sides(heard) : default, Aim = Sides(heard);
+    }
+
+    readonly List<Channel> channels = [];
+    readonly List<Heard> heard = [];
+
+    /// <summary>Takes up what is heard since the last frame; while the game is paused that is nothing.</summary>
+    public void Listen()
+    {
+        Voice.CopyHeard(heard);
+        if (App.IsPaused)
+            heard.Clear();
+        lock (channels)
+        {
+            foreach (var channel in channels)
+                channel.Kept = false;
+            foreach (var sound in heard)
+                if (Find(sound) is { } known)
+                    (known.Kept, known.Aim, known.Step, known.Loops) = (true, Sides(sound), sound.Pitch, sound.Loops);
+                else if (sound.Sound.Data is { Samples.Length: > 0 } data)
+                {
+                    // one that was made a moment late still begins at its beginning
+                    var place = sound.Time < 0.1f ? 0 : sound.Time * (double)SoundData.Rate;
+                    if (sound.Loops || place < data.Samples.Length / data.Channels)
+                        channels.Add(new(sound, data, place % (data.Samples.Length / data.Channels)) { Kept = true });
+                }
+            foreach (var channel in channels)
+                if (!channel.Kept && (channel.Loops || channel.Length - channel.Place > Rest * SoundData.Rate * channel.Step))
+                    channel.Aim = default;
+        }
+    }
+
+    Channel? Find(in Heard sound)
+    {
+        foreach (var channel in channels)
+            if (channel.Voice == sound.Voice && channel.Take == sound.Take && channel.Data == sound.Sound.Data)
+                return channel;
+        return null;
+    }
+
+    static Vector2 Sides(in Heard sound) => sound.Volume * new Vector2(Math.Min(1, 1 - sound.Side), Math.Min(1, 1 + sound.Side));
+
+    /// <summary>Fills a stretch with samples for the left and the right ear in turn.</summary>
+    public void Mix(Span<float> into)
+    {
+        into.Clear();
+        lock (channels)
+            for (var i = channels.Count - 1; i >= 0; i--)
+                if (!Add(channels[i], into))
+                    channels.RemoveAt(i);
+        // loud moments are pressed together instead of being cut off
+        foreach (ref var sample in into)
+            if (MathF.Abs(sample) > 0.7f)
+                sample = MathF.CopySign(1 - 0.09f / (MathF.Abs(sample) - 0.4f), sample);
+    }
+
+    /// <summary>Says whether more of it will come.</summary>
+    static bool Add(Channel it, Span<float> into)
+    {
+        const float change = 1 / (Fade * SoundData.Rate);
+        var (samples, wide, length) = (it.Data.Samples, it.Data.Channels, it.Length);
+        for (var i = 0; i < into.Length; i += 2)
+        {
+            if (it.Place >= length)
+            {
+                // an ended one is remembered until its voice has ended, too: else it would begin again
+                if (!it.Loops)
+                    return it.Kept;
+                it.Place %= length;
+            }
+            it.Now += Vector2.Clamp(it.Aim - it.Now, new(-change), new(change));
+            var at = (int)it.Place;
+            var part = (float)(it.Place - at);
+            var next = at + 1 < length ? at + 1 : it.Loops ? 0 : at;
+            float left = samples[at * wide], right = samples[at * wide + wide - 1];
+            left += (samples[next * wide] - left) * part;
+            right += (samples[next * wide + wide - 1] - right) * part;
+            into[i] += left * it.Now.X;
+            into[i + 1] += right * it.Now.Y;
+            it.Place += it.Step;
+        }
+        return it.Kept || it.Aim != default || it.Now != default;
+    }
+}

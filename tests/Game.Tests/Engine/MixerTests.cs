@@ -1,0 +1,83 @@
+namespace KAVRO.Tests.Engine;
+
+public class MixerTests : WorldTest
+{
+    const int PerFrame = SoundData.Rate / 60;
+    readonly Mixer mixer = new();
+    readonly Voice voice = new();
+
+    public MixerTests() => World.Add(new SceneNode("Radio") { voice });
+
+    /// <summary>A steady tone of whole waves.</summary>
+    static Sound Tone(float length)
+    {
+        var sound = new Sound("tone", length, () =>
+            new([.. Enumerable.Range(0, (int)(length * SoundData.Rate)).Select(i => 0.5f * MathF.Sin(i * MathF.Tau / 100))]));
+        Maker.On = true;
+        sound.Ask();
+        Maker.Finish();
+        Maker.On = false;
+        return sound;
+    }
+
+    float[] Play(int frames)
+    {
+        var all = new List<float>();
+        var part = new float[PerFrame * 2];
+        for (var i = 0; i < frames; i++)
+        {
+            World.Frame();
+            mixer.Listen();
+            mixer.Mix(part);
+            all.AddRange(part);
+        }
+        return [.. all];
+    }
+
+    static float LargestStep(float[] samples) =>
+        Enumerable.Range(0, samples.Length - 2).Max(i => MathF.Abs(samples[i + 2] - samples[i]));
+
+    [Fact]
+    public void A_loop_has_no_gap_and_stopping_no_click()
+    {
+        (voice.Sound, voice.Loops) = (Tone(4400f / SoundData.Rate), true);
+        voice.Play();
+        var sounding = Play(30);
+        Assert.InRange(sounding.Max(), 0.49f, 0.51f);
+        voice.Stop();
+        var ending = Play(5);
+        Assert.InRange(LargestStep([.. sounding, .. ending]), 0.01f, 0.04f); // a wave's own steepest step is 0.031
+        Assert.All(ending[^PerFrame..], s => Assert.Equal(0, s));
+    }
+
+    [Fact]
+    public void A_sound_is_heard_once_to_its_end_however_the_clocks_differ()
+    {
+        voice.Sound = Tone(4400f / SoundData.Rate);
+        voice.Play();
+        var heard = 0;
+        var part = new float[PerFrame * 2 + 200]; // the device is a little faster than the game
+        for (var i = 0; i < 20; i++)
+        {
+            World.Frame();
+            mixer.Listen();
+            mixer.Mix(part);
+            heard += part.Where((s, at) => at % 2 == 0 && s != 0).Count();
+        }
+        Assert.InRange(heard, 4400 - 100, 4400); // less its zeroes
+    }
+
+    [Fact]
+    public void Many_loud_voices_are_pressed_not_cut()
+    {
+        var tone = Tone(1);
+        for (var i = 0; i < 10; i++)
+        {
+            var other = new Voice { Sound = tone };
+            voice.Object.Add(other);
+            other.Play();
+        }
+        var samples = Play(10);
+        Assert.InRange(samples.Max(), 0.9f, 0.9999f);
+    }
+}
