@@ -156,6 +156,35 @@ static partial class Signs
         return d;
     });
 
+    /// <summary>A few, a heap, and a chest full.</summary>
+    public static readonly Sprite[] CoinPiles =
+    [
+        Sign("CoinPile1", d => d.Stack(-18, -30, 2, 30).Stack(24, -36, 1, 30)),
+        Sign("CoinPile2", d => d.Stack(-28, -30, 4, 27).Stack(26, -26, 5, 27).Stack(0, -44, 2, 27)),
+        Sign("CoinPile3", d => d
+            .Stack(-27, 0, 2, 22).Stack(27, 2, 2, 22).Stack(0, 0, 3, 24)
+            .Clay(Box(108, 56, 12).At(0, -29), Timber)
+            .Fill(Box(108, 9).At(0, -8) + Box(11, 54).At(37, -29).Mirror(), Palette.Coin)
+            .Clay(Box(26, 27, 7).At(0, -18), Steel, line: 4).Fill(Circle(5).At(0, -16) + Line(0, -16, 0, -24, 5), Line)),
+    ];
+
+    public static readonly Sprite GemPile = Sign("GemPile", d =>
+    {
+        foreach (var (x, y, size, tone) in new[] { (-36f, 6f, 0.8f, Palette.Violet), (34f, 10f, 0.9f, Palette.Gem), (0f, 30f, 0.85f, Palette.Pink), (-30f, -28f, 1f, Palette.Gem), (32f, -30f, 1f, Palette.Violet), (0f, -16f, 1.2f, Palette.Gem) })
+            d.Clay(Polygon(4, (-26, 6), (-14, 20), (14, 20), (26, 6), (0, -24)).Scale(size).At(x, y), tone, line: 4)
+                .Fill(Polygon(1, (-12, 5), (-6, 14), (6, 14), (12, 5)).Scale(size).At(x, y), Colour.White.WithAlpha(0.45f));
+        return d;
+    });
+
+    /// <summary>Coins lying on each other.</summary>
+    static Drawing Stack(this Drawing d, float x, float y, int count, float radius)
+    {
+        for (var i = 0; i < count; i++)
+            d.Clay(Oval(radius, radius * 0.52f).At(x, y + i * 14) + Oval(radius, radius * 0.52f).At(x, y + i * 14 + 9) + Box(radius * 2, 9).At(x, y + i * 14 + 4.5f), Palette.Coin, line: 4)
+                .Fill(Oval(radius * 0.66f, radius * 0.3f).Ring(3).At(x, y + i * 14 + 9), Colour.Hex("E08F17"));
+        return d;
+    }
+
     public static readonly Sprite Clock = Sign("Clock", d => d
         .Clay(Circle(52), Palette.Orange)
         .Clay(Circle(38), Ivory, line: 3, rim: 0)
@@ -169,7 +198,12 @@ static partial class Signs
     // ---- the moneybox: a jar that fills with gems
 
     /// <summary>From empty (0) to full (5).</summary>
-    public static readonly Sprite[] Moneybox = [.. Enumerable.Range(0, 6).Select(stage => Sign($"Moneybox{stage}", d =>
+    public static readonly Sprite[] Moneybox = Jars("Moneybox", 2);
+
+    /// <summary>The same to be shown large.</summary>
+    public static readonly Sprite[] MoneyboxLarge = Jars("MoneyboxLarge", 5);
+
+    static Sprite[] Jars(string name, float fineness) => [.. Enumerable.Range(0, 6).Select(stage => Drawing.Sprite($"Sign{name}{stage}", 128, 128, d =>
     {
         var jar = Box(92, 88, 28).At(0, -14);
         d.Clay(jar, (Colour.Hex("EAFBFF"), Colour.Hex("C3E6F2")));
@@ -184,7 +218,7 @@ static partial class Signs
         return d.Fill(Line(-32, 8, -32, -26, 9), Colour.White.WithAlpha(0.65f))
             .Clay(Box(84, 24, 9).At(0, 40), Palette.Coin)
             .Fill(Line(-15, 41, 15, 41, 7), Line);
-    }))];
+    }, fineness))];
 
     // ---- shapes that several signs share
 

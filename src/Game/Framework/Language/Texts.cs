@@ -15,6 +15,11 @@ public static class Texts
         { "Sleep", "Спать" },
         { "Wait", "Подожди" },
         { "Fridge", "Холодильник" },
+
+        // purse and level
+        { "More coins", "Ещё монеты" },
+        { "More gems", "Ещё кристаллы" },
+        { "Moneybox", "Копилка" },
     };
 
     /// <summary>Nothing when the key has no text.</summary>

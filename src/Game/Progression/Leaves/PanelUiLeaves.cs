@@ -18,10 +18,11 @@ public sealed partial class PanelUiLeaves : PanelBase
         leavesAnimator.Play("LeavesClose");
     }
 
-    protected override DisableRules? DisableInherit()
+    /// <summary>Stays in play until it has opened, or it would lie over the screen for ever.</summary>
+    protected override DisableRules DisableInherit()
     {
         Open();
-        return null;
+        return new() { methodDisableIfTrue = () => !leavesDeactivate };
     }
 
     protected override DestroyRules DestroyInherit()
