@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Progression;
+using KAVRO.Services;
 
 namespace KAVRO.Launcher;
 
@@ -12,7 +13,13 @@ public sealed class GameEngine : GameEngineBase
     internal static void Register() =>
         Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(), [new CanvasNode(new CanvasInterface())], SocCommon.Build()));
 
-    protected override void InitializeInherit() => nextSceneLoadingStartTimer = new();
+    protected override void InitializeInherit()
+    {
+        nextSceneLoadingStartTimer = new();
+        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(GetSelector().GetSettings<SettingsGameEngineBase>().IfFirstLaunch()
+            ? TAnalytics.scene_launcher_first_open
+            : TAnalytics.scene_launcher_open);
+    }
 
     protected override void FixedUpdateInherit()
     {

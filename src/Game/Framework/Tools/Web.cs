@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text;
 
 namespace KAVRO.Framework;
 
@@ -8,21 +9,46 @@ public readonly record struct WebAnswer(string Text, string Error);
 /// <summary>Asks a server from a routine, so that answers arrive between frames.</summary>
 static class Web
 {
-    static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(30) };
+    /// <summary>Longer answers are broken off.</summary>
+    const int MostBytes = 4 << 20;
+
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes };
 
     public static IEnumerator Send(string url, HttpContent? form, Action<WebAnswer> dispatcher)
     {
-        var asked = form == null ? client.GetAsync(url) : client.PostAsync(url, form);
+        var patience = new CancellationTokenSource(TimeSpan.FromSeconds(30));
+        var asked = Ask(form == null ? HttpMethod.Get : HttpMethod.Post, url, form, patience.Token);
         while (!asked.IsCompleted)
             yield return null;
-        if (!asked.IsCompletedSuccessfully || !asked.Result.IsSuccessStatusCode)
+        dispatcher(asked.Result);
+    }
+
+    /// <summary>Never fails: what goes wrong is told in the answer.</summary>
+    public static async Task<WebAnswer> Ask(HttpMethod method, string url, HttpContent? content, CancellationToken stop)
+    {
+        try
         {
-            dispatcher(new("", asked.Exception?.InnerException?.Message ?? (asked.IsCanceled ? "Time out." : asked.Result.ReasonPhrase ?? "No answer")));
-            yield break;
+            using var request = new HttpRequestMessage(method, url) { Content = content };
+            using var response = await client.SendAsync(request, stop);
+            if (!response.IsSuccessStatusCode)
+                return new("", $"{(int)response.StatusCode} {response.ReasonPhrase}");
+            try
+            {
+                return new(await response.Content.ReadAsStringAsync(stop), "");
+            }
+            catch (InvalidOperationException)
+            {
+                // letters that the system doesn't know
+                return new(Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync(stop)), "");
+            }
         }
-        var read = asked.Result.Content.ReadAsStringAsync();
-        while (!read.IsCompleted)
-            yield return null;
-        dispatcher(read.IsCompletedSuccessfully ? new(read.Result, "") : new("", "The answer was cut"));
+        catch (OperationCanceledException)
+        {
+            return new("", "Time out.");
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or FormatException or InvalidOperationException or NotSupportedException)
+        {
+            return new("", e.Message);
+        }
     }
 }

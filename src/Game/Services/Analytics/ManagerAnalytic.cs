@@ -1,0 +1,171 @@
+using KAVRO.Progression;
+
+namespace KAVRO.Services;
+
+/// <summary>
+/// Takes reports of what the player does, with a picture of how far he is. They go to the maker's service in batches when
+/// there is one, and to a local log when the player wants it; else they are dropped at once.
+/// </summary>
+public sealed class ManagerAnalytic : ManagerGlobalBase
+{
+    const int MostInBatch = 100, MostWaiting = 1000;
+    const float FirstRetry = 5, LongestRetry = 600;
+
+    sealed record Data(SettingsAnalytic.Category category, SettingsAnalytic.Action action, JsonNode value, string lable, string dateTime);
+
+    sealed class Shared
+    {
+        /// <summary>The oldest first; a batch is cut off the front.</summary>
+        public readonly List<Data> dataList = [];
+        public KAVRO_Timer? sendDataTimer;
+        public int sendDataIncrementer;
+        public bool isDataSending;
+    }
+
+    static readonly PerStart<Shared> shared = new(() => new());
+
+    SettingsAnalytic settingsAnalytic = null!;
+    SettingsGameEngineBase settingsGameEngineBase = null!;
+
+    protected override void InitializeInherit()
+    {
+        settingsAnalytic = GetSelector().GetSettings<SettingsAnalytic>();
+        settingsGameEngineBase = GetSelector().GetSettings<SettingsGameEngineBase>();
+    }
+
+    public bool IfSendDataEnabled() => settingsAnalytic.GetUrl() != "";
+
+    // --- reports
+
+    /// <summary>
+    /// Returns at once, and whatever goes wrong later is nobody's business. Of several values for one name the first counts:
+    /// <code>GetManagerGlobal&lt;ManagerAnalytic>()?.SendEvent(TAnalytics.level_up, ("Level", 7), ("Place", place));</code>
+    /// </summary>
+    public void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] param)
+    {
+        var json = JsonNode.Object();
+        foreach (var (name, value) in param)
+            if (json[name] == null)
+                json[name] = JsonNode.Of(value is int or float or double ? value : value?.ToString() ?? "");
+        SendEvent(tAnalytics, json);
+    }
+
+    public void SendEvent(TAnalytics tAnalytics, JsonNode json)
+    {
+        if (!IfSendDataEnabled() && !settingsAnalytic.IfLogEnabled())
+            return;
+        AddRequiredFields(json);
+        if (settingsAnalytic.IfLogEnabled())
+            Log.Guard(() => File.AppendAllText(settingsAnalytic.GetLogPath(), $"{DateTimeExtensions.GetDateTime()} {tAnalytics} {json}\n"));
+        AddData(SettingsAnalytic.Category.App, SettingsAnalytic.Action.Default, json, tAnalytics.ToString());
+    }
+
+    void AddRequiredFields(JsonNode json)
+    {
+        var (items, games) = (GetSelector().GetSettings<SettingsItems>(), GetSelector().GetSettings<SettingsGames>());
+        (string Name, object Value)[] fields =
+        [
+            ("ParametersVersion", GetSelector().GetSettings<SettingsHypothesis>().GetParametersVersion()),
+            ("Level", GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel()),
+            ("Coins", items.GetItem(TItem.Coins)),
+            ("Gems", items.GetItem(TItem.Gems)),
+            ("Moneybox", items.GetItem(TItem.MoneyboxGems) + items.GetItem(TItem.MoneyboxGemsStorage)),
+            ("GameCrushwick", games.GetLastOpenedLevel(TGame.Crushwick)),
+            ("GameValorbout", games.GetLastOpenedLevel(TGame.Valorbout)),
+            ("GameBramblit", games.GetLastOpenedLevel(TGame.Bramblit)),
+            ("EventCommon", 0),
+            ("StepsEvents", items.GetItem(TItem.StepsEventsBase) + items.GetItem(TItem.StepsEventsAdditional)),
+            ("StepsGames", items.GetItem(TItem.StepsGamesBase) + items.GetItem(TItem.StepsGamesAdditional)),
+            ("StepsJourney", items.GetItem(TItem.StepsJourneyBase) + items.GetItem(TItem.StepsJourneyAdditional)),
+            ("StepsOnline", items.GetItem(TItem.StepsOnlineBase) + items.GetItem(TItem.StepsOnlineAdditional)),
+            ("StepsGuests", items.GetItem(TItem.StepsGuestsBase) + items.GetItem(TItem.StepsGuestsAdditional)),
+        ];
+        foreach (var (name, value) in fields)
+            json[name] = JsonNode.Of(value);
+    }
+
+    /// <param name="value">An int, float, text or <see cref="JsonNode"/>.</param>
+    /// <param name="sendImmediately">Alone, instead of with the next batch.</param>
+    public void AddData(SettingsAnalytic.Category category, SettingsAnalytic.Action action, object value, string lable, bool sendImmediately = false)
+    {
+        if (!IfSendDataEnabled())
+            return;
+        var data = new Data(category, action, JsonNode.Of(value is float real ? real.Floor(5) : value), lable, DateTimeExtensions.GetDateTime());
+        if (sendImmediately)
+        {
+            SendData(Write([data]), 0, () => { }, FirstRetry);
+            return;
+        }
+        var waiting = shared.Value;
+        waiting.sendDataTimer ??= NextBatch();
+        waiting.dataList.Add(data);
+        // a service that has been away for long doesn't fill the memory
+        if (waiting.dataList.Count > MostWaiting)
+            waiting.dataList.RemoveAt(0);
+    }
+
+    // --- batches
+
+    KAVRO_Timer NextBatch() => new KAVRO_Timer().Wait(settingsAnalytic.GetSendTimerDelay(shared.Value.sendDataIncrementer));
+
+    /// <summary>The next physics step looks for a batch.</summary>
+    public void SendDataNowTry() => shared.Value.sendDataTimer = new();
+
+    protected override void FixedUpdateInherit()
+    {
+        var waiting = shared.Value;
+        if (waiting.sendDataTimer?.IfReady() != true)
+            return;
+        if (waiting.dataList.Count == 0 || waiting.isDataSending)
+        {
+            waiting.sendDataTimer = NextBatch();
+            return;
+        }
+        waiting.isDataSending = true;
+        waiting.sendDataIncrementer++;
+        var batch = waiting.dataList.GetRange(0, Math.Min(MostInBatch, waiting.dataList.Count));
+        waiting.dataList.RemoveRange(0, batch.Count);
+        waiting.sendDataTimer = waiting.dataList.Count > 0 ? NextBatch() : null;
+        SendData(Write(batch), 0, () => waiting.isDataSending = false, FirstRetry);
+    }
+
+    static string Write(List<Data> batch) => JsonNode.Of(batch.Select(data =>
+    {
+        var json = JsonNode.Object();
+        json["category"] = JsonNode.Of(data.category);
+        json["action"] = JsonNode.Of(data.action);
+        json["value"] = data.value;
+        json["lable"] = JsonNode.Of(data.lable);
+        json["dateTime"] = JsonNode.Of(data.dateTime);
+        return json;
+    })).ToString();
+
+    /// <summary>Goes on trying, at longer and longer intervals.</summary>
+    void SendData(string batch, float delay, Action delivered, float retry)
+    {
+        var form = new Dictionary<string, string>
+        {
+            ["gameId"] = settingsAnalytic.GetGameId(),
+            ["userSid"] = settingsGameEngineBase.GetUserSid().ToString(),
+            ["osType"] = SettingsGameEngineBase.GetOsType().ToString(),
+            ["version"] = App.Version,
+            ["data"] = batch,
+        };
+        GameEngineBase.GetManagerGlobal<ManagerHttp>()?.POST(settingsAnalytic.GetUrl(), form, answer =>
+        {
+            if (!answer.IfSuccess())
+            {
+                SendData(batch, retry, delivered, Math.Min(retry * 2, LongestRetry));
+                return;
+            }
+            delivered();
+            // the service tells the player's number with its first answer
+            if (SettingsBase.Json.TryParse(answer.result!)?.GetJsonObject() is not { } reply)
+                return;
+            if (reply["userSid"] is { Kind: JsonKind.Number } sid)
+                settingsGameEngineBase.SetUserSid((int)(sid.Whole ?? (long)sid.Number));
+            if (reply["userId"] is { Kind: JsonKind.Text, Text: not "" } id)
+                settingsGameEngineBase.SetUserId(id.Text);
+        }, useHash: false, timeOut: 20, delay);
+    }
+}

@@ -1,0 +1,68 @@
+namespace KAVRO.Services;
+
+/// <summary>
+/// A small document with which the maker can change rules without a new version of the game. It is fetched once a start;
+/// without a service it is the file "parameters.json" beside the saved games, if there is one. Until it is there, and for
+/// whatever it doesn't hold, the game's own rules are in force.
+/// </summary>
+public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
+{
+    public enum ParameterType { AdParameters, Version, Quests, LinkToGetCountryCode }
+
+    const string FileName = "parameters.json";
+    const float FirstWait = 7, LongestWait = 600;
+
+    sealed class Shared
+    {
+        public JsonNode? recievedJsonObject;
+        public float wait = FirstWait;
+    }
+
+    static readonly PerStart<Shared> shared = new(() => new());
+
+    public event Action? OnParametersLoadCompleteAction;
+
+    protected override void InitializeInherit() => SendRequest(0);
+
+    public void SendRequest(float delay)
+    {
+        if (IfParametersLoaded())
+            return;
+        var url = GetSelector().GetSettings<SettingsGameEngineBase>().GetUrlForParametersLoader();
+        if (url != "")
+            // an answer that was no good isn't taken from memory again
+            GameEngineBase.GetManagerGlobal<ManagerHttp>()?.GET(url, ListenerRecivedResult, useHash: delay == 0, timeOut: 30, delay);
+        else if (App.DataFolder != "" && Path.Combine(App.DataFolder, FileName) is var path && File.Exists(path))
+            Take(File.ReadAllText(path), path);
+    }
+
+    void ListenerRecivedResult(ControllerHttp.UrlRequestResult answer)
+    {
+        if (!answer.IfSuccess())
+            Log.WarnOnce($"No parameters from {answer.url}: {answer.error}");
+        else if (Take(answer.result!, answer.url))
+            return;
+        SendRequest(shared.Value.wait);
+        shared.Value.wait = Math.Min(shared.Value.wait * 2, LongestWait);
+    }
+
+    bool Take(string text, string from)
+    {
+        try
+        {
+            shared.Value.recievedJsonObject = JsonNode.Parse(text);
+        }
+        catch (FormatException e)
+        {
+            Log.WarnOnce($"The parameters from {from} can't be read: {e.Message}");
+            return false;
+        }
+        if (OnParametersLoadCompleteAction is { } told)
+            Log.Guard(told);
+        return true;
+    }
+
+    public bool IfParametersLoaded() => shared.Value.recievedJsonObject != null;
+    public JsonNode? GetParameters(ParameterType parameterType) => shared.Value.recievedJsonObject?[parameterType.ToString()];
+    public bool IfHasParameters(ParameterType parameterType) => GetParameters(parameterType) != null;
+}
