@@ -12,4 +12,11 @@ partial class GameEngine
     public static SettingsLevel GetSettingsLevel() => Running.settingsLevel;
     public static SettingsQuests GetSettingsQuests() => Running.settingsQuests;
     public static SettingsPlayerParameters GetSettingsPlayerParameters() => Running.settingsPlayerParameters;
+
+    /// <summary>Lets the finger slide the camera, as far as the player has come.</summary>
+    public static void ControllerCameraSlidingEnable(bool ignoreTask)
+    {
+        if (instance != null && instance.settingsLevel.GetCurrentLevel() != 1)
+            ObjectReferences.mainCameraController?.SlidingEnable(ignoreTask);
+    }
 }

@@ -14,6 +14,8 @@ partial class ObjectReferences
     public static GameManager? gameManager { get => field.OrNone(); set; }
     public static ControllerPlayer? playerController { get => field.OrNone(); set; }
     public static ControllerCamera? mainCameraController { get => field.OrNone(); set; }
+    public static CameraZooming3D? mainCameraZooming { get => field.OrNone(); set; }
+    public static CameraSliding? mainCameraSliding { get => field.OrNone(); set; }
 
     /// <summary>The things in the rooms that are there now.</summary>
     public static List<ControllerItem> itemControllers => Living(items);

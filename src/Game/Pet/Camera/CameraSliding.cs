@@ -1,0 +1,117 @@
+namespace KAVRO.Pet;
+
+/// <summary>Slides the camera along the rooms with a finger. A quick slide is a swipe.</summary>
+public sealed class CameraSliding : Component
+{
+    /// <summary>Pixels to the side before a touch becomes a slide.</summary>
+    const int startSlidingAfter = 8;
+
+    float slideSpeed = 5, swipeSensative = 3;
+    bool slideX = true, slideY;
+    bool isEnable = true, isSwipeEnable = true;
+    bool isSlidingActivated, isSlidingStarted, isSwiping;
+    Vector2 mouseDownPosition;
+    Vector3 offset;
+    float prevFrameChangedDist;
+    int swipeSide;
+    double startSlidingTime;
+
+    /// <summary>Whose buttons and panels a slide doesn't begin on.</summary>
+    public CanvasBase? canvas;
+
+    public event Action? OnSlidingStart, OnSlidingStop, OnSlidingUpdate;
+
+    /// <summary>The side to which the camera goes, -1 or 1, and where it was when the slide began.</summary>
+    public event Action<int, float>? OnSwipe;
+
+    protected override void OnWake() => ObjectReferences.mainCameraSliding = this;
+
+    /// <summary>A finger's way across the whole screen moves the camera by ten times as much.</summary>
+    public void SetSlideSpeed(float value) => slideSpeed = value;
+    public void SetSlideX(bool value) => slideX = value;
+    public void SetSlideY(bool value) => slideY = value;
+
+    /// <summary>Milliseconds that a swipe may take.</summary>
+    public void SetSwipeSensative(float value) => swipeSensative = value;
+
+    public void Enable() => isEnable = isSwipeEnable = true;
+
+    /// <summary>Drops a slide that goes on, without a word.</summary>
+    public void Disable() => isEnable = isSwipeEnable = isSlidingActivated = isSlidingStarted = false;
+    public void SwipeEnable() => isSwipeEnable = true;
+    public bool IfEnable() => isEnable;
+
+    protected override void OnFrame()
+    {
+        if (isEnable)
+            UpdateAndroidAction();
+    }
+
+    public void UpdateAndroidAction()
+    {
+        if (Input.Touches is [{ Phase: not TouchPhase.Ended } touch])
+            Follow(touch.Position);
+        else if (isSlidingActivated)
+            Release();
+    }
+
+    /// <summary>The same by mouse button; the mouse is a touch already.</summary>
+    public void UpdateAction()
+    {
+        if (Input.Held())
+            Follow(Input.PointerPosition);
+        else if (isSlidingActivated)
+            Release();
+    }
+
+    void Follow(Vector2 position)
+    {
+        if (canvas.Alive() && canvas.IfMouseGraphicCollides())
+            return;
+        if (!isSlidingActivated)
+            (mouseDownPosition, offset, isSlidingActivated) = (position, Node.Position, true);
+        if (!slideX && !slideY || MathF.Abs(mouseDownPosition.X - position.X) <= startSlidingAfter)
+            return;
+        var move = (mouseDownPosition - position) / Screen.Size;
+        if (!isSlidingStarted)
+            StartSliding(position);
+        UpdateSliding(move);
+    }
+
+    void Release()
+    {
+        isSlidingActivated = false;
+        if (isSlidingStarted)
+            StopSliding();
+    }
+
+    void StartSliding(Vector2 position)
+    {
+        startSlidingTime = Clock.UnixMilliseconds;
+        isSlidingStarted = isSwiping = true;
+        (prevFrameChangedDist, offset, mouseDownPosition) = (0, Node.Position, position);
+        OnSlidingStart?.Invoke();
+    }
+
+    /// <param name="move">The finger's way since it came down, in parts of the screen; positive to the left.</param>
+    void UpdateSliding(Vector2 move)
+    {
+        if (Clock.UnixMilliseconds > startSlidingTime + swipeSensative)
+            isSwiping = false;
+        if (isEnable && IfCanSlide())
+            Node.Position = new(offset.X + prevFrameChangedDist, offset.Y + (slideY ? move.Y * slideSpeed * 10 : 0), Node.Position.Z);
+        prevFrameChangedDist = slideX ? move.X * slideSpeed * 10 : 0;
+        swipeSide = move.X < 0 ? -1 : 1;
+        OnSlidingUpdate?.Invoke();
+    }
+
+    void StopSliding()
+    {
+        if (isSwipeEnable && isSwiping && isEnable && IfCanSlide())
+            OnSwipe?.Invoke(swipeSide, offset.X);
+        OnSlidingStop?.Invoke();
+        isSlidingStarted = false;
+    }
+
+    static bool IfCanSlide() => ObjectReferences.mainManager?.IfCanZoomAndSlide() != false;
+}
