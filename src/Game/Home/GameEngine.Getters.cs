@@ -1,5 +1,8 @@
+using KAVRO.Customization;
 using KAVRO.Pet;
+using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using static KAVRO.Customization.SettingsCustomizationBase;
 
 namespace KAVRO.Home;
 
@@ -13,10 +16,21 @@ partial class GameEngine
     public static SettingsQuests GetSettingsQuests() => Running.settingsQuests;
     public static SettingsPlayerParameters GetSettingsPlayerParameters() => Running.settingsPlayerParameters;
 
+    public static ManagerPlayerParameters GetManagerPlayerParameters() => Running.managerPlayerParameters;
+    public static PanelQuestProgressBar GetPanelQuestProgressBar() => Running.GetSelector().GetPanel<PanelQuestProgressBar>()!;
+    public static PanelClose PanelClose() => Running.panelClose;
+
+    /// <summary>Where camera and pet go for a piece of furniture in its present look.</summary>
+    public static ElementInfo? GetElementInfo(TCustomization tCustomization, TCustomizationElement tElement) =>
+        instance?.GetSelector().GetSettings<SettingsCustomization>().GetElementInfo(tCustomization, tElement);
+
+    /// <summary>A new look has been won and not been shown yet.</summary>
+    public static bool IfGiftWaiting() => instance?.levelUpGiftReceive != null;
+
     /// <summary>Lets the finger slide the camera, as far as the player has come.</summary>
     public static void ControllerCameraSlidingEnable(bool ignoreTask)
     {
-        if (instance != null && instance.settingsLevel.GetCurrentLevel() != 1)
+        if (instance != null && instance.settingsLevel.GetCurrentLevel() != 1 && !IfGiftWaiting())
             ObjectReferences.mainCameraController?.SlidingEnable(ignoreTask);
     }
 }

@@ -1,12 +1,18 @@
+using KAVRO.Customization;
+using KAVRO.Home.Ui;
 using KAVRO.Pet;
+using KAVRO.Pet.Ui;
 using KAVRO.Quests;
 
 namespace KAVRO.Home;
 
-/// <summary>The home: ties the rooms and the pet to the screens around them.</summary>
+/// <summary>The home, hub of the game: ties the rooms and the pet to the screens around them.</summary>
 public sealed partial class GameEngine : GameEngineBase
 {
     static GameEngine? instance;
+
+    /// <summary>The room in which a guest home is shown.</summary>
+    public static RoomType guestSpawnRoom;
 
     SettingsLevel settingsLevel = null!;
     SettingsQuests settingsQuests = null!;
@@ -15,18 +21,78 @@ public sealed partial class GameEngine : GameEngineBase
     SettingsItems settingsItems = null!;
     SettingsGames settingsGames = null!;
     SettingsPrices settingsPrices = null!;
+    ManagerPlayerParameters managerPlayerParameters = null!;
+    CanvasBase canvas = null!;
+    PanelSettings panelSettings = null!;
+    PanelParametersMain panelParametersMain = null!;
+    PanelClose panelClose = null!;
+
+    /// <summary>A look that was won and hasn't been shown yet.</summary>
+    public SettingsCustomizationBase.CustomizationInfo? levelUpGiftReceive { get; set; }
 
     protected override void InitializeInherit()
     {
         instance = this;
-        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
-        settingsQuests = GetSelector().GetSettings<SettingsQuests>();
-        settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
-        settingsMoneybox = GetSelector().GetSettings<SettingsMoneybox>();
-        settingsItems = GetSelector().GetSettings<SettingsItems>();
-        settingsPrices = GetSelector().GetSettings<SettingsPrices>();
-        settingsGames = GetSelector().GetSettings<SettingsGames>();
+        var selector = GetSelector();
+        settingsLevel = selector.GetSettings<SettingsLevel>();
+        settingsQuests = selector.GetSettings<SettingsQuests>();
+        settingsPlayerParameters = selector.GetSettings<SettingsPlayerParameters>();
+        settingsMoneybox = selector.GetSettings<SettingsMoneybox>();
+        settingsItems = selector.GetSettings<SettingsItems>();
+        settingsPrices = selector.GetSettings<SettingsPrices>();
+        settingsGames = selector.GetSettings<SettingsGames>();
+
+        canvas = selector.GetCanvas<CanvasInterfacePortrait>()!;
+        panelSettings = selector.GetPanel<PanelSettings>()!;
+        panelParametersMain = selector.GetPanel<PanelParametersMain>()!;
+        panelClose = selector.GetPanel<PanelClose>()!;
+        managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
+
+        foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
+            ground.Add<ControllerGround>();
+        ObjectReferences.mainCameraSliding!.canvas = canvas;
+
+        ObjectReferences.gameManager!.OnActionPlayerNormalizePosition += ListenerGameManagerPlayerNormalizePosition;
+        ObjectReferences.mainManager!.OnManagerChangeAction += ListenerManagerChangeAction;
+        ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
+
+        InitializeSettingsPanel();
+        ObjectReferences.mainManager.ActivateManager(ObjectReferences.gameManager);
     }
 
     protected override void DestroyInherit() => instance = null;
+
+    // --- the switches
+
+    void InitializeSettingsPanel()
+    {
+        var music = GetSelector().GetSettings<SettingsManagerMusic>();
+        panelSettings.SetButtonMusicState(music.IfMusicActive());
+        panelSettings.SetButtonSoundState(music.IfSoundActive());
+        panelSettings.OnButtonMusicClickAction += ListenerButtonMusicClickAction;
+        panelSettings.OnButtonSoundClickAction += ListenerButtonSoundClickAction;
+    }
+
+    void ListenerButtonMusicClickAction()
+    {
+        var music = GetManagerGlobal<ManagerMusic>()!;
+        music.MusicChangeActive();
+        var isActive = GetSelector().GetSettings<SettingsManagerMusic>().IfMusicActive();
+        panelSettings.SetButtonMusicState(isActive);
+        if (isActive && !music.IfPlaying(MusicType.background_motivation))
+            PlayMusic();
+    }
+
+    void ListenerButtonSoundClickAction()
+    {
+        GetManagerGlobal<ManagerMusic>()!.SoundChangeActive();
+        panelSettings.SetButtonSoundState(GetSelector().GetSettings<SettingsManagerMusic>().IfSoundActive());
+    }
+
+    /// <summary>Two tracks that play on top of each other.</summary>
+    static void PlayMusic()
+    {
+        ManagerMusic.Play(MusicType.background_nature, new() { loop = true, isBackground = true });
+        ManagerMusic.Play(MusicType.background_motivation, new() { loop = true, isBackground = true });
+    }
 }

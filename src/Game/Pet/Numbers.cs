@@ -15,6 +15,12 @@ static class Numbers
         (ItemType.MIRROR, PlayerParameterType.Hygiene, 2, 0.04f),
     ];
 
+    /// <summary>
+    /// Bed, toilet and shower refuse the pet while its need stands above that percentage. The shower gleams by a number of
+    /// its own, which has to agree with its gate.
+    /// </summary>
+    public const int BedUsablePercent = 80, ToiletUsablePercent = 80, ShowerGate = 80, ShowerUsablePercent = 80;
+
     /// <summary>Where each need is met.</summary>
     public static readonly PlayerParameterSettings.PlayerParameterOptions[] Places =
     [

@@ -12,6 +12,7 @@ partial class ObjectReferences
     public static RoomSettings? roomSettings { get => field.OrNone(); set; }
     public static ItemSettings? itemSettings { get => field.OrNone(); set; }
     public static GameManager? gameManager { get => field.OrNone(); set; }
+    public static DefaultItemManager? defaultItemManager { get => field.OrNone(); set; }
     public static ControllerPlayer? playerController { get => field.OrNone(); set; }
     public static ControllerCamera? mainCameraController { get => field.OrNone(); set; }
     public static CameraZooming3D? mainCameraZooming { get => field.OrNone(); set; }

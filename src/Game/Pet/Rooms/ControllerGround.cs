@@ -1,19 +1,17 @@
 namespace KAVRO.Pet;
 
 /// <summary>A piece of floor that tells where it is tapped.</summary>
-public sealed class ControllerGround : Component, IPointerDown, IPointerUp
+public sealed class ControllerGround : Component, IPointerUp
 {
-    /// <summary>The place in the home that was tapped.</summary>
+    /// <summary>The place in the home that lies under the finger.</summary>
     public event Action<Vector3>? OnMouseUpAction;
 
     protected override void OnWake() => ObjectReferences.groundController.Add(this);
 
-    /// <summary>Taps that meet a button or a panel never get here.</summary>
-    public void OnPointerDown(PointerEvent e) { }
-
     public void OnPointerUp(PointerEvent e)
     {
-        if (PermissionsSystem.GetInstance().IfGroundClickAvailable() && e.Over == Object)
+        var isOverScreen = e.Over == null || e.Over.Node is UiRect;
+        if (!isOverScreen && PermissionsSystem.GetInstance().IfGroundClickAvailable())
             OnMouseUpAction?.Invoke(e.Point);
     }
 }

@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Home;
 
 namespace KAVRO.Pet;
@@ -72,29 +73,82 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             return false;
         if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().GetCurrentLevel() < 2)
             return false;
-        if (!notClickable && ObjectReferences.mainManager?.IfCanClickItem(type) == true)
-            return true;
+        var mainManager = ObjectReferences.mainManager!;
+        if (type == ItemType.FRIDGE && mainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT
+            && !GameEngine.IfGiftWaiting() && ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE) is { } table)
+        {
+            // the way to the fridge leads over the table
+            table.ActivateItem();
+            return false;
+        }
+        if (!notClickable && ObjectReferences.gameManager?.IfSlidingOrZooming() == false && mainManager.IfCanClickItem(type))
+            return ObjectReferences.mainCameraController?.CompareCutrrentActiveItem(id) == false;
         notClickable = false;
         return false;
     }
 
+    /// <param name="breakCurrentCameraTask">Or the camera finishes first what it is doing.</param>
+    /// <param name="ignoreLimitation">Also when the pet doesn't need it.</param>
     public void ActivateItem(bool breakCurrentCameraTask = true, bool ignoreLimitation = false,
         ManagerActivateType activateType = ManagerActivateType.DEFAULT, IReadOnlyDictionary<string, string>? parameters = null)
     {
+        if (GetItemManager() is not { } manager)
+            return;
+        if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate))
+            return;
+        manager.SetParameters(this.parameters);
+        if (GetPoses() is { } poses)
+        {
+            manager.SetCameraMoveTo(poses.cameraActivatePosition, poses.cameraActivateRotation, id, type, breakCurrentCameraTask);
+            manager.SetPlayerMoveTo(poses.playerActivatePosition, poses.playerActivateRotation, this);
+        }
+        else
+        {
+            manager.SetCameraMoveTo(cameraMoveTo, id, type, breakCurrentCameraTask);
+            manager.SetPlayerMoveTo(playerMoveTo, this);
+        }
+        ObjectReferences.mainManager!.ActivateManager(manager, activateType, parameters);
         OnActivateAction?.Invoke();
     }
 
+    /// <summary>What is done at this thing; nothing for mere furniture.</summary>
+    ItemManager? GetItemManager() => type switch
+    {
+        ItemType.DEFAULT or ItemType.DINNER_TABLE or ItemType.TOILET or ItemType.MIRROR or ItemType.SHOWER or ItemType.BED or ItemType.WARDROBE
+            => ObjectReferences.defaultItemManager,
+        _ => null,
+    };
+
+    /// <summary>Where pet and camera go depends on the look of the furniture.</summary>
+    SettingsCustomizationBase.ElementInfo? GetPoses() => type switch
+    {
+        ItemType.FRIDGE => GameEngine.GetElementInfo(TCustomization.Kitchen, TCustomizationElement.Fridge),
+        ItemType.DINNER_TABLE => GameEngine.GetElementInfo(TCustomization.Kitchen, TCustomizationElement.Table),
+        ItemType.TOILET => GameEngine.GetElementInfo(TCustomization.Bathroom, TCustomizationElement.Toilet),
+        ItemType.MIRROR => GameEngine.GetElementInfo(TCustomization.Bathroom, TCustomizationElement.Mirror),
+        ItemType.SHOWER => GameEngine.GetElementInfo(TCustomization.Bathroom, TCustomizationElement.Shower),
+        ItemType.BED => GameEngine.GetElementInfo(TCustomization.Bedroom, TCustomizationElement.Bed),
+        ItemType.WARDROBE => GameEngine.GetElementInfo(TCustomization.Bedroom, TCustomizationElement.Wardrobe),
+        _ => null,
+    };
+
+    /// <summary>The pet sleeps, washes or goes to the toilet only when it has to.</summary>
+    bool IfNotNeeded(int showerPercent) => type switch
+    {
+        ItemType.BED => IfMet(PlayerParameterType.Sleep, Numbers.BedUsablePercent),
+        ItemType.SHOWER => IfMet(PlayerParameterType.Hygiene, showerPercent),
+        ItemType.TOILET => IfMet(PlayerParameterType.Toilet, Numbers.ToiletUsablePercent),
+        _ => false,
+    };
+
+    static bool IfMet(PlayerParameterType need, int percent) => GameEngine.GetSettingsPlayerParameters().GetValue(need) > percent / 100f;
+
     // --- gleam
 
-    public void ActivaetGlare() => Show(glare, true);
+    /// <summary>Only what the pet needs gleams.</summary>
+    public void ActivaetGlare() => glare?.Active = !IfNotNeeded(Numbers.ShowerUsablePercent);
 
-    public void DeactivaetGlare() => Show(glare, false);
-
-    static void Show(SceneObject? glare, bool value)
-    {
-        if (glare != null)
-            glare.Active = value;
-    }
+    public void DeactivaetGlare() => glare?.Active = false;
 }
 
 /// <summary>Its door wears the same material.</summary>

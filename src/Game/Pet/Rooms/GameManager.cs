@@ -1,14 +1,210 @@
+using KAVRO.Home;
+
 namespace KAVRO.Pet;
 
-/// <summary>Free roam: the player looks round the home, walks the pet, and taps things.</summary>
+/// <summary>
+/// Free roam, the home's resting state: the player looks round the rooms, walks the pet with taps on the floor, and taps
+/// things. Every activity leads back here.
+/// </summary>
 public sealed class GameManager : Manager
 {
+    const float SamePlace = 3;
+
     ControllerItem? itemMouseDownRemembeer;
+    bool isSliding, isZooming;
+    bool isCanClickGround = true, isCanClickItem = true;
+    ItemType canClickItem = ItemType.NONE;
+    double groundLastClickTime;
+    int groundClickCount;
+    Vector3 lastGroundClickPos;
+    KAVRO_Timer? interactionEnableDelay;
+
+    /// <summary>The pet should go back to its walking line.</summary>
+    public event Action? OnActionPlayerNormalizePosition;
 
     protected override void OnWake() => ObjectReferences.gameManager = this;
 
+    public override bool IfCanCameraChange() => true;
+    public override bool IfCanZoomAndSlide() => true;
+
+    // --- what can be tapped
+
+    public void SetCanClickItemState(bool value) => isCanClickItem = value;
+    public void SetCanClickGroundtate(bool value) => isCanClickGround = value;
+
+    /// <summary>The one thing that can be tapped even when the others can't.</summary>
+    public void SetCanClickItem(ItemType value) => canClickItem = value;
+
+    /// <summary>The fridge is reached over the table only.</summary>
+    public override bool IfCanClickItem(ItemType itemType) =>
+        itemType != ItemType.FRIDGE && isCanClickItem || itemType != ItemType.NONE && itemType == canClickItem;
+
+    /// <summary>The thing under the finger: should the finger slide the camera, it isn't tapped.</summary>
     public void ItemMouseDownRemember(ControllerItem item) => itemMouseDownRemembeer = item;
 
-    public override void Activate(MainManager mainManager) { }
-    public override void Deactivate(MainManager mainManager) { }
+    public bool IfSlidingOrZooming() => isSliding || isZooming;
+
+    // --- coming and going
+
+    public override void Activate(MainManager mainManager)
+    {
+        isSliding = isZooming = false;
+        var (camera, pet) = (ObjectReferences.mainCameraController!, ObjectReferences.playerController!);
+        Subscribe();
+        pet.EnableLookAtMainCamera();
+        if (GetParameter("InteractionEnableDelay") == "true")
+            interactionEnableDelay = new KAVRO_Timer().Wait(1);
+        else
+        {
+            interactionEnableDelay = null;
+            pet.EnablePlayerInteractionEnable();
+        }
+
+        if (mainManager.GetPrevManager() is not { } before)
+            Arrive(mainManager, camera, pet);
+        else if (before.GetManagerType() == ManagerType.BED)
+        {
+            camera.NormalizePosition(RoomType.BEDROOM);
+            pet.NormalizePosition(ObjectReferences.roomSettings!.GetRoomCenter(RoomType.BEDROOM));
+        }
+        else
+        {
+            if (IfWanted("cameraNormalize"))
+                camera.NormalizePosition();
+            if (IfWanted("playerNormalize"))
+                OnActionPlayerNormalizePosition?.Invoke();
+        }
+
+        camera.SlidingEnable();
+        camera.ZoomingEnable();
+        camera.EnableAnimateZChanging();
+    }
+
+    bool IfWanted(string parameter) => GetParameter(parameter)?.ToLowerInvariant() != "false";
+
+    /// <summary>The home has just opened: camera and pet begin where the player comes from.</summary>
+    void Arrive(MainManager mainManager, ControllerCamera camera, ControllerPlayer pet)
+    {
+        var from = GameEngineObject.GetInstance().GetPrevSceneType();
+        var room = PermissionsSystem.GetInstance().IfGuest() ? GameEngine.guestSpawnRoom
+            : from is SceneType.Game or SceneType.Online ? RoomType.NURSERY
+            : RoomType.YARD;
+        var middle = ObjectReferences.roomSettings!.GetRoomCenter(room);
+        camera.TeleportToRoom(room);
+        if (from is SceneType.Journey or SceneType.Guests)
+        {
+            pet.SetPosition(new(middle, 1, 5));
+            pet.MoveTo2D(new(middle, 0, 0));
+            pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+        }
+        else
+            pet.SetPosition(new(middle, 1, -8));
+        if (room != RoomType.NURSERY)
+            return;
+
+        // another manager can't take over before this switch is complete
+        var item = ObjectReferences.itemSettings!.FindItem(from == SceneType.Online ? ItemType.GLOBE : ItemType.MINIGAME_SLOT_MACHINE);
+        if (item != null)
+            mainManager.OnManagerChangeAction += Open;
+
+        void Open(ManagerType _)
+        {
+            mainManager.OnManagerChangeAction -= Open;
+            item.ActivateItem();
+            camera.ForceTaskToFinishedState();
+        }
+    }
+
+    public override void Deactivate(MainManager mainManager)
+    {
+        var (camera, pet) = (ObjectReferences.mainCameraController!, ObjectReferences.playerController!);
+        Unsubscribe();
+        pet.DisableLookAtMainCamera();
+        pet.DisablePlayerInteractionEnable();
+        camera.SlidingDisable();
+        camera.ZoomingDisable();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IfActive() || interactionEnableDelay?.IfReady() != true)
+            return;
+        interactionEnableDelay = null;
+        ObjectReferences.playerController?.EnablePlayerInteractionEnable();
+    }
+
+    // --- what it listens to while active
+
+    void Subscribe()
+    {
+        if (ObjectReferences.mainCameraSliding is { } sliding)
+        {
+            sliding.OnSlidingStart += ListenerSlidingStart;
+            sliding.OnSlidingStop += ListenerSlidingStop;
+        }
+        if (ObjectReferences.mainCameraZooming is { } zooming)
+        {
+            zooming.OnZoomingStart += ListenerZoomingStart;
+            zooming.OnZoomingStop += ListenerZoomingStop;
+        }
+        foreach (var ground in ObjectReferences.groundController)
+            ground.OnMouseUpAction += ListenerGroundMouseUp;
+    }
+
+    void Unsubscribe()
+    {
+        if (ObjectReferences.mainCameraSliding is { } sliding)
+        {
+            sliding.OnSlidingStart -= ListenerSlidingStart;
+            sliding.OnSlidingStop -= ListenerSlidingStop;
+        }
+        if (ObjectReferences.mainCameraZooming is { } zooming)
+        {
+            zooming.OnZoomingStart -= ListenerZoomingStart;
+            zooming.OnZoomingStop -= ListenerZoomingStop;
+        }
+        foreach (var ground in ObjectReferences.groundController)
+            ground.OnMouseUpAction -= ListenerGroundMouseUp;
+    }
+
+    void ListenerSlidingStart()
+    {
+        isSliding = true;
+        itemMouseDownRemembeer?.NotClickable();
+    }
+
+    void ListenerZoomingStart()
+    {
+        isZooming = true;
+        itemMouseDownRemembeer?.NotClickable();
+    }
+
+    void ListenerSlidingStop() => isSliding = false;
+    void ListenerZoomingStop() => isZooming = false;
+
+    // --- the floor
+
+    /// <summary>The pet walks there. A second tap makes it run, a third does nothing.</summary>
+    void ListenerGroundMouseUp(Vector3 point)
+    {
+        var camera = ObjectReferences.mainCameraController!;
+        if (IfSlidingOrZooming() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
+            || ObjectReferences.mainManager!.GetActiveManager() != this)
+            return;
+        var pet = ObjectReferences.playerController!;
+        if (pet.ClickSpeed < Clock.Now - groundLastClickTime || groundClickCount == 3
+            || Vector3.DistanceSquared(point, lastGroundClickPos) > SamePlace * SamePlace)
+        {
+            (lastGroundClickPos, groundLastClickTime, groundClickCount) = (point, Clock.Now, 1);
+            pet.SwapPlayerToCamera();
+            pet.MoveTo2D(point);
+            pet.SetMoveSpeed(ControllerPlayer.MoveType.STEP);
+            camera.NormalizePosition();
+            return;
+        }
+        groundClickCount++;
+        groundLastClickTime = Clock.Now;
+        if (groundClickCount == 2)
+            pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+    }
 }

@@ -1,0 +1,4 @@
+namespace KAVRO.Home;
+
+/// <summary>The home's screen.</summary>
+public sealed class CanvasInterfacePortrait : CanvasInterfaceBase;

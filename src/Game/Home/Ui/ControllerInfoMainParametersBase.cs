@@ -1,0 +1,48 @@
+namespace KAVRO.Home.Ui;
+
+/// <summary>One need of the pet: its sign in a bowl that fills up.</summary>
+public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerParameterType) : ControllerUiBase
+{
+    [Set] UiImage foreground = null!;
+    bool isActive;
+
+    protected override void EnableInherit() => isActive = true;
+
+    public PlayerParameterType GetPlayerParameterType() => playerParameterType;
+
+    /// <summary>Takes part in the stack again.</summary>
+    public void Activate() => isActive = true;
+
+    public void Deactivate(float hieX)
+    {
+        isActive = false;
+        GetModifier<ModifierMoveTo>().Activate(new(hieX, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 });
+    }
+
+    /// <summary>Shows a value at a place in the stack. One that is away keeps its distance.</summary>
+    public void SetValue(float value, Vector2 position, float scale, bool isAnimated)
+    {
+        if (isActive && isAnimated)
+        {
+            GetModifier<ModifierMoveTo>().Activate(new(position, 0), new() { moveSpeed = 200 });
+            GetModifierScaleChange().Enable(new(scale), 2);
+            GetModifier<ModifierImageFillAmountChange>().Activate(foreground, value, 0.2f);
+            return;
+        }
+        if (!isActive)
+            position.X = Rect.AnchoredPosition.X;
+        (foreground.FillAmount, Rect.AnchoredPosition, Node.LocalScale) = (value, position, new(scale));
+    }
+
+    public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign, (Colour, Colour) colours)
+    {
+        var bar = new ControllerInfoMainParametersBase(need);
+        _ = new UiRect(bar, 0, 0, 150, 150, need.ToString())
+        {
+            new UiImage(Plates.Round(Palette.Plate)),
+            new UiRect(bar.foreground = new(Plates.Round(colours)) { FillKind = FillKind.Up }).Stretch(),
+            new UiSign(sign, 0, 4, 96),
+        };
+        return bar;
+    }
+}

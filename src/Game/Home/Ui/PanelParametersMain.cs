@@ -1,0 +1,124 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Pet;
+using KAVRO.Quests;
+
+namespace KAVRO.Home.Ui;
+
+/// <summary>
+/// The pet's needs in a stack: the emptiest stands in front, the fuller ones step back. Needs that the first tasks haven't
+/// spoken of yet stay away, and empty, so that they are pressing when their turn comes.
+/// </summary>
+public sealed class PanelParametersMain : PanelBase
+{
+    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -300;
+
+    /// <summary>From this task on everything is open.</summary>
+    const int AllFrom = 13;
+
+    static readonly (Vector2 Position, float Scale)[] places = [(new(0, 0), 1), (new(40, -70), 0.8f), (new(80, -130), 0.6f), (new(120, -180), 0.4f)];
+
+    readonly List<(ControllerInfoMainParametersBase controller, float value, int index)> order = [];
+    readonly KAVRO_Timer updateParametersTimer = new();
+    [Set] ControllerInfoMainParametersBase[] parameters = null!;
+    SettingsPlayerParameters settingsPlayerParameters = null!;
+    SettingsQuests settingsQuests = null!;
+    bool isUpdateParametersViewFirst = true;
+
+    protected override void InitializeInherit()
+    {
+        settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
+        settingsQuests = GetSelector().GetSettings<SettingsQuests>();
+    }
+
+    protected override void EnableInherit()
+    {
+        if (PermissionsSystem.GetInstance().IfGuest())
+        {
+            Disable();
+            Object.Active = false;
+            return;
+        }
+        updateParametersTimer.Wait(updateParametersTimerDelay);
+        GetModifier<ModifierMoveTo>().Activate(new(0, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 });
+        UpdateParametersView();
+        UpdateView();
+    }
+
+    protected override DisableRules? DisableInherit()
+    {
+        GetModifier<ModifierMoveTo>().Activate(new(HideX, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 },
+            ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
+        return null;
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (!updateParametersTimer.IfReady())
+            return;
+        var isCaredFor = ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType()
+            is ManagerType.SHOWER or ManagerType.BED or ManagerType.DINNER_TABLE or ManagerType.FRIDGE or ManagerType.TOILET;
+        updateParametersTimer.Wait(isCaredFor ? updateParametersTimerDelayIfParametersManagerActive : updateParametersTimerDelay);
+        UpdateParametersView();
+    }
+
+    /// <summary>Puts the needs in order.</summary>
+    public void UpdateParametersView()
+    {
+        order.Clear();
+        for (var i = 0; i < parameters.Length; i++)
+            order.Add((parameters[i], settingsPlayerParameters.GetValue(parameters[i].GetPlayerParameterType()), i));
+        order.Sort(static (a, b) => a.value != b.value ? a.value.CompareTo(b.value) : a.index - b.index);
+        for (var rank = 0; rank < order.Count; rank++)
+        {
+            var (position, scale) = places[rank];
+            order[rank].controller.SetValue(order[rank].value, position, scale, !isUpdateParametersViewFirst);
+            order[rank].controller.Node.SiblingIndex = order.Count - 1 - rank;
+        }
+        isUpdateParametersViewFirst = false;
+    }
+
+    /// <summary>Lets those come that the tasks have reached.</summary>
+    public void UpdateView()
+    {
+        var quest = settingsQuests.GetQuestSid(-1);
+        foreach (var bar in parameters)
+            if (quest >= AllFrom || quest > LastTaskBefore(bar.GetPlayerParameterType()))
+                bar.Activate();
+            else
+            {
+                bar.Deactivate(HideX);
+                settingsPlayerParameters.SetValue(bar.GetPlayerParameterType(), 0);
+            }
+    }
+
+    static int LastTaskBefore(PlayerParameterType need) => need switch
+    {
+        PlayerParameterType.Sleep => 11,
+        PlayerParameterType.Feed => 1,
+        PlayerParameterType.Toilet => 5,
+        PlayerParameterType.Hygiene => 8,
+        _ => int.MinValue,
+    };
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelParametersMain Build()
+    {
+        var panel = new PanelParametersMain
+        {
+            parameters =
+            [
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Sleep, Signs.Sleep, Palette.Violet),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Feed, Signs.Fork, Palette.Orange),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Toilet, Signs.Toilet, Palette.Go),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Hygiene, Signs.Soap, Palette.Blue),
+            ],
+        };
+        var rect = new UiRect("PanelParametersMain", HideX, 200, 190, 190) { panel };
+        foreach (var bar in panel.parameters)
+            rect.Add(bar.Node);
+        rect.Anchor(0, 0.5f).PivotAt(0, 0.5f).Object.Active = false;
+        return panel;
+    }
+}

@@ -1,0 +1,32 @@
+using KAVRO.Home;
+
+namespace KAVRO.Pet;
+
+/// <summary>A thing at which the pet just is, until the player calls it back.</summary>
+public sealed class DefaultItemManager : ItemManager
+{
+    protected override void OnWake() => ObjectReferences.defaultItemManager = this;
+
+    public override void Activate(MainManager mainManager)
+    {
+        GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+        GameEngine.PanelClose().Enable();
+        base.Activate(mainManager);
+    }
+
+    public override void PlayerCloseSet(bool value)
+    {
+        base.PlayerCloseSet(value);
+        if (value)
+            ParameterInfluence();
+    }
+
+    public override void Deactivate(MainManager mainManager)
+    {
+        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+        GameEngine.PanelClose().Disable();
+        base.Deactivate(mainManager);
+    }
+
+    static void ListenerButtonExitClick() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+}

@@ -1,0 +1,72 @@
+namespace KAVRO.Pet.Ui;
+
+/// <summary>Shows how far an activity has come. It fills up in its own time and never goes back by itself.</summary>
+public sealed class ControllerQuestProgressBar : ControllerUiBase
+{
+    const float ShownY = 160, HiddenY = -160;
+
+    [Set] UiImage foreground = null!;
+    float pgCurrentValue, pgFinalValue, pgFillSpeed;
+    bool isComplete;
+
+    /// <summary>Once, when it is full.</summary>
+    public event Action<ControllerQuestProgressBar>? OnCompleteAction;
+
+    protected override void EnableInherit()
+    {
+        Reset();
+        pgFillSpeed = 0.2f;
+    }
+
+    public void Activate() => GetModifier<ModifierMoveTo>().Activate(new(0, ShownY, 0), new() { moveSpeed = 900 });
+
+    /// <summary>Slides out and ends.</summary>
+    public void Deactivate() => GetModifier<ModifierMoveTo>().Activate(new(0, HiddenY, 0), new() { moveSpeed = 400 },
+        ModifierMoveTo.BehaviourOnMovingFinish.DestroyController);
+
+    public void SetValue(float value, bool animated)
+    {
+        pgFinalValue = Math.Min(value, 1);
+        if (!animated)
+            foreground.FillAmount = pgCurrentValue = pgFinalValue;
+    }
+
+    public void IncreaceValue(float delta) => pgFinalValue = Math.Min(pgFinalValue + delta, 1);
+
+    /// <summary>What it shows.</summary>
+    public float GetValue() => pgCurrentValue;
+
+    /// <summary>Part of the bar a second.</summary>
+    public void SetFillSpeed(float speed) => pgFillSpeed = speed;
+
+    public bool IfFull() => pgCurrentValue >= 1;
+    public bool IfFinished() => foreground.FillAmount >= 0.98f && pgFinalValue >= 1;
+
+    public void Reset()
+    {
+        isComplete = false;
+        foreground.FillAmount = pgCurrentValue = pgFinalValue = 0;
+    }
+
+    protected override void UpdateInherit()
+    {
+        if (pgCurrentValue < pgFinalValue)
+            foreground.FillAmount = pgCurrentValue = Math.Min(pgFinalValue, pgCurrentValue + Clock.Delta * pgFillSpeed);
+        if (isComplete || !IfFinished())
+            return;
+        isComplete = true;
+        OnCompleteAction?.Invoke(this);
+    }
+
+    /// <summary>Below the screen's lower edge.</summary>
+    public static ControllerQuestProgressBar Build()
+    {
+        var bar = new ControllerQuestProgressBar();
+        new UiRect("QuestProgressBar", 0, HiddenY, 700, 90)
+        {
+            bar,
+            new UiBar(bar.foreground = new(), 0, 0, 700, 72, Palette.Go),
+        }.Anchor(0.5f, 0);
+        return bar;
+    }
+}

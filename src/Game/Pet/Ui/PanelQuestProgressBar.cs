@@ -1,0 +1,31 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Pet.Ui;
+
+/// <summary>Makes a bar for each activity, and celebrates when one is full.</summary>
+public sealed class PanelQuestProgressBar : PanelBase
+{
+    static readonly ControllerQuestProgressBar template = Template.Of(ControllerQuestProgressBar.Build);
+
+    protected override void InitializeInherit() => AddControllerForCreate(template, Node, usePool: true);
+
+    /// <summary>A new bar, still below the screen.</summary>
+    public ControllerQuestProgressBar CreateQuestProgressBar()
+    {
+        var bar = CreateController<ControllerQuestProgressBar>(new(0, -160, 0))!;
+        bar.OnCompleteAction += ListenerComplete;
+        return bar;
+    }
+
+    void ListenerComplete(ControllerQuestProgressBar bar) => Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelQuestProgressBar Build()
+    {
+        var panel = new PanelQuestProgressBar();
+        new UiRect("PanelQuestProgressBar") { panel }.Stretch();
+        return panel;
+    }
+}

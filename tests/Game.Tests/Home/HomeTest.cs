@@ -1,0 +1,40 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Progression;
+
+namespace KAVRO.Tests.Home;
+
+/// <summary>The real home without pictures, for a player of a certain level.</summary>
+public abstract class HomeTest : WorldTest
+{
+    protected static void Open(int level = 5, SceneType from = SceneType.Home, Action<SelectorForSettings>? before = null)
+    {
+        GameEngineObject.GetInstance().SetNextSceneType(from);
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Home);
+        PermissionsSystem.GetInstance().ActivatePlayer();
+        var stores = new SelectorForSettings(new StoreEngine());
+        stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
+        before?.Invoke(stores);
+        Scenes.Open("Home");
+        Frames(1);
+    }
+
+    sealed class StoreEngine : GameEngineBase;
+
+    protected static MainManager Main => ObjectReferences.mainManager!;
+    protected static GameManager FreeRoam => ObjectReferences.gameManager!;
+    protected static ControllerCamera Eye => ObjectReferences.mainCameraController!;
+    protected static ControllerPlayer Pet => ObjectReferences.playerController!;
+
+    /// <summary>Until that holds, at most so many seconds.</summary>
+    protected static void Until(Func<bool> holds, double seconds = 10)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            if (holds())
+                return;
+            World.Frame();
+        }
+        Assert.Fail($"It didn't come about within {seconds} seconds");
+    }
+}

@@ -1,0 +1,122 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using ItemType = KAVRO.Pet.ItemTypes.ItemType;
+using RoomType = KAVRO.Pet.RoomTypes.RoomType;
+
+namespace KAVRO.Tests.Home;
+
+public class RoamTests : HomeTest
+{
+    static void Drag(float from, float to, int frames)
+    {
+        Input.PutButton(0, true, new(from, 900));
+        Frames(1);
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.PutMove(new(from + (to - from) * i / frames, 900));
+            Frames(1);
+        }
+        Input.PutButton(0, false, new(to, 900));
+        Frames(1);
+    }
+
+    static float X => Eye.Node.Position.X;
+
+    [Fact]
+    public void A_quick_drag_changes_the_room_and_a_slow_one_only_moves()
+    {
+        Open();
+        Seconds(1);
+        Assert.Equal(35, X);
+        Drag(800, 300, 10);
+        Until(() => X == 69, 3);
+        Drag(300, 800, 60);
+        Assert.InRange(X, 58, 62);
+        Seconds(2);
+        Assert.InRange(X, 58, 62);
+        Drag(300, 800, 10);
+        Until(() => X == 35, 3);
+    }
+
+    [Fact]
+    public void The_camera_stays_inside_the_home()
+    {
+        Open();
+        Seconds(1);
+        foreach (var room in (float[])[0, -21, -43, -43])
+        {
+            Drag(300, 800, 10);
+            Until(() => X == room, 3);
+        }
+        Drag(300, 800, 60);
+        Assert.Equal(-45, X);
+    }
+
+    [Fact]
+    public void The_finger_catches_a_camera_that_a_swipe_sent_away()
+    {
+        Open();
+        Seconds(1);
+        Drag(800, 300, 10);
+        Frames(15);
+        Drag(500, 440, 60);
+        var caught = X;
+        Seconds(2);
+        Assert.InRange(caught, 36, 68);
+        Assert.Equal(caught, X);
+    }
+
+    [Fact]
+    public void Over_the_yard_the_camera_draws_back()
+    {
+        Open();
+        Seconds(2);
+        Assert.Equal(new(35, 7.28f, -30), Eye.Node.Position);
+        Eye.RoomChange(RoomType.KITCHEN);
+        Until(() => Eye.GetTask()!.IfFinished());
+        Seconds(1);
+        Assert.InRange(Vector3.Distance(new(0, 7.28f, -25), Eye.Node.Position), 0, 1e-4f);
+    }
+
+    [Fact]
+    public void Taps_on_the_floor_walk_run_rest_and_walk_again()
+    {
+        Open();
+        Seconds(1);
+        var told = new List<string>();
+        Pet.OnMoveToStart += () => told.Add("walks");
+        for (var i = 0; i < 4; i++)
+        {
+            Input.PutButton(0, true, new(700, 300));
+            Input.PutButton(0, false, new(700, 300));
+            Frames(6);
+            told.Add($"tap {i + 1}");
+        }
+        Assert.Equal(["walks", "tap 1", "tap 2", "tap 3", "walks", "tap 4"], told);
+    }
+
+    [Theory]
+    [InlineData(SceneType.Home, RoomType.YARD)]
+    [InlineData(SceneType.Journey, RoomType.YARD)]
+    [InlineData(SceneType.Game, RoomType.NURSERY)]
+    [InlineData(SceneType.Online, RoomType.NURSERY)]
+    public void The_home_opens_where_the_player_comes_from(SceneType from, RoomType room)
+    {
+        Open(from: from);
+        Assert.Equal(room, ObjectReferences.roomSettings!.GetClosestRoom()!.type);
+        Assert.Equal(X, Pet.GetPositionX());
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+    }
+
+    [Fact]
+    public void At_the_first_levels_the_rooms_are_closed()
+    {
+        Open(level: 2);
+        Seconds(1);
+        Drag(800, 300, 10);
+        Seconds(1);
+        Assert.Equal(35, X);
+        Assert.False(Main.IfCanClickItem(ItemType.BED));
+    }
+}
