@@ -19,8 +19,9 @@ static class HomeScene
             new GameManager(), new ManagerMock(), new DefaultItemManager(),
         },
         Eye(),
-        new SceneNode("Pet", 35, 0, -8) { new ControllerPlayer() },
-        Floor(),
+        Sunlight(),
+        Dog(),
+        Rooms.Build(),
     });
 
     static CanvasNode Screens() => new(new CanvasInterfacePortrait())
@@ -38,10 +39,19 @@ static class HomeScene
         return eye;
     }
 
-    static SceneNode Floor()
+    /// <summary>Over the left shoulder of whoever looks in.</summary>
+    static SceneNode Sunlight()
     {
-        var floor = new SceneNode("Floor", 10, -1, 0) { new BoxCollider { Size = new(140, 2, 40) } };
-        floor.Object.Tag = Tags.GetTag(Tags.TagType.GROUND);
-        return floor;
+        var sun = new SceneNode("Sun") { new Sun() };
+        sun.LocalEuler = new(45, -30, 0);
+        return sun;
+    }
+
+    /// <summary>On its walking line.</summary>
+    static SceneNode Dog()
+    {
+        var dog = ControllerPlayer.Build().Node;
+        dog.LocalPosition = new(35, Rooms.YardGround, -8);
+        return dog;
     }
 }

@@ -1,7 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Home;
 using KAVRO.Pet;
-using ManagerType = KAVRO.Pet.ManagerTypes.ManagerType;
 
 namespace KAVRO.Tests.Home;
 

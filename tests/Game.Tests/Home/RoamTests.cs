@@ -1,8 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
-using ItemType = KAVRO.Pet.ItemTypes.ItemType;
-using RoomType = KAVRO.Pet.RoomTypes.RoomType;
 
 namespace KAVRO.Tests.Home;
 

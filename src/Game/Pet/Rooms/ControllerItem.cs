@@ -95,7 +95,10 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         if (GetItemManager() is not { } manager)
             return;
         if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate))
+        {
+            ObjectReferences.playerController!.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
             return;
+        }
         manager.SetParameters(this.parameters);
         if (GetPoses() is { } poses)
         {

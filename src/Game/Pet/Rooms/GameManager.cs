@@ -93,12 +93,15 @@ public sealed class GameManager : Manager
         camera.TeleportToRoom(room);
         if (from is SceneType.Journey or SceneType.Guests)
         {
-            pet.SetPosition(new(middle, 1, 5));
-            pet.MoveTo2D(new(middle, 0, 0));
+            pet.WrapTo(new(middle, 1, 5));
+            pet.MoveTo(new(middle, 0, 0));
             pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
         }
         else
-            pet.SetPosition(new(middle, 1, -8));
+        {
+            pet.WrapTo(new(middle, 1, -8));
+            pet.SetRotation(180);
+        }
         if (room != RoomType.NURSERY)
             return;
 
