@@ -30,6 +30,7 @@ static class HomeScene
         PanelSettings.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,
+        PanelSceneFader.Build(),
     };
 
     static SceneNode Eye()

@@ -1,25 +1,27 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Framework;
+using KAVRO.Workshop;
+using MusicType = KAVRO.Framework.SettingsManagerMusic.MusicType;
 
-namespace KAVRO.Home;
+namespace KAVRO.Play;
 
-/// <summary>A scene of its own with one of everything that the game's screens do. It stands for the home until there is one.</summary>
+/// <summary>A scene of its own with one of everything that the game's screens do.</summary>
 sealed class InterfaceGallery : GameEngineBase
 {
     [ModuleInitializer]
     internal static void Register()
     {
-        foreach (var name in (string[])[nameof(InterfaceGallery), "Home"])
-            Scenes.Register(name, () => SceneBuilder.Scene(
-                new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build(), PanelSceneFader.Build() }], new("Scene")));
+        Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(
+            new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build(), PanelSceneFader.Build() }], new("Scene")));
         LinkPanel.Register(PanelFridge.Build);
     }
 
     protected override void InitializeInherit() => GetSelector().GetPanel<PanelDesk>()!.Enable();
 }
 
-public sealed class GalleryCanvas : CanvasInterfaceBase;
+sealed class GalleryCanvas : CanvasInterfaceBase;
 
-[FullName("KAVRO.Home.SettingsGallery")]
+[FullName("KAVRO.Play.SettingsGallery")]
 sealed class SettingsGallery : SettingsBase
 {
     public enum Key { Nap, Coins }
