@@ -224,6 +224,23 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Pictures.Add(path);
     }
 
+    /// <summary>film NAME 12 5: so many small pictures, so many frames apart, side by side in one.</summary>
+    void DoFilm(Step step)
+    {
+        var (count, apart) = ((int)step.Number(1, "how many pictures", 12), (int)step.Number(2, "how many frames apart", 5));
+        var film = headless ? null : new Film(Math.Min(count, 12), (count + 11) / 12);
+        for (var i = 0; i < count; i++)
+        {
+            Frames(i == 0 ? 1 : apart);
+            film?.Add(Eye.Picture(Film.Width, Film.Height));
+        }
+        if (film == null)
+            return;
+        var path = Path.Combine(outFolder, step.Words[0] + ".png");
+        film.Save(path);
+        Pictures.Add(path);
+    }
+
     /// <summary>A second in which nothing happens must make no garbage.</summary>
     void DoSteady(Step step)
     {

@@ -162,8 +162,8 @@ public static partial class Dog
         Gait("Walk", 0.66f, 0.6f, 0.8f, 0.26f, 0, p => Swinging(p, sway: 0.07f, bounce: 0.05f, arms: 28, lean: 3) + "; smile 0.6"),
         Gait("Trot", 0.44f, 0.42f, 1.1f, 0.32f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.11f, arms: 44, lean: 8) + "; forearms -20 0 0; ears 0 0 -14; mouth 0.3; smile 1"),
         Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1"),
-        Gait("TurnRight", 0.45f, 0.6f, 0, 0.2f, 27, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),
-        Gait("TurnLeft", 0.45f, 0.6f, 0, 0.2f, -27, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 -6 0; head 0 -14 0"),
+        Gait("TurnRight", 0.36f, 0.55f, 0, 0.22f, 36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),
+        Gait("TurnLeft", 0.36f, 0.55f, 0, 0.22f, -36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 -6 0; head 0 -14 0"),
 
         // how it feels
 

@@ -128,6 +128,15 @@ public static partial class Signs
     /// <summary>What a thing on the ground darkens; stretched to its width.</summary>
     public static readonly Sprite Shade = Sign("Shade", d => d.Fill(Circle(40), Palette.Outline.WithAlpha(0.5f), 46));
 
+    /// <summary>Rises from who sleeps.</summary>
+    public static readonly Sprite Dream = Drawing.Sprite("Dream", 56, 56, d => d.Clay(Stroke(9, (-13, 15), (13, 15), (-13, -15), (13, -15)), Palette.Blue, line: 4));
+
+    /// <summary>Buzzes around who needs a wash; it looks to the right.</summary>
+    public static readonly Sprite Fly = Drawing.Sprite("Fly", 56, 48, d => d
+        .Clay(Oval(8, 13).Turn(28).At(-8, 10) + Oval(8, 13).Turn(-14).At(4, 11), Ivory, line: 2.5f, rim: 0)
+        .Clay(Oval(17, 11).At(-2, -7), (Colour.Hex("7A6A8E"), Colour.Hex("4E4266")), line: 2.5f)
+        .Clay(Circle(7).At(14, -5), (Colour.Hex("F08A7B"), Colour.Hex("C4564C")), line: 2.5f, gloss: 0.5f));
+
     /// <summary>Turns while something is being made.</summary>
     public static readonly Sprite Spinner = Sign("Spinner", d =>
     {

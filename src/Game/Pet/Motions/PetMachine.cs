@@ -14,7 +14,7 @@ static class PetMachine
         ],
         triggers:
         [
-            "BedActivate", "BedDeactivate", "Wake", "BeforeBed", "AfterBed", "SetSleepAnimation", "SetAwakeAnimation",
+            "BedActivate", "BedDeactivate", "BeforeBed", "AfterBed", "SetSleepAnimation", "SetAwakeAnimation",
             "IsChairUp", "IsChairDown", "ShowTeath", "HideTeath", "ToiletAction",
             "ShowerAction", "ShowerDeactivateAction", "ShowerShakeAction",
             "ActivateDinnerTable", "DeactivateDinnerTable",
@@ -26,7 +26,7 @@ static class PetMachine
         [
             "IdleActivate", "IdleBreak", "Come_on", "Want_to_sleep_idle", "Want_to_eat", "Want_in_toilet", "Want_to_shower", "WantCleanTeeth",
             "FailureAction", "Joy", "JumpAction",
-            "MouthOpen", "MouthOpenOnClick", "MouthClose", "MouthChaving", "PressedHand", "PressedBothHand",
+            "MouthOpen", "MouthOpenOnClick", "MouthClose", "MouthChaving", "Wake", "PressedHand", "PressedBothHand",
         ]);
 
     /// <summary>Degrees a second that the steps of a turn bring it round.</summary>
@@ -122,7 +122,7 @@ static class PetMachine
         new("Idle_middle_01", "Stand", "IdleBreak", 0.4f),
         new("Idle", "Stand", "IdleBreak", 0.3f),
         .. from wish in new[] { "Come_on", "Want_to_sleep_idle", "Want_to_eat", "Want_in_toilet", "Want_to_shower", "WantCleanTeeth", "BeforeBed", "AfterBed" }
-           from way in From(["Stand", "Wish"], wish, wish)
+           from way in From(wish is "BeforeBed" or "AfterBed" ? ["*"] : ["Stand", "Wish"], wish, wish)
            select way,
         new("Stand", "Idle_002", "IdleActivate & IdleId == 0"),
         new("Stand", "Idle_middle_01", "IdleActivate & IdleId == 1", 0.5f),
@@ -196,7 +196,6 @@ static class PetMachine
         .. From(["LieDown", "Sleep", "Awake"], "GetUp", "BedDeactivate"),
         new("GetUp", "Up", "end"),
         new("Up", "Up", "BedDeactivate"),
-        new("Up", "Up", "Wake"),
     ]);
 
     /// <summary>Pat-a-cake: right, left, both, hooray, and again. Each paw waits until it is clapped.</summary>

@@ -42,17 +42,20 @@ partial class ControllerPlayer
             if (radius > 0)
                 node.Add(new SphereCollider { Radius = radius, Centre = name == carrier ? place : default });
         }
-        var node2 = figure.Node;
-        node2.Add(pet);
-        node2.Add(pet.navMeshAgent);
-        node2.Add(pet.animator);
-        node2.Add(pet.capsule);
-        node2.Add(new SceneNode("Shadow") { (pet.shadowAnimator = new(shadowMachine)) });
+        // it lies on the floor, whatever the pet stands on
+        var shade = new SceneNode("Shade", 0, 0.03f, 0) { new SpriteRenderer(Signs.Shade) { Order = -100 } };
+        (shade.LocalEuler, shade.LocalScale) = (new(90, 0, 0), new(2.6f, 2, 1));
+        figure.Node.Object.Name = "Pet";
+        foreach (var part in (Component[])[pet, pet.navMeshAgent, pet.animator, pet.capsule])
+            figure.Node.Add(part);
+        figure.Node.Add(new SceneNode("Shadow") { (pet.shadowAnimator = new(shadowMachine)), shade });
         return pet;
     }
 
+    static readonly Clip fade = new("Fade", 0.4f, new Track("Shade", Channel.Opacity, new(0, Vector3.One), new(0.4f, Vector3.Zero)));
+
     static readonly Machine shadowMachine = new("PetShadow", lapsing: ["Show", "Hide"], layers:
     [
-        new([new("Shown"), new("Hidden")], [new("Shown", "Hidden", "Hide"), new("Hidden", "Shown", "Show")]),
+        new([new("Shown"), new("Hidden", fade)], [new("Shown", "Hidden", "Hide"), new("Hidden", "Shown", "Show", 0.4f)]),
     ]);
 }

@@ -49,7 +49,7 @@ partial class ControllerPlayer
             {
                 (isRotating, isMoovingJustStarted, moovingJustStartedIncrementer) = (false, true, 0);
                 moveStartTimer.Wait(playerAnimationLocomotion.GetIdleType() == IdleType.IDLE_MIDDLE ? 0.5 : 0.1);
-                playerAnimationLocomotion.UpdateLocomotion(true, false, speed, 0);
+                playerAnimationLocomotion.UpdateLocomotion(true, false, 0.01f, 0);
                 navMeshAgent.Stopped = false;
             }
             else if (!isVisible || !Object.ActiveInHierarchy)
@@ -303,9 +303,17 @@ partial class ControllerPlayer
 
     void Walk()
     {
-        if (!moveStartTimer.IfReady() || !navMeshAgent.SwitchedOn)
+        if (!navMeshAgent.SwitchedOn)
             return;
         navMeshAgent.Destination = moveTo;
+        if (!moveStartTimer.IfReady())
+        {
+            // it gathers itself, and turns to its way
+            playerAnimationLocomotion.UpdateLocomotion(true, false, 0.01f, 0);
+            if (navMeshAgent.Ahead != default)
+                Node.Rotation = Turn.Towards(Node.Rotation, Turn.Look(navMeshAgent.Ahead), navMeshAgent.TurnSpeed * Clock.Delta);
+            return;
+        }
         if (isMoovingJustStarted || navMeshAgent.Remaining >= NearlyThere)
         {
             playerAnimationLocomotion.UpdateLocomotion(true, false, Pace(), 0);

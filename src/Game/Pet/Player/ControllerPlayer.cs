@@ -1,4 +1,5 @@
 using KAVRO.Customization;
+using KAVRO.Home;
 
 namespace KAVRO.Pet;
 
@@ -16,8 +17,11 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
     Tolvex_Timer createHartTimer = new(), activateTicleManagerTimer = new();
     ColliderMouseDrag? drag;
+    readonly Tolvex_Timer pointerTimer = new();
+    Vector2 pointer;
     SceneObject? hat;
-    bool isMouseDown, isVisible = true;
+    Flies? flies;
+    bool isMouseDown, isVisible = true, playerInteractionEnable;
 
     /// <summary>Where it stood when it woke: the height at which it walks, and the depth of its walking line.</summary>
     Vector3 offset;
@@ -61,7 +65,10 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     {
         if (!isVisible)
             return;
-        life.LookAt = Camera.Main?.Node.Position;
+        TakePress();
+        if (flies.Alive())
+            flies.Node.Position = AboveHead();
+        Look();
         Go();
     }
 
@@ -78,13 +85,27 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;
 
+    /// <summary>A held press sends hearts up, and leads into tickling if the pet may play.</summary>
+    void TakePress()
+    {
+        var main = ObjectReferences.mainManager;
+        if (!isMouseDown || main?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
+            return;
+        if (activateTicleManagerTimer.IfReady() && playerInteractionEnable && tickleManagerActivateEnableTimer.IfReady()
+            && GameEngine.GetSettingsLevel().GetCurrentLevel() >= 2 && ObjectReferences.tickleManager is { } tickle)
+            main.ActivateManager(tickle);
+        else if (createHartTimer.IfReady())
+        {
+            createHartTimer.Wait(0.1);
+            ObjectReferences.heartManager?.CreateHarts(Node.Position + new Vector3(0, 2, 1), 5);
+        }
+    }
+
     public bool IfMouseDown() => isMouseDown;
 
     /// <summary>Whether a press may lead into tickling.</summary>
-    public bool PlayerInteractionEnable { get; private set; }
-
-    public void EnablePlayerInteractionEnable() => PlayerInteractionEnable = true;
-    public void DisablePlayerInteractionEnable() => PlayerInteractionEnable = false;
+    public void EnablePlayerInteractionEnable() => playerInteractionEnable = true;
+    public void DisablePlayerInteractionEnable() => playerInteractionEnable = false;
 
     /// <summary>For so long a press doesn't lead into tickling again.</summary>
     public void SetTickleManagerActivateEnableTimer(float seconds) => tickleManagerActivateEnableTimer.Wait(seconds);
@@ -102,6 +123,39 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     }
 
     public void DeactivateDragging() => drag?.Disable();
+
+    /// <summary>It watches the pointer for a while whenever that has moved; else it looks about, or where it goes.</summary>
+    void Look()
+    {
+        if (Input.PointerPosition != pointer || isMouseDown)
+        {
+            pointer = Input.PointerPosition;
+            pointerTimer.Wait(3);
+        }
+        life.Wag = isMouseDown ? 1 : 0.35f;
+        life.LookAt = _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null
+            : camera.FromScreen(new(pointer, Math.Max(1, camera.ToScreen(Node.Position).Z - 6)));
+    }
+
+    // --- flies
+
+    /// <summary>They follow it until it is washed; a guest's pet is always clean.</summary>
+    public void ActivateFlies()
+    {
+        if (flies.Alive() || PermissionsSystem.GetInstance().IfGuest() || ObjectReferences.commonSettings is not { } settings)
+            return;
+        flies = Template.Clone(settings.GetFlies());
+        flies.Node.LocalPosition = AboveHead();
+        World.Add(flies.Node);
+    }
+
+    public void DeactivateFlies()
+    {
+        flies?.Object.Destroy();
+        flies = null;
+    }
+
+    Vector3 AboveHead() => Node.Position + ObjectReferences.commonSettings!.GetFliesPosition();
 
     // --- what it offers
 

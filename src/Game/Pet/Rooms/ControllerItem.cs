@@ -117,8 +117,9 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     /// <summary>What is done at this thing; nothing for mere furniture.</summary>
     ItemManager? GetItemManager() => type switch
     {
-        ItemType.DEFAULT or ItemType.DINNER_TABLE or ItemType.TOILET or ItemType.MIRROR or ItemType.SHOWER or ItemType.BED or ItemType.WARDROBE
-            => ObjectReferences.defaultItemManager,
+        ItemType.TOILET => ObjectReferences.toiletItemManager,
+        ItemType.BED => ObjectReferences.bedItemManager,
+        ItemType.DEFAULT or ItemType.DINNER_TABLE or ItemType.MIRROR or ItemType.SHOWER or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
         _ => null,
     };
 

@@ -1,0 +1,192 @@
+using KAVRO.Home;
+using KAVRO.Pet.Ui;
+
+namespace KAVRO.Pet;
+
+/// <summary>The pet sleeps under a dark sky, with music of its own, until it has slept enough or is woken.</summary>
+public sealed class BedItemManager : ItemManager
+{
+    public enum BedAction { NONE, PLAYER_CLOSE, BED_UP, SLEEPING, AWAKE, BED_DOWN, BED_DOWNING }
+
+    BedAction bedAction;
+    PlayerAnimationBed playerAnimationBed = null!;
+    ControllerQuestProgressBar? uiProgressBar;
+    KAVRO_Timer? shadowHideTimer, enableMainMusicTimer;
+    bool isNight, isSleepMusic;
+
+    static ControllerPlayer Pet => ObjectReferences.playerController!;
+    static BedSettings Settings => ObjectReferences.bedSettings!;
+
+    protected override void OnWake() => ObjectReferences.bedItemManager = this;
+    protected override void OnStart() => playerAnimationBed = Pet.GetAnimationController<PlayerAnimationBed>()!;
+
+    public override ManagerType GetManagerType() => ManagerType.BED;
+
+    public override void Activate(MainManager mainManager)
+    {
+        OfferClose(true);
+        bedAction = BedAction.NONE;
+        base.Activate(mainManager);
+    }
+
+    public override void PlayerCloseSet(bool value)
+    {
+        base.PlayerCloseSet(value);
+        if (value && bedAction == BedAction.NONE)
+            bedAction = BedAction.PLAYER_CLOSE;
+    }
+
+    public override void Deactivate(MainManager mainManager)
+    {
+        OfferClose(false);
+        Pet.DisableLookAtMainCamera();
+        playerAnimationBed.SetDefaultValues();
+        HideProgressBar();
+        // whatever ends the sleep, it leaves no night behind
+        DeactivateSceneFader();
+        Pet.ShowShadow();
+        shadowHideTimer = null;
+        PlayMainMusic();
+        base.Deactivate(mainManager);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IfActive() || !IfPlayerClose())
+            return;
+        if (shadowHideTimer?.IfReady() == true)
+        {
+            shadowHideTimer = null;
+            Pet.HideShadow();
+        }
+        if (enableMainMusicTimer?.IfReady() == true)
+            PlayMainMusic();
+        Step();
+    }
+
+    void Step()
+    {
+        switch (bedAction)
+        {
+            case BedAction.PLAYER_CLOSE:
+                OfferClose(false);
+                playerAnimationBed.Activate();
+                shadowHideTimer = new KAVRO_Timer().Wait(Settings.GetShadowHideDelay());
+                ActivateSceneFader();
+                bedAction = BedAction.BED_UP;
+                break;
+
+            case BedAction.BED_UP when playerAnimationBed.IfBedActivated():
+                ParameterInfluence();
+                CreateProgressBar();
+                OfferClose(true);
+                bedAction = BedAction.SLEEPING;
+                break;
+
+            case BedAction.SLEEPING when uiProgressBar!.IfFinished():
+                OfferClose(false);
+                HideProgressBar();
+                bedAction = BedAction.AWAKE;
+                break;
+
+            case BedAction.SLEEPING:
+                ShowNeed();
+                break;
+
+            case BedAction.AWAKE:
+                playerAnimationBed.WakeUp();
+                DeactivateSceneFader();
+                ParameterIncreaseOff();
+                bedAction = BedAction.BED_DOWN;
+                break;
+
+            case BedAction.BED_DOWN:
+                playerAnimationBed.Deactivate();
+                enableMainMusicTimer = new KAVRO_Timer().Wait(1.5);
+                bedAction = BedAction.BED_DOWNING;
+                break;
+
+            case BedAction.BED_DOWNING when playerAnimationBed.IfBedDeactivated():
+                Pet.ShowShadow();
+                ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+                break;
+        }
+    }
+
+    // --- the way out
+
+    void OfferClose(bool value)
+    {
+        var panel = GameEngine.PanelClose();
+        panel.OnCloseButtonClickAction -= ListenerButtonExitClick;
+        if (value)
+        {
+            panel.OnCloseButtonClickAction += ListenerButtonExitClick;
+            panel.Enable();
+        }
+        else
+            panel.Disable();
+    }
+
+    /// <summary>Who sleeps is woken first; who is on his way to bed turns back.</summary>
+    public void ListenerButtonExitClick()
+    {
+        OfferClose(false);
+        HideProgressBar();
+        if (bedAction == BedAction.NONE)
+            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+        else
+            bedAction = BedAction.AWAKE;
+    }
+
+    // --- how far it has slept
+
+    public void CreateProgressBar()
+    {
+        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+        uiProgressBar.Activate();
+        uiProgressBar.SetFillSpeed(0.1f);
+        ShowNeed();
+    }
+
+    void ShowNeed() => uiProgressBar!.SetValue(GameEngine.GetSettingsPlayerParameters().GetValue(PlayerParameterType.Sleep), animated: true);
+
+    void HideProgressBar()
+    {
+        uiProgressBar?.Deactivate();
+        uiProgressBar = null;
+    }
+
+    // --- night
+
+    public void ActivateSceneFader()
+    {
+        if (isNight)
+            return;
+        isNight = isSleepMusic = true;
+        Settings.ShowNight(true);
+        var music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+        music.StopBackgroundMusic(0, 0);
+        if (music.IfSoundAvailable(isBackground: true))
+            music.PlayAudioClip(MusicType.background_sweet, new() { loop = true, fadeIn = 1.5f });
+    }
+
+    public void DeactivateSceneFader()
+    {
+        if (!isNight)
+            return;
+        isNight = false;
+        Settings.ShowNight(false);
+    }
+
+    void PlayMainMusic()
+    {
+        enableMainMusicTimer = null;
+        if (!isSleepMusic)
+            return;
+        isSleepMusic = false;
+        var music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+        music.StopAudio(MusicType.background_sweet);
+        music.ResumeBackgroundMusic(0);
+    }
+}

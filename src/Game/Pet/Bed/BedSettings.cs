@@ -1,0 +1,57 @@
+namespace KAVRO.Pet;
+
+/// <summary>When the pet may sleep, and what the night looks like.</summary>
+public sealed class BedSettings : Component
+{
+    readonly float shadowHideDelay = 0.9f;
+    readonly SceneNode night = new("Night") { new SceneNode("Dreams", -25.2f, 6.6f, 1.5f) { new Particles(dreams) } };
+    readonly NightFader sceneFader = new();
+
+    static readonly Recipe dreams = new(Signs.Dream)
+    {
+        Rate = 0.9f, Loops = true, Life = 3.2f, Way = new(0.5f, 1, 0), Spread = 12, Speed = (0.8f, 1.1f), Size = (0.8f, 1.3f), Sizes = [0.2f, 0.7f, 1, 1.1f],
+        Turn = (-14, 14), Spin = (-14, 14), Colours = [Colour.Clear, Colour.White, Colour.White, Colour.Clear],
+    };
+
+    protected override void OnWake()
+    {
+        ObjectReferences.bedSettings = this;
+        night.Object.Active = false;
+        Node.Add(night);
+        Object.Add(sceneFader);
+    }
+
+    public float GetUsablePercent() => Numbers.BedUsablePercent / 100f;
+
+    /// <summary>Seconds from the floor to the bed.</summary>
+    public float GetShadowHideDelay() => shadowHideDelay;
+
+    public void ShowNight(bool value) => night.Object.Active = sceneFader.IsNight = value;
+}
+
+/// <summary>Turns sunlight into moonlight, and back.</summary>
+public sealed class NightFader : Component
+{
+    static readonly (Colour Sun, Colour Sky, Colour Bounce) moonlight = (Colour.Hex("5A6AA8"), Colour.Hex("4A4F86"), Colour.Hex("3A3560"));
+
+    Sun? sun;
+    (Colour Sun, Colour Sky, Colour Bounce) day;
+    float darkness;
+
+    public bool IsNight { get; set; }
+
+    protected override void OnFrame()
+    {
+        var goal = IsNight ? 1 : 0;
+        if (darkness == goal)
+            return;
+        if (sun == null && (sun = World.Find<Sun>()) is { } found)
+            day = (found.Colour, found.Sky, found.Bounce);
+        darkness = Math.Clamp(darkness + (IsNight ? 0.8f : -1.6f) * Clock.Delta, 0, 1);
+        if (sun == null)
+            return;
+        sun.Colour = Colour.Lerp(day.Sun, moonlight.Sun, darkness);
+        sun.Sky = Colour.Lerp(day.Sky, moonlight.Sky, darkness);
+        sun.Bounce = Colour.Lerp(day.Bounce, moonlight.Bounce, darkness);
+    }
+}

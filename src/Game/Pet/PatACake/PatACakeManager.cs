@@ -1,0 +1,180 @@
+using KAVRO.Home;
+using KAVRO.Pet.Ui;
+
+namespace KAVRO.Pet
+{
+    /// <summary>
+    /// The pet raises a paw, the other, or both, and the player claps them. The order is the pet's own; one paw counts once
+    /// until the other had its turn.
+    /// </summary>
+    public sealed class PatACakeManager : Manager
+    {
+        const float CameraMoveSpeed = 0.2f, Accuracy = 0.01f;
+
+        /// <summary>Where the hints point, seen from the pet. Its left paw is to the player's right.</summary>
+        static readonly Vector3 leftPalm = new(0.7f, 2.6f, -2.7f), rightPalm = new(-0.9f, 2.6f, -2.7f);
+
+        readonly KAVRO_Timer showHelpTimer = new();
+        ControllerQuestProgressBar uiProgressBar = null!;
+        PlayerAnimationPatACake playerAnimationPatACake = null!;
+        ClickTrain? leftHandClickTrain, rightHandClickTrain;
+        float additionalNumber;
+        bool leftHand, rightHand, clickedLeft, clickedRight, hitThePalms;
+
+        static ControllerPlayer Pet => ObjectReferences.playerController!;
+
+        protected override void OnWake() => ObjectReferences.patACakeManager = this;
+        protected override void OnStart() => playerAnimationPatACake = Pet.GetAnimationController<PlayerAnimationPatACake>()!;
+
+        public override ManagerType GetManagerType() => ManagerType.PAT_A_CAKE;
+
+        public override void Activate(MainManager mainManager)
+        {
+            var isBeginner = GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+            showHelpTimer.Wait(isBeginner ? 3 : 5);
+            if (IfFirstTimeActivated())
+                additionalNumber = 1f / (isBeginner ? 6 : 9);
+            Pet.StopMoving();
+            Pet.ActivateBone(ControllerPlayer.BoneType.LEFT_HAND);
+            Pet.ActivateBone(ControllerPlayer.BoneType.RIGHT_HAND);
+            Pet.OnLeftHandClickAction += ListenerLeftHandClick;
+            Pet.OnRightHandClickAction += ListenerRighHandClick;
+            (hitThePalms, clickedRight, clickedLeft) = (false, false, true);
+
+            var camera = ObjectReferences.mainCameraController!;
+            var (place, turn) = (Pet.GetPlayerCamPosition(ControllerPlayer.PlayerCam.PAT_A_CAKE), Pet.GetPlayerCamQuaternion(ControllerPlayer.PlayerCam.PAT_A_CAKE));
+            if (IfFromInteraction(mainManager))
+                camera.MoveToPosition(place, turn, CameraMoveSpeed, Accuracy);
+            else
+                camera.MoveToPosition(place, turn);
+            Pet.EnableLookAtMainCamera();
+            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+            GameEngine.PanelClose().Enable();
+            uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+            uiProgressBar.Activate();
+        }
+
+        public override void Deactivate(MainManager mainManager)
+        {
+            Pet.DeactivateBone(ControllerPlayer.BoneType.LEFT_HAND);
+            Pet.DeactivateBone(ControllerPlayer.BoneType.RIGHT_HAND);
+            Pet.OnLeftHandClickAction -= ListenerLeftHandClick;
+            Pet.OnRightHandClickAction -= ListenerRighHandClick;
+            GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+            GameEngine.PanelClose().Disable();
+            playerAnimationPatACake.DeactivatePatACake();
+            Pet.DisableLookAtMainCamera();
+            uiProgressBar.Deactivate();
+            DestroyTrainLeftHand();
+            DestroyTrainRightHand();
+        }
+
+        static bool IfFromInteraction(MainManager mainManager) =>
+            mainManager.GetPrevManager()?.GetManagerType() == ManagerType.PLAYER_INTERACTION;
+
+        // --- which paws are up
+
+        bool IfBoth() => playerAnimationPatACake.PlayStartBothHand() || playerAnimationPatACake.PlayBothIdleHand() || playerAnimationPatACake.PlayBothHand();
+        bool IfRight() => playerAnimationPatACake.PlayStartRightHand() || playerAnimationPatACake.PlayRightIdleHand() || playerAnimationPatACake.PlayRightHand();
+        bool IfLeft() => playerAnimationPatACake.PlayStartLeftHand() || playerAnimationPatACake.PlayLeftIdleHand() || playerAnimationPatACake.PlayLeftHand();
+
+        protected override void OnPhysicsStep()
+        {
+            if (!IfActive())
+                return;
+            if (showHelpTimer.IfReady())
+            {
+                showHelpTimer.Wait(5);
+                Help();
+            }
+            if (Pet.IfRotateToMainCameraFinished() && !playerAnimationPatACake.IsActivated())
+                playerAnimationPatACake.ActivatePatACake();
+            if (hitThePalms || !leftHand || !rightHand || !IfBoth())
+                return;
+            playerAnimationPatACake.PressedBothHand(0.15f);
+            AddSliderValue(additionalNumber);
+            DestroyTrainLeftHand();
+            DestroyTrainRightHand();
+            (leftHand, rightHand, hitThePalms) = (false, false, true);
+        }
+
+        void Help()
+        {
+            var both = IfBoth();
+            if (both ? !leftHand : IfLeft())
+                CreateLeftHand();
+            if (both ? !rightHand : IfRight())
+                CreateRightHand();
+        }
+
+        protected override void OnFrame()
+        {
+            if (!IfActive())
+                return;
+            if (hitThePalms && playerAnimationPatACake.PlayJoy())
+                hitThePalms = leftHand = rightHand = false;
+            if (uiProgressBar.IfFinished())
+                ListenerButtonExitClick();
+        }
+
+        // --- the player's hands
+
+        public void ListenerLeftHandClick() => Clap(IfLeft(), ref leftHand, ref clickedLeft, ref clickedRight, DestroyTrainLeftHand);
+        public void ListenerRighHandClick() => Clap(IfRight(), ref rightHand, ref clickedRight, ref clickedLeft, DestroyTrainRightHand);
+
+        void Clap(bool isUp, ref bool tapped, ref bool clicked, ref bool clickedOther, Action dismissHand)
+        {
+            var both = IfBoth();
+            if (both ? tapped : !isUp || clicked)
+                return;
+            showHelpTimer.Wait(5);
+            dismissHand();
+            ManagerMusic.Play(MusicType.hand_clap);
+            if (both)
+            {
+                tapped = true;
+                return;
+            }
+            (clicked, clickedOther) = (true, false);
+            playerAnimationPatACake.PressedHand();
+            AddSliderValue(additionalNumber);
+        }
+
+        public void AddSliderValue(float value) => uiProgressBar.IncreaceValue(value);
+
+        // --- hints
+
+        public void CreateLeftHand() => leftHandClickTrain ??= Point(leftPalm);
+        public void CreateRightHand() => rightHandClickTrain ??= Point(rightPalm);
+
+        static ClickTrain Point(Vector3 palm) =>
+            ObjectReferences.trainingManager!.CreateClickTrain(false, Pet.Node.Parent!, Pet.Node.LocalPosition + palm, important: false);
+
+        public void DestroyTrainLeftHand()
+        {
+            leftHandClickTrain?.Destroy(animated: true);
+            leftHandClickTrain = null;
+        }
+
+        public void DestroyTrainRightHand()
+        {
+            rightHandClickTrain?.Destroy(animated: true);
+            rightHandClickTrain = null;
+        }
+
+        /// <summary>Back to where it was begun: the close-up with the pet, or free roam.</summary>
+        public void ListenerButtonExitClick()
+        {
+            var main = ObjectReferences.mainManager!;
+            main.ActivateManager(IfFromInteraction(main) ? main.GetPrevManager()! : ObjectReferences.gameManager!);
+        }
+    }
+}
+
+namespace KAVRO.Framework
+{
+    partial class ObjectReferences
+    {
+        public static Pet.PatACakeManager? patACakeManager { get => field.OrNone(); set; }
+    }
+}

@@ -1,0 +1,155 @@
+using KAVRO.Home;
+using KAVRO.Pet.Ui;
+
+namespace KAVRO.Pet;
+
+/// <summary>The player rubs the pet; it squirms and purrs until the bar is full.</summary>
+public sealed class TickleManager : Manager
+{
+    const float PressRadius = 1.8f, Accuracy = 0.01f, Movement = 0.05f, RestingPerSecond = 0.01f;
+
+    /// <summary>Seconds without a finger before it ends.</summary>
+    const float delay = 1.5f;
+
+    readonly KAVRO_Timer showTrainTimer = new(), autoDeactivateTimer = new();
+    TickleTrain? tickleTrain;
+    ControllerQuestProgressBar uiProgressBar = null!;
+    PlayerAnimationTickle playerAnimationTickle = null!;
+    Vector3 fingerPositions;
+    double lastAddTime, time;
+    float playerRadiusCollider;
+    bool dragStart, isBeginner;
+
+    static ControllerPlayer Pet => ObjectReferences.playerController!;
+    static TickleSettings Settings => ObjectReferences.tickleSettings!;
+
+    protected override void OnWake() => ObjectReferences.tickleManager = this;
+
+    public override ManagerType GetManagerType() => ManagerType.TICKLE;
+
+    public override void Activate(MainManager mainManager)
+    {
+        playerAnimationTickle = Pet.GetAnimationController<PlayerAnimationTickle>()!;
+        playerRadiusCollider = Pet.ChangeRadiusCollider(PressRadius);
+        (dragStart, time) = (true, 0);
+        Pet.ActivateDragging();
+        Pet.OnMouseDragStart += ListenerMouseDragStart;
+        Pet.OnMouseDragAction += ListenerMouseDragAction;
+        Pet.OnMouseDragStop += ListenerMouseDragStop;
+
+        // at the first level it shall be done to its end
+        isBeginner = GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+        if (isBeginner)
+            tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: true);
+        else
+        {
+            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+            GameEngine.PanelClose().Enable();
+        }
+        showTrainTimer.Wait(4);
+        autoDeactivateTimer.Wait(10);
+
+        var fromInteraction = mainManager.GetPrevManager()?.GetManagerType() == ManagerType.PLAYER_INTERACTION;
+        if (fromInteraction && Camera.Main is { } eye)
+            ListenerMouseDragStart(Node.Position - eye.FromScreen(new(Input.PointerPosition, eye.ToScreen(Pet.Node.Position).Z)));
+        Pet.StopMoving();
+        Pet.EnableLookAtMainCamera();
+        var camera = ObjectReferences.mainCameraController!;
+        var (place, turn) = (Pet.GetPlayerCamPosition(ControllerPlayer.PlayerCam.TICKLE), Pet.GetPlayerCamQuaternion(ControllerPlayer.PlayerCam.TICKLE));
+        if (fromInteraction)
+            camera.MoveToPosition(place, turn, Settings.GetCamMoveSpeed(), Accuracy);
+        else
+            camera.MoveToPosition(place, turn);
+        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+        uiProgressBar.Activate();
+    }
+
+    public override void Deactivate(MainManager mainManager)
+    {
+        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+        GameEngine.PanelClose().Disable();
+        Pet.ChangeRadiusCollider(playerRadiusCollider);
+        playerAnimationTickle.DeactivateTickle();
+        Pet.DeactivateDragging();
+        Pet.OnMouseDragStart -= ListenerMouseDragStart;
+        Pet.OnMouseDragAction -= ListenerMouseDragAction;
+        Pet.OnMouseDragStop -= ListenerMouseDragStop;
+        Pet.DisableLookAtMainCamera();
+        DropHand();
+        uiProgressBar.Deactivate();
+    }
+
+    // --- the finger; it counts once the pet faces the camera
+
+    public void ListenerMouseDragStart(Vector3 position)
+    {
+        if (!Pet.IfRotateToMainCameraFinished())
+            return;
+        playerAnimationTickle.ActivateTickle();
+        (fingerPositions, dragStart, time) = (position, true, 0);
+    }
+
+    public void ListenerMouseDragAction(Vector3 position)
+    {
+        if (!Pet.IfRotateToMainCameraFinished() || uiProgressBar.GetValue() == 1)
+            return;
+        if (!isBeginner)
+        {
+            DropHand();
+            showTrainTimer.Wait(4);
+            autoDeactivateTimer.Wait(10);
+        }
+        if (position.IfFartherToTargetThan(fingerPositions, Movement))
+        {
+            var now = Tolvex_Helper.GetCurrentTimeInMs();
+            if (now > lastAddTime + Settings.GetFillingSpeedInMs())
+            {
+                lastAddTime = now;
+                uiProgressBar.IncreaceValue(Settings.GetFillingAmount());
+            }
+            fingerPositions = position;
+        }
+        else
+            uiProgressBar.IncreaceValue(RestingPerSecond * Clock.Delta);
+        if (!playerAnimationTickle.TicklingIsPlay())
+            playerAnimationTickle.ActivateTickle();
+    }
+
+    public void ListenerMouseDragStop(Vector3 position) => (dragStart, time) = (false, Clock.Now);
+
+    // --- its course
+
+    protected override void OnFrame()
+    {
+        if (!IfActive())
+            return;
+        if (!isBeginner && showTrainTimer.IfReady() && tickleTrain == null && uiProgressBar.GetValue() != 1)
+            tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: false);
+        if (!isBeginner && autoDeactivateTimer.IfReady()
+            || Clock.Now > time + delay && !dragStart && !uiProgressBar.IfFull() && !ObjectReferences.trainingManager!.IfHastasks())
+        {
+            ListenerButtonExitClick();
+            return;
+        }
+        if (uiProgressBar.IfFull())
+        {
+            playerAnimationTickle.DeactivateTickle();
+            DropHand();
+        }
+        if (uiProgressBar.IfFinished())
+            ListenerButtonExitClick();
+    }
+
+    void DropHand()
+    {
+        tickleTrain?.Destroy(animated: true);
+        tickleTrain = null;
+    }
+
+    public void ListenerButtonExitClick()
+    {
+        playerAnimationTickle.DeactivateTickle();
+        Pet.SetTickleManagerActivateEnableTimer(1);
+        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+    }
+}
