@@ -198,6 +198,15 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Clock.Jump(TimeSpan.FromSeconds(amount * unit));
     }
 
+    /// <summary>begin PatACakeManager: something to do at home that no button leads to.</summary>
+    void DoBegin(Step step)
+    {
+        var manager = World.All<Pet.Manager>().Find(one => one.GetType().Name == step.Word(0, "the manager"))
+            ?? throw new PlayException($"there is no manager \"{step.Words[0]}\"");
+        ObjectReferences.mainManager!.ActivateManager(manager);
+        Frames(1);
+    }
+
     void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
 
     void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);

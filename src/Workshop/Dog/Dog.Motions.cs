@@ -402,9 +402,12 @@ public static partial class Dog
 
         // pat-a-cake: a paw comes up, waits for the player's hand, is clapped
 
-        .. Paws("Left", "leftArm 0 64 -44; leftForearm 0 0 -18; head -4 0 6; spine 0 12 0", "leftArm 0 64 -20; leftForearm 0 0 -46; head 6 -4 -6; spine 4 -8 0"),
-        .. Paws("Right", "rightArm 0 -64 44; rightForearm 0 0 18; head -4 0 -6; spine 0 -12 0", "rightArm 0 -64 20; rightForearm 0 0 46; head 6 4 6; spine 4 8 0"),
-        .. Paws("Both", "arms 0 64 -44; forearms 0 0 -18; head -6; spine -2", "arms 0 64 -20; forearms 0 0 -46; head 6; spine 6"),
+        .. Paws("Left", "leftArm 0 80 -46; leftForearm 0 0 -4; head -4 0 6; spine 0 10 0",
+            "leftArm 0 86 -36; leftForearm 0 0 6; head -2 0 4; spine 7 18 0", "leftArm 0 46 -24; leftForearm 0 16 -50; head -8 -4 -6; spine -4 -12 0"),
+        .. Paws("Right", "rightArm 0 -80 46; rightForearm 0 0 4; head -4 0 -6; spine 0 -10 0",
+            "rightArm 0 -86 36; rightForearm 0 0 -6; head -2 0 -4; spine 7 -18 0", "rightArm 0 -46 24; rightForearm 0 -16 50; head -8 4 6; spine -4 12 0"),
+        .. Paws("Both", "arms 0 78 -46; forearms 0 0 -4; head -6; spine -2",
+            "arms 0 84 -36; forearms 0 0 6; head -2; spine 9", "arms 0 44 -24; forearms 0 16 -50; head -12; spine -7"),
 
         Once("PatJoy",
         [
@@ -476,13 +479,14 @@ public static partial class Dog
             """).Replace("\n", " ");
     }
 
-    /// <summary>The three phases of a raised paw, and its clap.</summary>
-    static IEnumerable<Clip> Paws(string side, string up, string clapped) =>
+    /// <summary>The three phases of a raised paw, and its clap: it comes to meet the hand, and bounces off.</summary>
+    static IEnumerable<Clip> Paws(string side, string up, string met, string off) =>
     [
-        Once($"Paw{side}", [new(0, ""), new(0.12f, "squash 0.93; head 6; smile 1"), new(0.4f, $"{up}; smile 1; browsUp 1", Ease.Back), new(0.6f, $"{up}; smile 1; browsUp 1")]),
+        Once($"Paw{side}", [new(0, ""), new(0.1f, "squash 0.94; head 6; smile 1"), new(0.3f, $"{up}; smile 1; browsUp 1", Ease.Back), new(0.45f, $"{up}; smile 1; browsUp 1")]),
         Loop($"Paw{side}Hold", [new(0, $"{up}; smile 1; browsUp 1"), new(0.6f, $"{up}; body 0 -0.05 0; smile 1; browsUp 1"), new(1.2f, $"{up}; smile 1; browsUp 1")]),
         Loop($"Paw{side}Wait", [new(0, $"{up}; smile 1; browsUp 1"), new(0.25f, $"{up}; squash 0.95; body 0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(0.5f, $"{up}; smile 1; browsUp 1"),
             new(0.75f, $"{up}; squash 0.95; body -0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(1, $"{up}; smile 1; browsUp 1")]),
-        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.08f, $"{clapped}; squash 0.92; smile 1; squint 2", Ease.Out), new(0.3f, $"{up}; squash 1.04; smile 1; mouth 0.8; squint 1.6"), new(0.55f, "smile 1; squint 0.5"), new(0.7f, "")]),
+        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.05f, $"{met}; body 0 -0.05 0.14; smile 1; squint 1", Ease.Out), new(0.17f, $"{off}; squash 0.95; smile 1; mouth 0.8; squint 2"),
+            new(0.32f, $"{off}; squash 1.03; smile 1; mouth 0.8; squint 1.8"), new(0.5f, "smile 1; squint 0.5")]),
     ];
 }

@@ -18,6 +18,10 @@ public sealed class DogLife : Component
         ("tail", new(0, 0.5f, -0.55f)), ("tailTip", new(0, 0.7f, 0.15f)),
     ];
 
+    /// <summary>Left and right, and what is left of the last clap on each.</summary>
+    readonly SceneNode[] hands;
+    readonly float[] claps = [0, 0];
+
     Vector2 gaze, wandering;
     double nextBlink, nextGlance;
     float blink;
@@ -30,6 +34,7 @@ public sealed class DogLife : Component
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
+        hands = [bones[Dog.IndexOf("leftHand")], bones[Dog.IndexOf("rightHand")]];
         all = [head, spine, leftEye, rightEye, .. lids, .. loose];
     }
 
@@ -38,6 +43,9 @@ public sealed class DogLife : Component
 
     /// <summary>How happily the tail wags, 0 to 1.</summary>
     public float Wag { get; set; } = 0.35f;
+
+    /// <summary>A paw swells for a moment, in the same frame.</summary>
+    public void Clap(bool left) => claps[left ? 0 : 1] = 1;
 
     protected override void OnActive()
     {
@@ -63,6 +71,11 @@ public sealed class DogLife : Component
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
         foreach (var part in loose)
             part.Swing();
+        for (var i = 0; i < hands.Length; i++)
+        {
+            hands[i].LocalScale = new(1 + 0.45f * claps[i] * claps[i]);
+            claps[i] = MathF.Max(0, claps[i] - Clock.Delta / 0.25f);
+        }
     }
 
     void Breathe()

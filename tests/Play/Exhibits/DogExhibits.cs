@@ -43,6 +43,15 @@ static class DogExhibits
     [Exhibit("DogActivities")]
     static void ShowActivities(Stage stage) => Strips(stage, "Jump", "Chew", "ShakeOff", "Squirm", "ClapBoth", "Refuse");
 
+    [Exhibit("DogIdles")]
+    static void ShowIdles(Stage stage) => Strips(stage, "Stand", "LookAround", "SitAbout", "Attention", "Scratch", "Stretch");
+
+    [Exhibit("DogWishes")]
+    static void ShowWishes(Stage stage) => Strips(stage, "Beckon", "WantSleep", "WantFood", "WantToilet", "WantShower", "WantTeeth");
+
+    [Exhibit("DogPaws")]
+    static void ShowPaws(Stage stage) => Strips(stage, "PawRight", "ClapRight", "PawLeft", "PawBoth", "ClapBoth", "PatJoy");
+
     /// <summary>From standing to running by speed; below, the dog standing, walking and sitting breaks into joy, 0.04 s apart.</summary>
     [Exhibit("DogBlends")]
     static void ShowBlends(Stage stage)

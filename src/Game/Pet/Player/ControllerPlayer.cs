@@ -53,8 +53,16 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     protected override void OnStart()
     {
         ActivateDragging();
-        OnPress(BoneType.LEFT_HAND, () => OnLeftHandClickAction?.Invoke());
-        OnPress(BoneType.RIGHT_HAND, () => OnRightHandClickAction?.Invoke());
+        OnPress(BoneType.LEFT_HAND, () =>
+        {
+            life.Clap(left: true);
+            OnLeftHandClickAction?.Invoke();
+        });
+        OnPress(BoneType.RIGHT_HAND, () =>
+        {
+            life.Clap(left: false);
+            OnRightHandClickAction?.Invoke();
+        });
         foreach (var bone in (BoneType[])[BoneType.LEFT_HAND, BoneType.RIGHT_HAND, BoneType.TEATH, BoneType.SHOWER_HEAD, BoneType.SHOWER_BODY])
             DeactivateBone(bone);
     }
