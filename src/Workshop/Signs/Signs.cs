@@ -132,7 +132,7 @@ public static partial class Signs
     public static readonly Sprite Dream = Drawing.Sprite("Dream", 56, 56, d => d.Clay(Stroke(9, (-13, 15), (13, 15), (-13, -15), (13, -15)), Palette.Blue, line: 4));
 
     /// <summary>Buzzes around who needs a wash; it looks to the right.</summary>
-    public static readonly Sprite Fly = Drawing.Sprite("Fly", 56, 48, d => d
+    public static readonly Sprite Fly = Drawing.Sprite("Fly", 60, 64, d => d
         .Clay(Oval(8, 13).Turn(28).At(-8, 10) + Oval(8, 13).Turn(-14).At(4, 11), Ivory, line: 2.5f, rim: 0)
         .Clay(Oval(17, 11).At(-2, -7), (Colour.Hex("7A6A8E"), Colour.Hex("4E4266")), line: 2.5f)
         .Clay(Circle(7).At(14, -5), (Colour.Hex("F08A7B"), Colour.Hex("C4564C")), line: 2.5f, gloss: 0.5f));
