@@ -1,15 +1,14 @@
+using KAVRO.Quests;
+
 namespace KAVRO;
 
-/// <summary>What leads out of the rooms, or opens over them.</summary>
-public enum Activity { Events, Games, Journey, Online, Guests, CustomHome, Toys, Quests }
-
 /// <summary>
-/// What the game has of them. Buttons, signs and tasks of the others stay away, so that nothing can be tapped that leads
-/// nowhere.
+/// What of all that can be asked of the player is there already. Buttons, signs and tasks of the rest stay away, so that
+/// nothing can be tapped that leads nowhere.
 /// </summary>
 public static class BuiltActivities
 {
-    static readonly Activity[] built = [];
+    static readonly TQuest[] built = [TQuest.Food, TQuest.Shower, TQuest.Toilet, TQuest.Sleep, TQuest.PatACake, TQuest.Tickle, TQuest.WatchAdv];
 
-    public static bool Has(Activity activity) => built.Contains(activity);
+    public static bool Has(TQuest activity) => built.Contains(activity);
 }

@@ -120,9 +120,8 @@ public sealed class Camera : Component
         {
             if (Object.Tag == MainTag)
                 return false;
-            var canvases = UiCanvas.Shown;
-            for (var i = 0; i < canvases.Count; i++)
-                if (canvases[i].Camera == this)
+            foreach (var canvas in UiCanvas.Shown)
+                if (canvas.Camera == this)
                     return true;
             return false;
         }

@@ -12,8 +12,7 @@ public sealed partial class DrawList(IDrawing to)
     readonly record struct Seen(ulong Rank, int Arrival, Renderer Thing, int Slot) : IComparable<Seen>
     {
         public int CompareTo(Seen other) =>
-            Rank != other.Rank ? Rank.CompareTo(other.Rank)
-            : Arrival != other.Arrival ? Arrival.CompareTo(other.Arrival) : Slot.CompareTo(other.Slot);
+            Rank != other.Rank ? Rank.CompareTo(other.Rank) : Arrival.CompareTo(other.Arrival);
     }
 
     readonly List<(Renderer Thing, Vector4 Ball)> found = [];
@@ -39,11 +38,10 @@ public sealed partial class DrawList(IDrawing to)
                 DrawScene(camera, first);
                 first = false;
             }
-        var canvases = UiCanvas.Shown;
-        for (var i = 0; i < canvases.Count; i++)
-            if (canvases[i].Seen)
+        foreach (var canvas in UiCanvas.Shown)
+            if (canvas.Seen)
             {
-                DrawCanvas(canvases[i], first);
+                DrawCanvas(canvas, first);
                 first = false;
             }
     }

@@ -31,17 +31,16 @@ static class Sight
     public static void Remove(Renderer thing)
     {
         var at = thing.Place;
+        thing.Place = -1;
         (things[at], balls[at]) = (things[--count], balls[count]);
         things[at].Place = at;
         things[count] = null!;
-        thing.Place = -1;
     }
 
     public static void Moved(SceneObject it)
     {
-        var parts = it.Components; // by number: an enumerator would cost memory each time
-        for (var i = 0; i < parts.Count; i++)
-            if (parts[i] is Renderer thing)
+        foreach (var part in it.Components)
+            if (part is Renderer thing)
                 MarkStale(thing);
     }
 

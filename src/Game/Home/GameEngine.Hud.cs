@@ -1,5 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Pet;
+using KAVRO.Quests;
 
 namespace KAVRO.Home;
 
@@ -25,6 +26,14 @@ partial class GameEngine
         if (row.Needs && panelParametersMain.IfEnable())
             panelParametersMain.UpdateView();
         Show(panelParametersMain, row.Needs);
+        if (row.Quests == QuestCards.Hidden)
+            managerQuests.HideQuests(null);
+        else
+            managerQuests.ShowQuests(row.Quests == QuestCards.Food ? [TQuest.Food] : null);
+        if (row.Wishes)
+            managerQuests.ActivateWishes();
+        else
+            managerQuests.DeactivateWishes();
     }
 
     static void Show(PanelBase panel, bool value)

@@ -22,6 +22,7 @@ public sealed partial class GameEngine : GameEngineBase
     SettingsGames settingsGames = null!;
     SettingsPrices settingsPrices = null!;
     ManagerPlayerParameters managerPlayerParameters = null!;
+    ManagerQuests managerQuests = null!;
     CanvasBase canvas = null!;
     PanelSettings panelSettings = null!;
     PanelParametersMain panelParametersMain = null!;
@@ -47,6 +48,8 @@ public sealed partial class GameEngine : GameEngineBase
         panelParametersMain = selector.GetPanel<PanelParametersMain>()!;
         panelClose = selector.GetPanel<PanelClose>()!;
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
+        selector.GetPanel<PanelQuests>()!.Enable();
+        managerQuests = GetManagerGlobal<ManagerQuests>()!;
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();
@@ -61,6 +64,9 @@ public sealed partial class GameEngine : GameEngineBase
     }
 
     protected override void DestroyInherit() => instance = null;
+
+    /// <summary>Also when another scene begins to load.</summary>
+    protected override void ApplicationPauseInherit() => managerQuests.SaveQuests();
 
     // --- the switches
 

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 
 namespace KAVRO.Home;
 
@@ -29,6 +30,7 @@ static class HomeScene
 
     static CanvasNode Screens() => new(new CanvasInterfacePortrait())
     {
+        PanelQuests.Build(),
         PanelParametersMain.Build().Node,
         PanelSettings.Build().Node,
         PanelQuestProgressBar.Build().Node,

@@ -10,7 +10,7 @@ namespace KAVRO.Quests;
 
 /// <summary>The player's tasks between sessions, how many there have been, and how long each special kind rests.</summary>
 [FullName("KAVRO.Mossgroves.Managers.Quests.SettingsQuests")]
-public sealed class SettingsQuests : SettingsBase
+public sealed partial class SettingsQuests : SettingsBase
 {
     const int LastLevelToReset = 49, TwoQuestsFrom = 21;
 
@@ -29,7 +29,7 @@ public sealed class SettingsQuests : SettingsBase
     }
 
     /// <summary>One task: its kind, and the details that this kind uses.</summary>
-    public sealed class QuestValues
+    public sealed record QuestValues
     {
         public TQuest tQuest;
         public TFood tFood;

@@ -109,8 +109,9 @@ public static class KAVRO_Helper
 
     public static T ParseEnum<T>(string value) where T : struct, Enum => Enum.Parse<T>(value, ignoreCase: true);
 
-    public static T ParseEnum<T>(string value, T defaultValue) where T : struct, Enum =>
-        Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
+    /// <summary>Numbers are no names.</summary>
+    public static T ParseEnum<T>(string? value, T defaultValue) where T : struct, Enum =>
+        Array.Find(Enum.GetNames<T>(), name => name.Equals(value, StringComparison.OrdinalIgnoreCase)) is { } name ? Enum.Parse<T>(name) : defaultValue;
 
     // --- the main camera's sight
 

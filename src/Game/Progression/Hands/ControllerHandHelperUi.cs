@@ -13,6 +13,13 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
     float showSpeed;
     bool isActive;
 
+    public static ControllerHandHelperUi Build()
+    {
+        var hand = new ControllerHandHelperUi();
+        _ = new UiHand(hand);
+        return hand;
+    }
+
     protected override void InitializeInherit() => defaultScale = Node.LocalScale;
     protected override void EnableInherit() => Activate(true, 0.75f);
 

@@ -57,10 +57,5 @@ public sealed class RepositoryHandHelper : RepositoryBase
     public readonly ControllerHandHelper controllerHandHelper = Template.Of(ControllerHandHelper.Build);
 
     [AttributeRepositoryController(typeof(ManagerHandHelper))]
-    public readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(() =>
-    {
-        var hand = new ControllerHandHelperUi();
-        _ = new UiHand(hand);
-        return hand;
-    });
+    public readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(ControllerHandHelperUi.Build);
 }

@@ -1,0 +1,111 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Customization;
+
+/// <summary>The new level in a wreath of light, and a present to open.</summary>
+public sealed class PanelLevelUpGift : PanelBase
+{
+    const float GlowSpeed = 30, PulseSpeed = 0.35f, PulseScale = 1.2f;
+
+    [Set] UiRect levelGlow = null!, levelContainer = null!, moneyGift = null!;
+    [Set] UiText level = null!, money = null!, gems = null!, moneyGiftLabel = null!;
+    [Set] ControllerGiftBox controllerGiftBox = null!;
+    [Set] ButtonController buttonGift = null!;
+    bool levelAttractAttention, levelNormalize;
+    KAVRO_Timer? activateGiftViewTimer;
+
+    public event Action? OnGiftClickAction;
+
+    protected override void InitializeInherit() => buttonGift.OnClickAction += _ => OnGiftClickAction?.Invoke();
+
+    protected override void EnableInherit()
+    {
+        levelAttractAttention = true;
+        moneyGift.Object.Active = false;
+        var levels = GetSelector().GetSettings<SettingsLevel>();
+        level.Text = $"{levels.GetCurrentLevel() - levels.GetLevelUpAction()}";
+    }
+
+    /// <summary>What there is besides the box.</summary>
+    public void SetMoney(int coins, int gems) => (money.Text, this.gems.Text) = ($"+{coins}", $"+{gems}");
+
+    /// <summary>In the box.</summary>
+    public void SetMoneyGift(int value) => moneyGiftLabel.Text = $"+{value}";
+
+    /// <summary>Shows what was in the box, if it is open by then.</summary>
+    public void ActivateGiftView(float delay) => activateGiftViewTimer = new KAVRO_Timer().Wait(delay);
+
+    public void ActivateGiftView() => moneyGift.Object.Active |= controllerGiftBox.IfExplosion();
+
+    public void ActivateExplosion()
+    {
+        controllerGiftBox.ActivateExplosion();
+        Log.Guard(() => ManagerMusic.Play(MusicType.box_open));
+    }
+
+    public bool IfGiftExplosionState() => controllerGiftBox.IfExplosion();
+
+    protected override void FixedUpdateInherit()
+    {
+        if (activateGiftViewTimer?.IfReady() != true)
+            return;
+        activateGiftViewTimer = null;
+        ActivateGiftView();
+    }
+
+    protected override void UpdateInherit()
+    {
+        levelGlow.LocalRotation *= Turn.Euler(0, 0, GlowSpeed * Clock.Delta);
+        var scale = levelContainer.LocalScale.X;
+        if (levelAttractAttention)
+        {
+            scale = Math.Min(scale + PulseSpeed * Clock.Delta, PulseScale);
+            (levelAttractAttention, levelNormalize) = (scale < PulseScale, scale == PulseScale);
+        }
+        else if (levelNormalize)
+        {
+            scale = Math.Max(scale - PulseSpeed * Clock.Delta, 1);
+            levelNormalize = scale > 1;
+        }
+        levelContainer.LocalScale = new(scale);
+    }
+
+    // --- how it looks
+
+    static readonly Machine content = Machine.Loop("GiftContent", new("Pop", 0.75f,
+        new Track("", Channel.Scale, new(0, Vector3.Zero), new(0.2f, new(1.2f, 1.1f, 1)), new(0.38f, new(0.93f, 1.06f, 1)), new(0.55f, new(1.04f, 0.98f, 1)), new(0.75f, Vector3.One))));
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    static PanelLevelUpGift Build()
+    {
+        var panel = new PanelLevelUpGift();
+        _ = new UiRect("PanelLevelUpGift")
+        {
+            panel,
+            new UiDimmer(),
+            (panel.levelGlow = new UiRect("levelGlow", 0, 560, 1150, 1150) { new UiImage(Signs.Rays) { Colour = Palette.Sun.WithAlpha(0.9f) } }),
+            (panel.levelContainer = new UiRect("levelContainer", 0, 560, 380, 380)
+            {
+                new UiImage(Signs.Star),
+                new UiRect(panel.level = new("1", 170), 0, -14, 260, 200),
+            }),
+            new UiRect("Money", 0, 300, 460, 110)
+            {
+                new UiImage(Plates.Counter(Palette.Plate)),
+                new UiSign(Signs.Coin, -160, 0, 92), new UiRect(panel.money = UiLabel.Ink("", 66), -55, 2, 130, 90),
+                new UiSign(Signs.Gem, 60, 0, 92), new UiRect(panel.gems = UiLabel.Ink("", 66), 155, 2, 100, 90),
+            },
+            ControllerGiftBox.Build(panel.controllerGiftBox = new(), 0, -480),
+            (panel.moneyGift = new UiRect("moneyGift", 0, -260, 420, 420)
+            {
+                new Animator(content),
+                new UiSign(Signs.CoinPiles[1], 0, 60, 420),
+                new UiRect(panel.moneyGiftLabel = new("", 120), 0, -220, 400, 150),
+            }),
+            new UiRect(panel.buttonGift = new(), 0, -290, 560, 560) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
+        }.Stretch();
+        return panel;
+    }
+}

@@ -1,0 +1,228 @@
+using KAVRO.Customization;
+using KAVRO.Events;
+using KAVRO.Home;
+using KAVRO.Journey;
+using KAVRO.Pet;
+using KAVRO.Race;
+using KAVRO.Services;
+using KAVRO.Toys;
+
+namespace KAVRO.Quests;
+
+/// <summary>
+/// A task as a card. It comes into view when the pet has asked for it; a tap leads to where it can be done. Done, it waits
+/// until it can be seen, tells so, and is gone.
+/// </summary>
+public sealed partial class ControllerQuest : ButtonControllerScalable
+{
+    const float ClickTimeout = 1, ShowDelay = 1.5f, ShowSpeed = 2, FadeSpeed = 2, PaidDelay = 0.55f, EndDelay = 2, RestoredDelay = 0.8f, NeedCap = 0.6f;
+
+    SettingsQuests.QuestValues quest = new();
+    ControllerHandHelperUi? handClickHelp;
+    ModifierMoveTo modifierMoveTo = null!;
+    KAVRO_Timer? completeCallActionDelayTimer;
+    bool isBackgroundSet, isQuestActivated, isFromNotification, isDestroyStarted;
+
+    /// <summary>Once, when it is done and has been seen.</summary>
+    public event Action<ControllerQuest>? OnCompleteAction;
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        SetClickTimeout(ClickTimeout);
+        modifierMoveTo = GetModifier<ModifierMoveTo>();
+        modifierMoveTo.OnActionFinish += _ => face.Trigger("Land");
+    }
+
+    protected override void EnableInherit()
+    {
+        base.EnableInherit();
+        OnClickAction += _ => ClickTaskEmulate();
+        isBackgroundSet = isQuestActivated = isFromNotification = isDestroyStarted = false;
+        completeCallActionDelayTimer = null;
+        backgroundHolder.Active = icon.Object.Active = preloader.Object.Active = false;
+        GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, animatedChange: false);
+        Node.LocalScale = Vector3.Zero;
+    }
+
+    protected override void DestroyInherit()
+    {
+        base.DestroyInherit();
+        DestroyHand();
+        GetModifierScaleChange().Disable();
+    }
+
+    // --- coming into view
+
+    public void Activate(bool animated)
+    {
+        if (isQuestActivated)
+            return;
+        isQuestActivated = true;
+        if (animated)
+            GetModifierScaleChange().Enable(Vector3.One, ShowSpeed, ShowDelay);
+        else
+        {
+            GetModifierScaleChange().Disable();
+            Node.LocalScale = Vector3.One;
+            completeCallActionDelayTimer = new KAVRO_Timer().Wait(RestoredDelay);
+        }
+        if (isBackgroundSet)
+            ShowBackground();
+        else
+            preloader.Active(FadeSpeed, 0);
+    }
+
+    public void SetBackground(Sprite? sprite)
+    {
+        isBackgroundSet = true;
+        background.Sprite = sprite;
+        preloader.Deactivate(FadeSpeed, 0);
+        if (isQuestActivated)
+            ShowBackground();
+    }
+
+    void ShowBackground()
+    {
+        backgroundHolder.Active = true;
+        GetModifierColorAlphaChange().Activate(background, 1, FadeSpeed);
+    }
+
+    /// <summary>A second picture, above the first.</summary>
+    public void SetIcon(Sprite? sprite)
+    {
+        icon.Object.Active = true;
+        (icon.Sprite, icon.Colour) = (sprite, Colour.White.WithAlpha(isQuestActivated ? 0 : 1));
+        if (isQuestActivated)
+            FadeIcon(1);
+    }
+
+    void FadeIcon(float alpha, float delay = 0) => icon.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(icon, alpha, FadeSpeed, true, delay);
+
+    // --- done
+
+    /// <summary>It ends by itself as soon as it can be seen.</summary>
+    public void Complete() => quest.isCompleted = true;
+
+    protected override void FixedUpdateInherit()
+    {
+        base.FixedUpdateInherit();
+        if (!quest.isCompleted || isDestroyStarted || completeCallActionDelayTimer?.IfReady() == false || modifierMoveTo.IfActivate() || Rect.AnchoredPosition.Y <= 0)
+            return;
+        isDestroyStarted = true;
+        OnCompleteAction?.Invoke(this);
+        face.Trigger("Paid");
+        GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, true, PaidDelay);
+        if (icon.Object.Active)
+            FadeIcon(0, PaidDelay);
+        Destroy(EndDelay);
+    }
+
+    // --- a tap
+
+    public void SetControllerHandHelperUi(ControllerHandHelperUi hand) => handClickHelp = hand;
+
+    void DestroyHand()
+    {
+        if (handClickHelp.Alive())
+            handClickHelp.Destroy();
+        handClickHelp = null;
+    }
+
+    /// <summary>Leads to where the task can be done.</summary>
+    public void ClickTaskEmulate()
+    {
+        DestroyHand();
+        switch (quest.tQuest)
+        {
+            case TQuest.Food:
+                ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
+                break;
+            case TQuest.Shower:
+                CapNeed(PlayerParameterType.Hygiene);
+                ActivateItem(ItemType.SHOWER, RoomType.BATHROOM);
+                break;
+            case TQuest.Toilet:
+                CapNeed(PlayerParameterType.Toilet);
+                ActivateItem(ItemType.TOILET, RoomType.BATHROOM);
+                break;
+            case TQuest.Sleep:
+                CapNeed(PlayerParameterType.Sleep);
+                ActivateItem(ItemType.BED, RoomType.BEDROOM);
+                break;
+            case TQuest.Wardrobe:
+                ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM);
+                break;
+            case TQuest.CleanTeeth:
+                ActivateItem(ItemType.MIRROR, RoomType.BATHROOM);
+                break;
+            case TQuest.WatchAdv:
+                WatchAdvert();
+                break;
+        }
+    }
+
+    /// <summary>It counts however the advert ends, and also when there is none.</summary>
+    static void WatchAdvert()
+    {
+        if (GameEngineBase.GetManagerGlobal<ManagerAd>() is { } adverts && adverts.IfAdReady(SettingsAd.ShowAdAction.QuestWatchTv))
+            adverts.ShowAd(SettingsAd.ShowAdAction.QuestWatchTv, (_, _) => Report());
+        else
+            Report();
+
+        static void Report() => GameEngineBase.GetManagerGlobal<ManagerQuests>()?.CheckQuestComplete(new(TQuest.WatchAdv));
+    }
+
+    static void ActivateItem(ItemType item, RoomType room)
+    {
+        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type != room)
+            ObjectReferences.mainCameraController?.RoomChange(room, item);
+        else
+            ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
+    }
+
+    /// <summary>The pet refuses what it doesn't need, so what it asks for it needs.</summary>
+    static void CapNeed(PlayerParameterType need)
+    {
+        var needs = GameEngine.GetSettingsPlayerParameters();
+        if (needs.GetValue(need) > NeedCap)
+            needs.SetValue(need, NeedCap);
+    }
+
+    // --- what it stands for
+
+    public void SetQuestData(SettingsQuests.QuestValues values) => quest = values with { };
+    public SettingsQuests.QuestValues GetQuestData() => quest;
+
+    /// <summary>For analytics.</summary>
+    public string GetQuestAsString() => quest.tQuest switch
+    {
+        TQuest.Food => $"{quest.tQuest}_{quest.tFood}",
+        TQuest.Event => $"{quest.tQuest}_{quest.tEvent}",
+        TQuest.Game => $"{quest.tQuest}_{quest.tGame}",
+        TQuest.Online => $"{quest.tQuest}_{quest.tOnline}",
+        TQuest.Guests => $"{quest.tQuest}_{quest.tGuests}",
+        TQuest.Journey => $"{quest.tQuest}_{quest.tJourney}",
+        TQuest.CustomizationBuy => $"{quest.tQuest}_{quest.tCustomization}_{quest.tElement}_{quest.tItem}",
+        _ => quest.tQuest.ToString(),
+    };
+
+    public TQuest GetTQuest() => quest.tQuest;
+    public TFood GetTFood() => quest.tFood;
+    public TEvent GetTEvent() => quest.tEvent;
+    public TGame GetTGame() => quest.tGame;
+    public TOnline GetTOnline() => quest.tOnline;
+    public TGuests GetTGuests() => quest.tGuests;
+    public TJourney GetTJourney() => quest.tJourney;
+    public TToyInventory GetTToyInventory() => quest.tToyInventory;
+    public int GetToyInventoryColor() => quest.toyInventoryColor;
+    public TRoom GetTRoom() => quest.tRoom;
+    public TCustomization GetTCustomization() => quest.tCustomization;
+    public TCustomizationElement GetTElement() => quest.tElement;
+    public string? GetTItem() => quest.tItem;
+    public Sprite? GetBackground() => background.Sprite;
+    public bool IfQuestActivated() => isQuestActivated;
+    public bool IfCompleted() => quest.isCompleted;
+    public bool IfFromNotification() => isFromNotification;
+    public void SetFromNotification(bool value) => isFromNotification = value;
+}

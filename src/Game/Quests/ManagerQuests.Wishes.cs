@@ -1,0 +1,69 @@
+namespace KAVRO.Quests;
+
+// the pet asks for things: for each new card, then again and again for one that is open
+partial class ManagerQuests
+{
+    const float wishCloudCreateTimerDelay = 8, wishCloudCreateTimerDelayBeginner = 3;
+
+    /// <summary>A home that opens is dark for a moment, and the pet has to find its feet.</summary>
+    readonly KAVRO_Timer wishCloudCreateTimer = new KAVRO_Timer().Wait(1);
+    ControllerWishCloud? controllerWishCloud;
+    bool isWishesActive, isWishAnimationRequested;
+
+    public void ActivateWishes() => isWishesActive = true;
+
+    public void DeactivateWishes()
+    {
+        isWishesActive = false;
+        controllerWishCloud?.Deactivate();
+    }
+
+    void UpdateWishes()
+    {
+        if (!isWishesActive)
+            return;
+        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady())
+        {
+            if ((panelQuests.GetQuestFirstInactivate() ?? panelQuests.GetQuestRandomActivate()) is { } quest)
+                CreateWishCloud(quest);
+        }
+        else if (isWishAnimationRequested && !playerAnimationLocomotion.IfWishAnimationRequested())
+            controllerWishCloud?.Deactivate();
+    }
+
+    void CreateWishCloud(ControllerQuest quest)
+    {
+        isWishAnimationRequested = false;
+        var (data, isGone) = (quest.GetQuestData(), false);
+        var cloud = controllerWishCloud = CreateController<ControllerWishCloud>(default)!;
+        cloud.OnDestroyAction += _ =>
+        {
+            repositoryQuests.UnLoadWishIcon(this, data);
+            wishCloudCreateTimer.Wait(settingsLevel.GetCurrentLevel() <= BeginnerLevel ? wishCloudCreateTimerDelayBeginner : wishCloudCreateTimerDelay);
+            (controllerWishCloud, isGone) = (null, true);
+        };
+        cloud.OnShowAction += _ =>
+        {
+            if (IfThere())
+                panelQuests.ActivateQuest(quest);
+        };
+        cloud.OnClickAction += _ =>
+        {
+            if (IfThere() && !quest.IfCompleted())
+                quest.ClickTaskEmulate();
+        };
+        cloud.SetPlayer(controllerPlayer);
+        repositoryQuests.GetWishIcon(this, data, wishIcon =>
+        {
+            // it may come when the cloud has gone, or is there for another card
+            if (isGone)
+                return;
+            isWishAnimationRequested = true;
+            cloud.Activate(wishIcon, quest, playerAnimationLocomotion);
+            playerAnimationLocomotion.PlayWishAnimation(data.tQuest);
+        });
+
+        // a card may be another's by now
+        bool IfThere() => quest.IfEnabled() && ReferenceEquals(quest.GetQuestData(), data);
+    }
+}

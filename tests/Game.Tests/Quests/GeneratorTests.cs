@@ -1,0 +1,130 @@
+using KAVRO.Customization;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using KAVRO.Quests;
+
+namespace KAVRO.Tests.Quests;
+
+public class GeneratorTests : QuestTest
+{
+    const int Lessons = 22;
+
+    public GeneratorTests() => Open(freeRoam: false);
+
+    SettingsQuests.QuestValues? Next() => Store.GenerateQuestNext(Row);
+
+    void SetNeeds(float feed, float toilet, float hygiene, float sleep)
+    {
+        var needs = Settings<SettingsPlayerParameters>();
+        needs.SetValue(PlayerParameterType.Feed, feed);
+        needs.SetValue(PlayerParameterType.Toilet, toilet);
+        needs.SetValue(PlayerParameterType.Hygiene, hygiene);
+        needs.SetValue(PlayerParameterType.Sleep, sleep);
+    }
+
+    [Fact]
+    public void A_newcomer_tickles_feeds_an_apple_and_claps()
+    {
+        Assert.Equal([new(TQuest.Tickle), new(TQuest.Food) { tFood = TFood.Apple }, new(TQuest.PatACake)], new[] { Next()!, Next()!, Next()! });
+        Assert.Equal((3, 3), (Store.GetQuestSid(-1), Store.GetQuestSid(1)));
+    }
+
+    [Fact]
+    public void Then_come_the_other_lessons_whose_activities_exist()
+    {
+        TQuest[] all =
+        [
+            TQuest.Tickle, TQuest.Food, TQuest.PatACake, TQuest.Event, TQuest.ToyInventorySelect, TQuest.ToyFightRoom, TQuest.Game,
+            TQuest.Journey, TQuest.Wardrobe, TQuest.PatACake, TQuest.Game, TQuest.Shower, TQuest.WheelOfFortune, TQuest.Event,
+            TQuest.CleanTeeth, TQuest.Online, TQuest.CoinsFall, TQuest.Sleep, TQuest.Guests, TQuest.CustomizationBuy, TQuest.Guests, TQuest.PlayBall,
+        ];
+        var met = new List<TQuest>();
+        for (var quest = Next(); Store.GetQuestSid(-1) <= Lessons; quest = Next())
+            met.Add(quest!.tQuest);
+        Assert.Equal(all.Where(BuiltActivities.Has), met);
+    }
+
+    [Theory]
+    [InlineData(0.4f, 0, 0, 0, TQuest.Food)]
+    [InlineData(0.41f, 0.4f, 0, 0, TQuest.Toilet)]
+    [InlineData(0.41f, 0.41f, 0.4f, 0, TQuest.Shower)]
+    [InlineData(0.41f, 0.41f, 0.41f, 0.4f, TQuest.Sleep)]
+    public void What_the_pet_needs_comes_first(float feed, float toilet, float hygiene, float sleep, TQuest expected)
+    {
+        Store.SetQuestSid(-1, Lessons);
+        SetNeeds(feed, toilet, hygiene, sleep);
+        var quest = Next()!;
+        Assert.Equal((expected, expected == TQuest.Food), (quest.tQuest, quest.tFood != TFood.None));
+    }
+
+    [Fact]
+    public void One_need_at_a_time_is_asked_for()
+    {
+        SetNeeds(0.59f, 0.6f, 0, 0);
+        Assert.Equal((TQuest.Food, null), (Store.GenerateQuestValues(TQuest.Food, Row)!.tQuest, Store.GenerateQuestValues(TQuest.Toilet, Row)));
+        Row.CreateControllerQuest(new(TQuest.Sleep), false);
+        Assert.All((TQuest[])[TQuest.Food, TQuest.Shower, TQuest.Sleep], kind => Assert.Null(Store.GenerateQuestValues(kind, Row)));
+    }
+
+    [Fact]
+    public void There_is_always_something_else_to_do_and_it_can_be_done()
+    {
+        Store.SetQuestSid(-1, Lessons);
+        Settings<SettingsLevel>().SetCurrentLevel(7);
+        var kinds = new HashSet<TQuest>();
+        for (var i = 0; i < 200; i++)
+        {
+            var quest = Next();
+            Assert.True(quest != null && BuiltActivities.Has(quest.tQuest), $"{i}: {quest}");
+            kinds.Add(quest!.tQuest);
+            SetNeeds(Chance.Real(0.3f, 1), Chance.Real(0.3f, 1), Chance.Real(0.3f, 1), Chance.Real(0.3f, 1));
+        }
+        Assert.True(kinds.Count >= 6, string.Join(' ', kinds));
+    }
+
+    [Fact]
+    public void A_piece_to_buy_is_closed_and_within_reach_and_wanted_again_after_a_rest()
+    {
+        var quest = Store.GenerateQuestValues(TQuest.CustomizationBuy, Row)!;
+        var info = Settings<SettingsCustomization>()._GetSettingsCustomization(quest.tCustomization)!;
+        Assert.Contains(info.GetAvailableItems(quest.tElement)!, item => item.ToString() == quest.tItem && !info.IfItemOpened(item));
+        Assert.Null(Store.GenerateQuestValues(TQuest.CustomizationBuy, Row));
+        Clock.Jump(TimeSpan.FromMinutes(20));
+        Assert.NotNull(Store.GenerateQuestValues(TQuest.CustomizationBuy, Row));
+    }
+
+    [Fact]
+    public void What_nobody_could_do_becomes_something_that_can_be_done()
+    {
+        Assert.NotEqual(TFood.None, Store.GenerateQuestDetails(new(TQuest.Food))!.tFood);
+        Assert.NotEqual(TGame.None, Store.GenerateQuestDetails(new(TQuest.Game))!.tGame);
+        Assert.NotNull(Store.GenerateQuestDetails(new(TQuest.CustomizationBuy) { tCustomization = TCustomization.Bedroom, tElement = TCustomizationElement.Bed, tItem = "Bed99" })!.tItem);
+        var sound = new SettingsQuests.QuestValues(TQuest.CustomizationBuy) { tCustomization = TCustomization.Bedroom, tElement = TCustomizationElement.Bed, tItem = "Bed2" };
+        Assert.Same(sound, Store.GenerateQuestDetails(sound));
+    }
+
+    [Fact]
+    public void The_makers_parameters_can_put_a_task_in_any_place()
+    {
+        App.DataFolder = Directory.CreateTempSubdirectory("quests-").FullName;
+        File.WriteAllText(Path.Combine(App.DataFolder, "parameters.json"), """
+            {"Quests": [7, {"level": 1, "sid": 1}, {"level": 1, "sid": 1, "tQuest": "Juggle"},
+                {"level": 1, "sid": 1.9, "tQuest": "food", "tFood": "brocade", "toyInventoryColor": -4},
+                {"level": 9, "sid": 0, "sidGlobal": 40, "tQuest": "Shower", "tRoom": "3"}]}
+            """);
+        try
+        {
+            Open(freeRoam: false);
+            Assert.Equal(TQuest.Tickle, Next()!.tQuest);
+            Assert.Equal(new(TQuest.Food) { tFood = TFood.Brocade, tItem = "Bed2" }, Next());
+            Assert.Equal(TQuest.PatACake, Next()!.tQuest);
+            Store.SetQuestSid(-1, 40);
+            Assert.Equal(new(TQuest.Shower) { tItem = "Bed2" }, Next());
+        }
+        finally
+        {
+            Directory.Delete(App.DataFolder, recursive: true);
+            App.DataFolder = "";
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Tests.Framework;
+
+namespace KAVRO.Tests.Quests;
+
+/// <summary>The row of cards, a pet, and the manager of tasks in free roam, without a home around them.</summary>
+public abstract class QuestTest : SceneTest
+{
+    protected TestEngine Engine = null!;
+    protected ManagerQuests Quests = null!;
+    protected SettingsQuests Store = null!;
+
+    protected T Settings<T>() where T : SettingsBase, new() => Engine.GetSelector().GetSettings<T>();
+    protected PanelQuests Row => Engine.GetSelector().GetPanel<PanelQuests>()!;
+    protected ControllerQuest? First => Row.GetQuestsForSave().FirstOrDefault();
+
+    /// <summary>Also the next scene, on the same data.</summary>
+    protected void Open(bool freeRoam = true)
+    {
+        PermissionsSystem.GetInstance().ActivatePlayer();
+        var scene = new SceneNode("Scene")
+        {
+            new SceneNode("Managers") { new MainManager(), new ManagerSettings(), new RoomSettings(), new ManagerMock() },
+            ControllerPlayer.Build().Node,
+        };
+        Engine = OpenScene(engine => engine.GetSelector().GetPanel<PanelQuests>()!.Enable(), PanelQuests.Build(), scene);
+        ObjectReferences.mainManager!.ActivateManager(World.Find<ManagerMock>()!);
+        Quests = GameEngineBase.GetManagerGlobal<ManagerQuests>()!;
+        Store = Settings<SettingsQuests>();
+        if (!freeRoam)
+            return;
+        Quests.ShowQuests(null);
+        Quests.ActivateWishes();
+    }
+
+    /// <summary>Until that holds, at most so many seconds.</summary>
+    protected static void Until(Func<bool> holds, double seconds = 20)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            if (holds())
+                return;
+            World.Frame();
+        }
+        Assert.Fail($"It didn't come about within {seconds} seconds");
+    }
+}
