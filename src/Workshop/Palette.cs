@@ -5,7 +5,7 @@ public static class Palette
 {
     public static readonly Colour
         Fur = Colour.Hex("E9A25B"), Cream = Colour.Hex("FFF1DC"), Ear = Colour.Hex("9A5B33"),
-        Outline = Colour.Hex("5A3A2A"),
+        Outline = Colour.Hex("5A3A2A"), Dark = Colour.Hex("2B1A12"),
         Wood = Colour.Hex("C98A54"), Wall = Colour.Hex("FBE3C4"), Floor = Colour.Hex("E7B788"),
         Sofa = Colour.Hex("5FA8B8"), Coral = Colour.Hex("F08A7B"), Leaf = Colour.Hex("8BC98A"),
         Sun = Colour.Hex("F7C65B");

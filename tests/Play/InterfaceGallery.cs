@@ -12,7 +12,7 @@ sealed class InterfaceGallery : GameEngineBase
     internal static void Register()
     {
         Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(
-            new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build(), PanelSceneFader.Build() }], new("Scene")));
+            new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build() }], new("Scene")));
         LinkPanel.Register(PanelFridge.Build);
     }
 

@@ -89,7 +89,7 @@ public sealed class Particles : Renderer, ITinted
     Recipe? recipe;
     Speck[] specks = [];
     int count;
-    float time, owed, side, scale = 1;
+    float time, owed, side = Next(), scale = 1;
     bool burst;
     static uint chance = 0x9E3779B9;
 

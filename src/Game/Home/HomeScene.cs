@@ -35,7 +35,6 @@ static class HomeScene
         PanelSettings.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,
-        PanelSceneFader.Build(),
     };
 
     static SceneNode Eye()

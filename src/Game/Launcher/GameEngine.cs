@@ -11,7 +11,7 @@ public sealed class GameEngine : GameEngineBase
 
     [ModuleInitializer]
     internal static void Register() =>
-        Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(), [new CanvasNode(new CanvasInterface())], SocCommon.Build()));
+        Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(), [new CanvasNode(new CanvasInterface())], SocCommon.Build(), beginsDark: false));
 
     protected override void InitializeInherit()
     {

@@ -15,11 +15,31 @@ public static class Bursts
 
     static readonly Dictionary<string, Recipe[]> all = new()
     {
-        // ---- in the interface: what flies to a counter carries glitter behind it
-        ["CoinsAdd"] = [Shown(Signs.Coin, 84), Glitter(gold, 26)],
-        ["GemsAdd"] = [Shown(Signs.Gem, 84), Glitter(blue, 26)],
-        ["ExpAdd"] = [Shown(Signs.Star, 92), Glitter(gold, 30)],
+        // ---- in the interface: what flies to a counter draws glitter behind it, and lands in a burst
+        ["CoinsAdd"] = [Glitter(gold, 110)],
+        ["GemsAdd"] = [Glitter(blue, 110)],
+        ["ExpAdd"] = [Glitter(gold, 110)],
         ["ExpAdd2"] = [Glitter(gold, 70)],
+        ["Landing"] =
+        [
+            new(Motes.Ring) { Burst = 1, Life = 0.35f, Size = 230, Sizes = [0.2f, 0.7f, 0.9f, 1], Tints = [white] },
+            new(Motes.Twinkle, Motes.Dot)
+            {
+                Burst = 12, Life = (0.35f, 0.7f), Speed = (180, 620), Drag = 3, Gravity = 400, Size = (22, 52),
+                Sizes = pop, Spin = (-160, 160), Tints = [gold, white],
+            },
+        ],
+
+        // one thing at a time, for they come in a row
+        ["Touch"] =
+        [
+            new(Motes.Paw, Motes.Heart, Motes.Star)
+            {
+                Burst = 1, Life = (1.2f, 2.2f), Area = new(30, 30, 0), Speed = (150, 420), Drag = 2.2f, Gravity = -40,
+                Size = (40, 68), Sizes = [0.2f, 1.1f, 1, 0.95f, 0.85f], Colours = [white, white, white.WithAlpha(0.8f), Colour.Clear],
+                Turn = (-30, 30), Spin = (-40, 40), Tints = [gold, pink, blue, orange],
+            },
+        ],
 
         // the first is the glow dot, whose size its user sets
         ["NewItemOpened"] =
@@ -176,10 +196,6 @@ public static class Bursts
 
     /// <summary>The recipes of an effect, from back to front, or none.</summary>
     public static Recipe[]? Get(string name) => all.GetValueOrDefault(name);
-
-    /// <summary>One picture that stays as long as its effect.</summary>
-    static Recipe Shown(Sprite sprite, float size) => new(sprite) { Burst = 1, Length = 60, Life = 60, Follows = true, Size = size,
-        Colours = [white] };
 
     static Recipe Glitter(Colour colour, float rate) => new(Motes.Twinkle, Motes.Dot)
     {

@@ -71,10 +71,15 @@ public sealed class HelperControllerCreate
     /// <param name="justInstantiatedDispatcher">Gets the controller only when it is new.</param>
     /// <param name="selectObjectAdditionalConditionMethod">Says which free objects of a pool will do.</param>
     public T? CreateController<T>(Vector3 localPosition, Action<T>? justInstantiatedDispatcher = null,
-        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase
-    {
-        var controller = (T?)Take(typeof(T), localPosition,
+        KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
+        (T?)CreateController(typeof(T), localPosition,
+            justInstantiatedDispatcher == null ? null : made => justInstantiatedDispatcher((T)made),
             selectObjectAdditionalConditionMethod == null ? null : free => selectObjectAdditionalConditionMethod((T)free));
+
+    public ControllerBase? CreateController(Type type, Vector3 localPosition, Action<ControllerBase>? justInstantiatedDispatcher = null,
+        KAVRO_System.Action3<ControllerBase>? selectObjectAdditionalConditionMethod = null)
+    {
+        var controller = Take(type, localPosition, selectObjectAdditionalConditionMethod);
         if (controller == null)
             return null;
         var isNew = !controller.IfCreatedByHelper();

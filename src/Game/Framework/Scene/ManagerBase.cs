@@ -161,6 +161,13 @@ public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryD
         KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
         helperControllerCreate.CreateController(localPosition, justInstantiatedDispatcher, selectObjectAdditionalConditionMethod);
 
+    /// <summary>A pooled one of the template's own class. The parent that came with its first template stays.</summary>
+    public ControllerBase? CreateController(ControllerBase template, SceneNode parent, Vector3 localPosition)
+    {
+        helperControllerCreate.Add(template.GetType(), () => template, parent, usePool: true, null, default, null);
+        return helperControllerCreate.CreateController(template.GetType(), localPosition);
+    }
+
     public int GetControllersEnabledCount<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjectsCount<T>();
     public List<T> GetControllersEnabled<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjects<T>();
     public List<ControllerBase> GetControllersEnabledAll() => helperControllerCreate.GetEnabledObjectsAll();

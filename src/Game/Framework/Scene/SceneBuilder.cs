@@ -12,23 +12,30 @@ namespace KAVRO.Framework;
 public static class SceneBuilder
 {
     /// <param name="scene">Without a main camera it gets one that looks at the origin.</param>
-    public static IEnumerable<SceneNode> Scene(GameEngineBase engine, CanvasNode[] canvases, SceneNode scene)
+    /// <param name="beginsDark">Off for a scene that nothing comes before.</param>
+    public static IEnumerable<SceneNode> Scene(GameEngineBase engine, CanvasNode[] canvases, SceneNode scene, bool beginsDark = true)
     {
         if (!scene.Object.AllBelow<Camera>(inactive: true).Exists(camera => camera.Object.Tag == Camera.MainTag))
             scene.Add(MainCamera(new(), new(0, 0, -10)));
-        var cover = new UiImage { Colour = Colour.Hex("2B1A12") };
-        canvases[0].Add(new UiRect("PanelSceneFader")
-        {
-            new PanelSceneFader(),
-            new CameraScreenFader(cover),
-            new UiRect("Cover") { cover }.Stretch(-100),
-        }.Stretch());
+        if (beginsDark)
+            canvases[0].Add(Fader());
         var driver = new GameFramework(engine)
         {
             canvasesContainers = [.. canvases.Select(canvas => canvas.Object)],
             sceneObjectsContainer = scene.Object,
         };
         return [new SceneNode("Driver") { driver }, .. canvases, scene];
+    }
+
+    static UiRect Fader()
+    {
+        var cover = new UiImage { Colour = Palette.Dark };
+        return new UiRect("PanelSceneFader")
+        {
+            new PanelSceneFader(),
+            new CameraScreenFader(cover),
+            new UiRect("Cover") { cover }.Stretch(-100),
+        }.Stretch();
     }
 
     public static SceneNode MainCamera(Camera camera, Vector3 place, Vector3 turn = default)

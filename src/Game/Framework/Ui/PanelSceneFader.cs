@@ -5,13 +5,6 @@ public sealed class PanelSceneFader : PanelBase
 {
     CameraScreenFader? fader;
 
-    /// <summary>Placed on a canvas it covers a scene that opens, in the colour in which the one before closed, and clears.</summary>
-    public static UiRect Build()
-    {
-        var cover = new UiImage(Plates.White) { Colour = Palette.Cream };
-        return new UiRect("PanelSceneFader") { new PanelSceneFader(), new CameraScreenFader(cover), new UiRect("Cover", 0, 0, 2048, 2048) { cover } }.Stretch();
-    }
-
     public event Action<PanelSceneFader>? OnCameraFadeActivateCompleted, OnCameraFadeDeactivateCompleted;
 
     protected override void InitializeInherit()

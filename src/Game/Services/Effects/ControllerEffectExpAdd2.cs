@@ -1,0 +1,84 @@
+namespace KAVRO.Services;
+
+/// <summary>A star of experience that flies from one place of the interface through others to the last, where it fades.</summary>
+public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
+{
+    const float Speed = 1000, Near = 10, FadeSpeed = 2, FadeSeconds = 2;
+
+    [Set] public UiImage background = null!;
+    [Set] public UiRect trail = null!;
+    [Set] public Animator animator = null!;
+
+    readonly Queue<(UiRect Target, Vector2 Offset)> moveToList = [];
+    Vector3 backgroundDefaultScale, trailDefaultScale;
+    Vector2 moveToOffset;
+    bool isActive;
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        (backgroundDefaultScale, trailDefaultScale) = (background.Node.LocalScale, trail.LocalScale);
+    }
+
+    protected override void EnableInherit()
+    {
+        base.EnableInherit();
+        SetScale(1);
+        background.Colour = background.Colour.WithAlpha(0);
+        isActive = false;
+        moveToList.Clear();
+        animator.Play("Idle");
+    }
+
+    /// <summary>1 is its full size.</summary>
+    public void SetScale(float percent) =>
+        (background.Node.LocalScale, trail.LocalScale) = (backgroundDefaultScale * percent, trailDefaultScale * percent);
+
+    public void Activate(UiRect moveFrom, UiRect moveTo, Vector2 startOffset = default) => Activate(moveFrom, [moveTo], [], startOffset);
+
+    /// <param name="moveToOffset">Beside the targets, in their order; the rest are flown to exactly.</param>
+    public void Activate(UiRect moveFrom, IReadOnlyList<UiRect> moveTo, IReadOnlyList<Vector2>? moveToOffset = null, Vector2 startOffset = default)
+    {
+        isActive = true;
+        GetModifier<ModifierColorAlphaChange>().Activate(background, 1, FadeSpeed);
+        Node.SetParent(moveFrom);
+        Rect.AnchoredPosition = startOffset;
+        for (var i = 0; i < moveTo.Count; i++)
+            moveToList.Enqueue((moveTo[i], moveToOffset?.Count > i ? moveToOffset[i] : Vector2.Zero));
+        GoOn();
+        (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
+    }
+
+    /// <summary>The next target is where it hangs from now on, so that it follows a panel that moves.</summary>
+    void GoOn()
+    {
+        var (target, offset) = moveToList.Dequeue();
+        Node.SetParent(target);
+        moveToOffset = offset;
+    }
+
+    protected override void UpdateInherit()
+    {
+        if (!isActive)
+            return;
+        var way = moveToOffset - Rect.AnchoredPosition;
+        Rect.AnchoredPosition += way * Math.Min(Speed * Clock.Delta / Math.Max(way.Length(), 1e-3f), 1);
+        if (IfDestroyOrDestroyRequested() || Vector2.Distance(Rect.AnchoredPosition, moveToOffset) >= Near)
+            return;
+        if (moveToList.Count > 0)
+        {
+            GoOn();
+            return;
+        }
+        GetModifier<ModifierColorAlphaChange>().Activate(background, 0, FadeSpeed);
+        Destroy(FadeSeconds);
+    }
+
+    public override void Destroy(float time)
+    {
+        base.Destroy(time);
+        foreach (var system in particles)
+            system.Stop();
+        animator.Trigger("ActionHide");
+    }
+}

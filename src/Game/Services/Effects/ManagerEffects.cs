@@ -1,0 +1,30 @@
+namespace KAVRO.Services;
+
+/// <summary>Makes particle effects: those of the interface on the scene's canvas, all others in the scene.</summary>
+public sealed class ManagerEffects : ManagerBase
+{
+    RepositoryManagerEffects repositoryManagerEffects = null!;
+    SceneNode container = null!;
+    UiRect containerUi = null!;
+
+    protected override void InitializeInherit()
+    {
+        container = World.Add(new SceneNode("ManagerEffectsContainer"));
+        containerUi = new("ManagerEffectsContainer");
+        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(containerUi);
+        repositoryManagerEffects = GetSelector().GetRepository<RepositoryManagerEffects>()!;
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        DestroyContainer(containerUi.Object);
+        return null;
+    }
+
+    /// <summary>It plays at once, and stays until it is destroyed or its flight ends. Nothing when there is no such effect.</summary>
+    public ControllerEffectBase? CreateEffect(TEffect tEffect, Vector3 position) =>
+        repositoryManagerEffects.GetEffectTemplate<ControllerEffectBase>(this, tEffect) is { } template
+            ? (ControllerEffectBase?)CreateController(template, template.Node is UiRect ? containerUi : container, position)
+            : null;
+}

@@ -1,0 +1,53 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Services;
+
+/// <summary>The flip-books that are played as effects.</summary>
+public enum TSpriteAnimation
+{
+    light_1, explosion_1, flare_1, Firework1,
+    IsometricArea2 = 5, Modifier3, firework_1, explosion_2, ice_1, sparkle_1, sparkle_2, firework_2, cloud_explosion,
+}
+
+/// <param name="effectSprites">In playing order.</param>
+public sealed record EffectAsset(Sprite[] effectSprites);
+
+[FullName("KAVRO.Managers.EffectsSpritesAnimation.RepositoryEffects")]
+public sealed class RepositoryEffects : RepositoryBase
+{
+    readonly ControllerEffects controllerEffects = Template.Of(() =>
+    {
+        var (effect, picture) = (new ControllerEffects(), new SpriteRenderer());
+        effect.spriteRenderer = picture;
+        _ = new SceneNode("SpriteEffect") { effect, new SceneNode("Sprite") { picture } };
+        return effect;
+    });
+
+    readonly ControllerEffectsUi controllerEffectsUi = Template.Of(() =>
+    {
+        var (effect, picture) = (new ControllerEffectsUi(), new UiImage());
+        effect.spriteRenderer = picture;
+        _ = new UiRect("SpriteEffect") { effect, new UiRect("Sprite") { picture } };
+        return effect;
+    });
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        foreach (var effect in Enum.GetValues<TSpriteAnimation>())
+            Resources.Register(GetPath(effect), () => new EffectAsset(FlipBooks.Get($"{effect}")!));
+    }
+
+    public ControllerEffects GetControllerEffects() => controllerEffects;
+    public ControllerEffectsUi GetControllerEffectsUi() => controllerEffectsUi;
+
+    public static string GetPath(TSpriteAnimation tSpriteAnimation) => "SpriteEffects/" + tSpriteAnimation;
+
+    /// <summary>The frames are known at once, and drawn as soon as they are made.</summary>
+    public Sprite[] GetEffectSprites(IResourcesLoader loader, TSpriteAnimation tSpriteAnimation)
+    {
+        var frames = LoadRes<EffectAsset>(loader, GetPath(tSpriteAnimation), useHash: true)?.effectSprites ?? [];
+        frames.FirstOrDefault()?.Picture.Ask(1);
+        return frames;
+    }
+}
