@@ -15,6 +15,14 @@ public static partial class Furniture
     /// <summary>By room, element and model, like "Kitchen/Table/TableDefault".</summary>
     static readonly Dictionary<string, Func<Clay[]>> models = new()
     {
+        ["Bathroom/Carpet/CarpetDefault"] = BathroomCarpet,
+        ["Bathroom/Mirror/MirrorDefault"] = Mirror,
+        ["Bathroom/Shower/ShowerDefault"] = Shower,
+        ["Bathroom/Toilet/ToiletDefault"] = Toilet,
+        ["Bedroom/Carpet/CarpetDefault"] = BedroomCarpet,
+        ["Bedroom/Curtains/CurtainsDefault"] = BedroomCurtains,
+        ["Bedroom/Bed/BedDefault"] = Bed,
+        ["Bedroom/Wardrobe/WardrobeDefault"] = Wardrobe,
         ["Kitchen/Carpet/CarpetDefault"] = KitchenCarpet,
         ["Kitchen/Curtains/CurtainsDefault"] = KitchenCurtains,
         ["Kitchen/Fridge/FridgeDefault"] = Fridge,

@@ -258,14 +258,16 @@ sealed class SurfaceNet
     Block? Fill(Grid grid, Clay piece, Clay? others, Clay around, Vector3 at)
     {
         var cell = grid.Cell;
-        var corner = grid.Corner + at * (Side * cell);
+        // neighbours must find the same number for a point that they share, to the last bit
+        Vector3 Point(float x, float y, float z) => grid.Corner + (at * Side + new Vector3(x, y, z)) * cell;
+        var corner = Point(0, 0, 0);
         var width = new Vector3(Side * cell);
         Box Within(float reach) => new(corner - new Vector3(reach), corner + width + new Vector3(reach));
 
         // bones pull from further away than clay melts
         piece = piece.Near(Within(MathF.Max(piece.Softest, MathF.Max(cell * 2, bones.Count > 0 ? tall * 0.09f : 0))));
-        // some functions tell a little more than the true distance, so a block counts as empty only well away
-        if (MathF.Abs(piece.Distance(corner + width / 2)) > width.X * 0.87f * 1.25f)
+        // flat eggs tell up to twice the true distance, so a block counts as empty only well away
+        if (MathF.Abs(piece.Distance(corner + width / 2)) > width.X * 0.87f * 2.2f)
             return null;
 
         var block = new Block();
@@ -273,7 +275,7 @@ sealed class SurfaceNet
         for (int z = 0, i = 0; z < Row; z++)
             for (var y = 0; y < Row; y++)
                 for (var x = 0; x < Row; x++, i++)
-                    d[i] = piece.Distance(corner + new Vector3(x, y, z) * cell);
+                    d[i] = piece.Distance(Point(x, y, z));
 
         around = around.Near(Within(look * 4 + cell));
         others = others?.Near(Within(cell));
@@ -285,7 +287,7 @@ sealed class SurfaceNet
                     if (!Crossing(d, x + Row * (y + Row * z), out var middle))
                         continue;
                     block.Cells[c] = (short)block.Vertices.Count;
-                    block.Vertices.Add(VertexAt(corner + (new Vector3(x, y, z) + middle) * cell, piece, around, others, cell, cell));
+                    block.Vertices.Add(VertexAt(Point(x + middle.X, y + middle.Y, z + middle.Z), piece, around, others, cell, cell));
                 }
         return block;
     }
@@ -363,7 +365,7 @@ sealed class SurfaceNet
         {
             var block = grid.All[x / Side + grid.X * (y / Side + grid.Y * (z / Side))];
             var cell = block == null ? -1 : block.Cells[x % Side + Side * (y % Side + Side * (z % Side))];
-            return cell < 0 ? throw new InvalidOperationException("The net has a hole: a shape tells wrong distances.") : block!.First + cell;
+            return cell < 0 ? throw new InvalidOperationException($"The net has a hole at {grid.Corner + new Vector3(x, y, z) * grid.Cell}: a shape tells wrong distances, or is thinner than the net.") : block!.First + cell;
         }
 
         for (var b = 0; b < grid.All.Length; b++)

@@ -9,6 +9,15 @@ static class RoomExhibits
     [Exhibit("RoomKitchen")]
     static void ShowKitchen(Stage stage) => Show(stage, 0, -25, Furniture.Ground);
 
+    [Exhibit("RoomBedroom")]
+    static void ShowBedroom(Stage stage) => Show(stage, -21, -25, Rooms.HouseGround);
+
+    [Exhibit("RoomBathroom")]
+    static void ShowBathroom(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround);
+
+    [Exhibit("RoomNursery")]
+    static void ShowNursery(Stage stage) => Show(stage, 69, -25, Rooms.NurseryGround);
+
     [Exhibit("RoomYard")]
     static void ShowYard(Stage stage) => Show(stage, 35, -30, Rooms.YardGround);
 

@@ -21,12 +21,23 @@ public static partial class Rooms
     /// <summary>The middles of the walls, from left to right, and half of their thickness.</summary>
     const float Left = -53.6f, BathAndBed = -31.85f, BedAndKitchen = -10.07f, Right = 11.7f, NurseryLeft = 58.9f, NurseryRight = 80.7f, Wall = 0.4f;
 
-    public static SceneNode Build() => new("Rooms")
+    public static SceneNode Build()
     {
+        var rooms = new SceneNode("Rooms");
+        foreach (var node in (SceneNode[])[
         Bathroom(), Bedroom(), Kitchen(), Yard(), Nursery(), House(), Floors(),
-        Piece("Kitchen/Carpet/CarpetDefault", "7FC8B4 FFF6E4 FFFFFF FFFFFF"), Piece("Kitchen/Curtains/CurtainsDefault", "F2907F FFF6E4 A26A43 FFFFFF"),
-        Piece("Kitchen/Fridge/FridgeDefault", "8FD8E0 FFFAF0 FFFFFF 6B4937"), Piece("Kitchen/Table/TableDefault", "D9A06A FFF6E4 A26A43 FFFFFF"),
-    };
+        .. new (string, string)[]
+        {
+            ("Kitchen/Carpet/CarpetDefault", "7FC8B4 FFF6E4 FFFFFF FFFFFF"), ("Kitchen/Curtains/CurtainsDefault", "F2907F FFF6E4 A26A43 FFFFFF"),
+            ("Kitchen/Fridge/FridgeDefault", "8FD8E0 FFFAF0 FFFFFF 6B4937"), ("Kitchen/Table/TableDefault", "D9A06A FFF6E4 A26A43 FFFFFF"),
+            ("Bedroom/Carpet/CarpetDefault", "FBD36B FFF6E4 FFFFFF FFFFFF"), ("Bedroom/Curtains/CurtainsDefault", "9C8BE0 FFF6E4 A26A43 F3C565"),
+            ("Bedroom/Bed/BedDefault", "8FA9EE FFF6E4 D9A06A F3C565"), ("Bedroom/Wardrobe/WardrobeDefault", "F9E3D0 FFFAF0 D9A06A F3C565"),
+            ("Bathroom/Carpet/CarpetDefault", "FFB3C1 FFF6E4 FFFFFF FFFFFF"), ("Bathroom/Mirror/MirrorDefault", "7CCFC4 FFFAF0 F3C565 F3C565"),
+            ("Bathroom/Shower/ShowerDefault", "8FCDF0 FFFAF0 F3C565 F3C565"), ("Bathroom/Toilet/ToiletDefault", "F2907F FFE9CF D9A06A F2907F"),
+        }.Select(p => Piece(p.Item1, p.Item2))])
+            rooms.Add(node);
+        return rooms;
+    }
 
     static SceneNode Piece(string name, string colours) => new(name) { new MeshRenderer(Furniture.Mesh(name, default, default),
         Furniture.Wear(new(name) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex) })) };

@@ -1,0 +1,26 @@
+using static KAVRO.Workshop.Clay;
+using static KAVRO.Workshop.Crayon;
+using static KAVRO.Workshop.Things;
+
+namespace KAVRO.Home;
+
+// peach and sky, and toys wherever one looks
+partial class Rooms
+{
+    static SceneNode Nursery() => Room("Nursery", NurseryLeft, NurseryRight, NurseryGround, 5,
+        Surface("NurseryPaper", "FFDCCB FFF8EC FFFFFF FFFFFF", Patterns.Hearts("FFE9DE"), 0.26f),
+        Surface("NurseryFloor", "F2D3A4 FFFFFF FFFFFF FFFFFF", Patterns.Planks("E6BE8A"), 0.125f),
+        Surface("NurseryCeiling", "FFF6EA FFFFFF FFFFFF FFFFFF"),
+        [new(60.6f, 9, 4, 4.8f), new(75, 9, 4, 4.8f)],
+        [
+            .. Blocks().At(62.6f, NurseryGround, 1.4f),
+            .. Bear(Orange).Scale(1.7f).At(77.6f, NurseryGround, 1.6f),
+        ],
+        [
+            .. Window(4, 4.8f).At(62.6f, 9, Back), .. Window(4, 4.8f).At(77, 9, Back),
+            .. Enumerable.Range(0, 3).Select(i => Block(21.4f, 0.9f, 0.8f, 0.2f).At(69.8f, Ceiling - 0.25f, 8.4f - i * 4.4f).In(White)),
+            .. Garland(new(59.4f, 18.6f, 9.5f), new(69.8f, 19, 9.5f), 1.4f, 8, i => Flag(new[] { Coral, Yellow, Sky, Leaf }[i % 4])),
+            .. Garland(new(69.8f, 19, 9.5f), new(80.2f, 18.6f, 9.5f), 1.4f, 8, i => Flag(new[] { Coral, Yellow, Sky, Leaf }[i % 4])),
+            .. Shelf(6.4f, 1.6f, White).At(69.8f, 14.4f, Back), .. Bunny(Pink).At(67.7f, 14.4f, 9.1f), .. Books(2, 21).At(69.6f, 14.4f, Back), .. Bear(Yellow).At(72, 14.4f, 9.1f),
+        ]);
+}
