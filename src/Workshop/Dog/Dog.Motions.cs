@@ -5,7 +5,7 @@ namespace KAVRO.Workshop;
 public static partial class Dog
 {
     /// <summary>How far a pose lifts the dog above its walking height: furniture is built to fit.</summary>
-    public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, BedHeight = 2.0f, BedAhead = 5.6f;
+    public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.6f;
 
     /// <summary>All motions by name. Poses are explained at <see cref="DogMotion"/>.</summary>
     public static IReadOnlyDictionary<string, Clip> Motions => motions.Value;
@@ -316,28 +316,29 @@ public static partial class Dog
             new(1.4f, ""),
         ]),
 
+        // it stands before the toilet, looks at it, and turns in the air
         LooseOnce("SitOnToilet",
         [
             new(0, ""),
             new(0.12f, "squash 0.85; spine 10; arms 0 0 30", Ease.Out),
-            new(0.3f, $"move 0 {ToiletLift + 0.5f} 0; legs -50; knees 40; arms 0 0 -60; browsUp 1", Ease.In),
-            new(0.45f, $"{Sitting(ToiletLift)}; squash 0.92"),
-            new(0.65f, Sitting(ToiletLift)),
+            new(0.3f, $"move 0 {ToiletLift + 0.8f} {ToiletAhead * 0.6f}; hips 0 110 0; legs -50; knees 40; arms 0 0 -60; browsUp 1", Ease.In),
+            new(0.45f, $"{onToilet}; squash 0.92"),
+            new(0.65f, onToilet),
         ]),
 
         LooseLoop("OnToilet",
         [
-            new(0, $"{Sitting(ToiletLift)}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
-            new(0.9f, $"{Sitting(ToiletLift)}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; lids 1; browsUp -0.8; legs -84 0 0; knees 60"),
-            new(1.5f, $"{Sitting(ToiletLift)}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; lids 1; browsUp -0.8; legs -80 0 0; knees 74"),
-            new(2.2f, $"{Sitting(ToiletLift)}; arms 0 40 4; head -8 0 4; smile 1; browsUp 1"),
-            new(3.2f, $"{Sitting(ToiletLift)}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
+            new(0, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
+            new(0.9f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; lids 1; browsUp -0.8; legs -84 0 0; knees 60"),
+            new(1.5f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; lids 1; browsUp -0.8; legs -80 0 0; knees 74"),
+            new(2.2f, $"{onToilet}; arms 0 40 4; head -8 0 4; smile 1; browsUp 1"),
+            new(3.2f, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
         ]),
 
         LooseOnce("OffToilet",
         [
-            new(0, Sitting(ToiletLift)),
-            new(0.2f, $"move 0 {ToiletLift + 0.3f} 0; legs -40; knees 40; arms 0 0 -50; smile 1", Ease.In),
+            new(0, onToilet),
+            new(0.2f, $"move 0 {ToiletLift + 0.6f} {ToiletAhead * 0.5f}; hips 0 80 0; legs -40; knees 40; arms 0 0 -50; smile 1", Ease.In),
             new(0.4f, "squash 0.85; spine 8; smile 1", Ease.Out),
             new(0.6f, "squash 1.03; smile 1"),
             new(0.8f, "smile 0.4"),
@@ -458,6 +459,8 @@ public static partial class Dog
     static readonly string lying = FormattableString.Invariant($"move 0 {BedHeight - 0.6f} {BedAhead}; hips -90 180 0; legs -6 0 4; head 0");
 
     const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
+
+    static readonly string onToilet = FormattableString.Invariant($"move 0 {ToiletLift} {ToiletAhead}; hips 0 180 0; legs -80 0 4; knees 66; feet 0");
 
     static string Sitting(float lift) => FormattableString.Invariant($"move 0 {lift} 0; legs -80 0 4; knees 66; feet 0");
 

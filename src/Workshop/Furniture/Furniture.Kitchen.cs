@@ -15,6 +15,13 @@ static partial class Furniture
             Limb(new(x, 3.5f, z), new(x, Ground + 0.2f, z), 0.32f, 0.24f).Paint(2))),
     ];
 
+    /// <summary>A round cushion on a column, its top at the origin, so that it can sink into the floor.</summary>
+    public static Clay[] Seat(float height, Crayon colour) =>
+    [
+        Drum(1.25f, 0.5f, round: 0.22f).At(0, -0.17f, 0).In(colour), Ring(1.22f, 0.09f).At(0, -0.17f, 0).In(Crayon.Cream).Net(0.1f),
+        Drum(0.55f, height, 0.4f, 0.1f).At(0, -0.3f - height / 2, 0).In(Crayon.Wood),
+    ];
+
     static Clay[] Fridge()
     {
         Clay[] fridge =

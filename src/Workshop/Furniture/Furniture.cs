@@ -27,16 +27,21 @@ public static partial class Furniture
         ["Kitchen/Curtains/CurtainsDefault"] = KitchenCurtains,
         ["Kitchen/Fridge/FridgeDefault"] = Fridge,
         ["Kitchen/Table/TableDefault"] = Table,
+        ["Yard/Bench/BenchDefault"] = Bench,
+        ["Yard/Fence/FenceDefault"] = Fence,
     };
 
-    public static IEnumerable<string> Names => models.Keys;
+    /// <summary>
+    /// The model's mesh, made to lie right where the game puts it: place, and turn in degrees. One that nobody has built
+    /// yet looks like the common model of its element, moved aside by as much as the pet is there.
+    /// </summary>
+    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn, Vector3 aside = default)
+    {
+        var pieces = models.TryGetValue($"{element}/{model}", out var build) ? build()
+            : models[$"{element}/{element[(element.IndexOf('/') + 1)..]}Default"]().At(aside.X, 0, aside.Z);
+        return new Sculpture($"{element}/{model}", pieces) { Stands = (place, turn), Detail = 9 }.Mesh();
+    }
 
-    /// <summary>The model's mesh, made to lie right where the game puts it: place, and turn in degrees.</summary>
-    public static Mesh Mesh(string name, Vector3 place, Vector3 turn) =>
-        new Sculpture(name, models[name]()) { Stands = (place, turn), Detail = 9 }.Mesh();
-
-    /// <summary>What a mesh of furniture wears: the look in its first slot, then the crayons.</summary>
-    public static Material[] Wear(Material look) => [look, .. Crayons.Materials];
 
     /// <summary>A colour of its own, that no look changes.</summary>
     static Clay Fixed(this Clay clay, Crayon crayon) => clay.Paint((int)crayon % 4).Material(1 + (int)crayon / 4);

@@ -1,4 +1,7 @@
+using KAVRO.Customization;
+using KAVRO.Framework;
 using KAVRO.Home;
+using KAVRO.Pet;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;
@@ -6,33 +9,90 @@ namespace KAVRO.Play;
 /// <summary>The home as the player sees it.</summary>
 static class RoomExhibits
 {
-    [Exhibit("RoomKitchen")]
-    static void ShowKitchen(Stage stage) => Show(stage, 0, -25, Furniture.Ground);
+    [Exhibit("RoomBathroom")]
+    static void ShowBathroom(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround);
 
     [Exhibit("RoomBedroom")]
     static void ShowBedroom(Stage stage) => Show(stage, -21, -25, Rooms.HouseGround);
 
-    [Exhibit("RoomBathroom")]
-    static void ShowBathroom(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround);
-
-    [Exhibit("RoomNursery")]
-    static void ShowNursery(Stage stage) => Show(stage, 69, -25, Rooms.NurseryGround);
+    [Exhibit("RoomKitchen")]
+    static void ShowKitchen(Stage stage) => Show(stage, 0, -25, Rooms.HouseGround);
 
     [Exhibit("RoomYard")]
     static void ShowYard(Stage stage) => Show(stage, 35, -30, Rooms.YardGround);
 
-    [Exhibit("RoomBetween")]
-    static void ShowBetween(Stage stage) => Show(stage, 16, -27, Rooms.YardGround);
+    [Exhibit("RoomNursery")]
+    static void ShowNursery(Stage stage) => Show(stage, 69, -25, Rooms.NurseryGround);
 
-    [Exhibit("RoomFar")]
-    static void ShowFar(Stage stage) => Show(stage, -8, -55, Rooms.YardGround);
+    /// <summary>On the way from the kitchen to the yard.</summary>
+    [Exhibit("RoomBetween")]
+    static void ShowBetween(Stage stage) => Show(stage, 17, -27, Rooms.YardGround);
 
     static void Show(Stage stage, float x, float z, float ground)
     {
-        World.Add(Rooms.Build());
-        stage.Camera.FieldOfView = 60;
+        Open(stage, 0);
         stage.Camera.Node.Position = new(x, 7.28f, z);
         stage.Put(new DogFigure().Node, x, ground, -8);
         stage.Run(0.2f);
+    }
+
+    // --- the pet at its things, through the camera that looks on
+
+    [Exhibit("UseMirror")]
+    static void UseMirror(Stage stage) => Use(stage, TCustomization.Bathroom, TCustomizationElement.Mirror, "OnStool");
+
+    [Exhibit("UseShower")]
+    static void UseShower(Stage stage) => Use(stage, TCustomization.Bathroom, TCustomizationElement.Shower, "Showering");
+
+    [Exhibit("UseToilet")]
+    static void UseToilet(Stage stage) => Use(stage, TCustomization.Bathroom, TCustomizationElement.Toilet, "OnToilet");
+
+    [Exhibit("UseBed")]
+    static void UseBed(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Bed, "Sleep");
+
+    [Exhibit("UseWardrobe")]
+    static void UseWardrobe(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Wardrobe, "Stand");
+
+    [Exhibit("UseFridge")]
+    static void UseFridge(Stage stage) => Use(stage, TCustomization.Kitchen, TCustomizationElement.Fridge, "AtTable");
+
+    [Exhibit("UseTable")]
+    static void UseTable(Stage stage) => Use(stage, TCustomization.Kitchen, TCustomizationElement.Table, "AtTable");
+
+    static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion)
+    {
+        var all = Open(stage, 0);
+        var poses = all.GetElementInfo(room, element)!;
+        (stage.Camera.Node.Position, stage.Camera.Node.Rotation) = (poses.cameraActivatePosition, poses.cameraActivateRotation);
+        var dog = new DogFigure();
+        foreach (var seat in World.All<RisingSeat>())
+            seat.Hips = dog.Bone("hips");
+        stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
+        (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = Rooms.HouseGround }, poses.playerActivateRotation);
+        dog.Life.LookAt = stage.Camera.Node.Position;
+        stage.Run(0.8f);
+    }
+
+    sealed class Engine : GameEngineBase;
+
+    /// <summary>The rooms with one look for each piece: 0 to 4, 5 of fruit, 6 of the sea.</summary>
+    static SettingsCustomization Open(Stage stage, int look)
+    {
+        TextStore.Open("");
+        World.Add(Rooms.Build());
+        stage.Camera.FieldOfView = 60;
+        var all = new SelectorForSettings(new Engine()).GetSettings<SettingsCustomization>();
+        var paths = new RepositoryCustomization();
+        foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
+            foreach (var element in all.GetAvailableElementsForCustomization(target))
+            {
+                var info = all.GetCustomizationInfo(target, element, all.GetAvailableItems(target, element)![look])!;
+                if (info.prefab == null)
+                    continue;
+                var piece = KAVRO_Helper.Instantiate(Resources.Load<Component>(paths.GetPrefabFilePath(info))!, null, info.position);
+                piece.Node.LocalRotation = info.rotation;
+                piece.Object.Get<ControllerItem>()!.ApplyCustomization(Resources.Load<Material>(paths.GetMaterialFilePath(info))!);
+            }
+        return all;
     }
 }

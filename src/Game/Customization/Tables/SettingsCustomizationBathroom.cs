@@ -9,7 +9,7 @@ public sealed class SettingsCustomizationBathroom : SettingsCustomizationBase
     public enum TShower { Shower1, Shower2, Shower3, Shower4, Shower5, ShowerFruit1, ShowerSea1 }
     public enum TToilet { Toilet1, Toilet2, Toilet3, Toilet4, Toilet5, ToiletFruit1, ToiletSea1 }
 
-    protected override TCustomization Target => TCustomization.Bathroom;
+    internal override TCustomization Target => TCustomization.Bathroom;
 
     protected override Element[] Elements => elements;
 

@@ -9,7 +9,7 @@ public sealed class SettingsCustomizationBedroom : SettingsCustomizationBase
     public enum TBed { Bed1, Bed2, Bed3, Bed4, Bed5, BedFruit1, BedSea1 }
     public enum TWardrobe { Wardrobe1, Wardrobe2, Wardrobe3, Wardrobe4, Wardrobe5, WardrobeFruit1, WardrobeSea1 }
 
-    protected override TCustomization Target => TCustomization.Bedroom;
+    internal override TCustomization Target => TCustomization.Bedroom;
 
     protected override Element[] Elements => elements;
 

@@ -9,7 +9,7 @@ public sealed class SettingsCustomizationKitchen : SettingsCustomizationBase
     public enum TFridge { Fridge1, Fridge2, Fridge3, Fridge4, Fridge5, FridgeFruit1, FridgeSea1 }
     public enum TTable { Table1, Table2, Table3, Table4, Table5, TableFruit1, TableSea1 }
 
-    protected override TCustomization Target => TCustomization.Kitchen;
+    internal override TCustomization Target => TCustomization.Kitchen;
 
     protected override Element[] Elements => elements;
 

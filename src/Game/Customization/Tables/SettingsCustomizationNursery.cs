@@ -5,7 +5,7 @@ public sealed class SettingsCustomizationNursery : SettingsCustomizationBase
 {
     public enum TWallpaper { Wallpaper1, Wallpaper2, Wallpaper3, Wallpaper4, Wallpaper5 }
 
-    protected override TCustomization Target => TCustomization.Nursery;
+    internal override TCustomization Target => TCustomization.Nursery;
 
     protected override Element[] Elements => elements;
 

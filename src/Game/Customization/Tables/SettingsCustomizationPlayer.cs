@@ -14,7 +14,7 @@ public sealed class SettingsCustomizationPlayer : SettingsCustomizationBase
         Suit11, Suit12, Suit13, Suit14, Suit15, Suit16,
     }
 
-    protected override TCustomization Target => TCustomization.Player;
+    internal override TCustomization Target => TCustomization.Player;
 
     protected override Element[] Elements => elements;
 

@@ -6,7 +6,7 @@ public sealed class SettingsCustomizationYard : SettingsCustomizationBase
     public enum TBench { Bench1, Bench2, Bench3, Bench4, Bench5, BenchFruit1, BenchSea1 }
     public enum TFence { Fence1, Fence2, Fence3, Fence4, Fence5, FenceFruit1, FenceSea1 }
 
-    protected override TCustomization Target => TCustomization.Yard;
+    internal override TCustomization Target => TCustomization.Yard;
 
     protected override Element[] Elements => elements;
 

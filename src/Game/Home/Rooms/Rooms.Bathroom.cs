@@ -7,13 +7,19 @@ namespace KAVRO.Home;
 // white tiles, sea air and a duck
 partial class Rooms
 {
-    static SceneNode Bathroom() => Room("Bathroom", Left, BathAndBed, HouseGround, 7,
-        Surface("BathroomPaper", "C4EBE4 F4FFFC FFFFFF FFFFFF", Patterns.Dots("DDF6F1"), 0.3f),
+    static SceneNode Bathroom()
+    {
+        var room = BathroomShell();
+        room.Add(new SceneNode("ShowerTap", -37, 13.3f, 2.6f) { new MeshRenderer(new Sculpture("ShowerHead", Furniture.ShowerHead()).Mesh(), Furniture.Look("Bathroom/Shower", 0)) });
+        return room;
+    }
+
+    static SceneNode BathroomShell() => Room("Bathroom", Left, BathAndBed, HouseGround, 7,
         Surface("BathroomFloor", "CDEBF2 FFFFFF FFFFFF FFFFFF", Patterns.Tiles("B4DDE8"), 0.1f),
         Surface("BathroomCeiling", "F2FFFC FFFFFF FFFFFF FFFFFF"),
         [new(-51.4f, 10, 4.4f, 4.8f)],
         [
-            .. Duck().At(-46.9f, HouseGround, -3.4f),
+            .. Duck().At(-40, HouseGround, 1.2f),
             // towels
             Limb(new(-1.5f, 0, 0), new(1.5f, 0, 0), 0.13f).At(-46.2f, 11, 9.5f).In(Brass),
             Block(1.5f, 3.2f, 0.34f, 0.15f).At(-46.9f, 9.6f, 9.4f).In(Coral), Block(1.5f, 0.4f, 0.4f, 0.15f).At(-46.9f, 8.6f, 9.38f).In(Cream),

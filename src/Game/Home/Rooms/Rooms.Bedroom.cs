@@ -8,7 +8,6 @@ namespace KAVRO.Home;
 partial class Rooms
 {
     static SceneNode Bedroom() => Room("Bedroom", BathAndBed, BedAndKitchen, HouseGround, 5,
-        Surface("BedroomPaper", "E6DAF8 FFF9F2 FFFFFF FFFFFF", Patterns.Stars("F3EBFF"), 0.3f),
         Surface("BedroomFloor", "EBC3A0 FFFFFF FFFFFF FFFFFF", Patterns.Planks("DDAE88"), 0.125f),
         Surface("BedroomCeiling", "F6F0FF FFFFFF FFFFFF FFFFFF"),
         [new(-25.5f, 7.6f, 7, 6.4f)],

@@ -8,7 +8,6 @@ namespace KAVRO.Home;
 partial class Rooms
 {
     static SceneNode Kitchen() => Room("Kitchen", BedAndKitchen, Right, HouseGround, 5.6f,
-        Surface("KitchenPaper", "FFEBBF FFFAF0 FFFFFF FFFFFF", Patterns.Upright("FFF0D2"), 0.28f),
         Surface("KitchenFloor", "F3C896 FFFFFF FFFFFF FFFFFF", Patterns.Planks("E9B988"), 0.125f),
         Surface("KitchenCeiling", "FFF8EA FFFFFF FFFFFF FFFFFF"),
         [new(-3.6f, 7.6f, 7.2f, 6.8f)],

@@ -8,7 +8,6 @@ namespace KAVRO.Home;
 partial class Rooms
 {
     static SceneNode Nursery() => Room("Nursery", NurseryLeft, NurseryRight, NurseryGround, 5,
-        Surface("NurseryPaper", "FFDCCB FFF8EC FFFFFF FFFFFF", Patterns.Hearts("FFE9DE"), 0.26f),
         Surface("NurseryFloor", "F2D3A4 FFFFFF FFFFFF FFFFFF", Patterns.Planks("E6BE8A"), 0.125f),
         Surface("NurseryCeiling", "FFF6EA FFFFFF FFFFFF FFFFFF"),
         [new(60.6f, 9, 4, 4.8f), new(75, 9, 4, 4.8f)],

@@ -21,26 +21,11 @@ public static partial class Rooms
     /// <summary>The middles of the walls, from left to right, and half of their thickness.</summary>
     const float Left = -53.6f, BathAndBed = -31.85f, BedAndKitchen = -10.07f, Right = 11.7f, NurseryLeft = 58.9f, NurseryRight = 80.7f, Wall = 0.4f;
 
-    public static SceneNode Build()
+    /// <summary>All rooms without the furniture that the player can exchange, which comes with its looks.</summary>
+    public static SceneNode Build() => new("Rooms")
     {
-        var rooms = new SceneNode("Rooms");
-        foreach (var node in (SceneNode[])[
         Bathroom(), Bedroom(), Kitchen(), Yard(), Nursery(), House(), Floors(),
-        .. new (string, string)[]
-        {
-            ("Kitchen/Carpet/CarpetDefault", "7FC8B4 FFF6E4 FFFFFF FFFFFF"), ("Kitchen/Curtains/CurtainsDefault", "F2907F FFF6E4 A26A43 FFFFFF"),
-            ("Kitchen/Fridge/FridgeDefault", "8FD8E0 FFFAF0 FFFFFF 6B4937"), ("Kitchen/Table/TableDefault", "D9A06A FFF6E4 A26A43 FFFFFF"),
-            ("Bedroom/Carpet/CarpetDefault", "FBD36B FFF6E4 FFFFFF FFFFFF"), ("Bedroom/Curtains/CurtainsDefault", "9C8BE0 FFF6E4 A26A43 F3C565"),
-            ("Bedroom/Bed/BedDefault", "8FA9EE FFF6E4 D9A06A F3C565"), ("Bedroom/Wardrobe/WardrobeDefault", "F9E3D0 FFFAF0 D9A06A F3C565"),
-            ("Bathroom/Carpet/CarpetDefault", "FFB3C1 FFF6E4 FFFFFF FFFFFF"), ("Bathroom/Mirror/MirrorDefault", "7CCFC4 FFFAF0 F3C565 F3C565"),
-            ("Bathroom/Shower/ShowerDefault", "8FCDF0 FFFAF0 F3C565 F3C565"), ("Bathroom/Toilet/ToiletDefault", "F2907F FFE9CF D9A06A F2907F"),
-        }.Select(p => Piece(p.Item1, p.Item2))])
-            rooms.Add(node);
-        return rooms;
-    }
-
-    static SceneNode Piece(string name, string colours) => new(name) { new MeshRenderer(Furniture.Mesh(name, default, default),
-        Furniture.Wear(new(name) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex) })) };
+    };
 
     /// <summary>
     /// The shell of a room with all that always stands in it. The node "Wallpaper" wears the material of the walls: the
@@ -49,7 +34,7 @@ public static partial class Rooms
     /// <param name="wainscot">Where the lower part ends and the paper begins.</param>
     /// <param name="windows">Left, bottom, width and height of the holes in the back wall.</param>
     /// <param name="still">What belongs to the house, or hangs so high that its shadow would only darken the walls.</param>
-    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material paper, Material floor, Material ceiling,
+    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material floor, Material ceiling,
         Vector4[] windows, Clay[] things, Clay[] still)
     {
         (left, right) = (left + Wall, right - Wall);
@@ -76,7 +61,7 @@ public static partial class Rooms
         ];
         return new(name)
         {
-            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), paper) },
+            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), Furniture.Look(name + "/Wallpaper", 0)) },
             Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
             new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)), ceiling) },
             Standing(name + "Things", things),

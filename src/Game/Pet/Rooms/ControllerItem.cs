@@ -45,11 +45,11 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     /// <summary>The next tap fails, once: the finger slides the camera instead.</summary>
     public void NotClickable() => notClickable = true;
 
-    /// <summary>Puts the material of the chosen look on the model.</summary>
+    /// <summary>Puts the material of the chosen look on the model, in its first slot; the others keep their own colours.</summary>
     public virtual void ApplyCustomization(Material material)
     {
         if (mainModelMeshRenderer != null)
-            mainModelMeshRenderer.Materials = [material];
+            mainModelMeshRenderer.Materials[0] = material;
     }
 
     // --- taps
@@ -164,6 +164,6 @@ public sealed class ControllerItemToilet() : ControllerItem(ItemType.TOILET)
     {
         base.ApplyCustomization(material);
         if (toiletDorMeshRenderer != null)
-            toiletDorMeshRenderer.Materials = [material];
+            toiletDorMeshRenderer.Materials[0] = material;
     }
 }

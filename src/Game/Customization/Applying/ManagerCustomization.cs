@@ -1,0 +1,104 @@
+using KAVRO.Home;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
+
+namespace KAVRO.Customization;
+
+/// <summary>
+/// Puts looks on the pet and into the rooms: the chosen ones, or others to try. Nothing is saved here. Ask for the
+/// scene's shared one.
+/// </summary>
+public sealed class ManagerCustomization : ManagerBase
+{
+    SceneNode container = null!;
+
+    protected override void InitializeInherit() => container = World.Add(new SceneNode("ManagerCustomizationContainer"));
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        container.Object.Destroy();
+        return null;
+    }
+
+    SettingsCustomization Settings => GetSelector().GetSettings<SettingsCustomization>();
+    RepositoryCustomization Repository => GetSelector().GetRepository<RepositoryCustomization>()!;
+
+    // --- the chosen looks, and others
+
+    public void ShowCustomization(TCustomization tCustomization, TCustomizationElement tElement, Enum tItem) =>
+        ApplyCustomizationForItem(tCustomization, tElement, Settings.GetCustomizationInfo(tCustomization, tElement, tItem), null);
+
+    public void LoadCurrentCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? customizablePlayer = null) =>
+        ApplyCustomizationForItem(tCustomization, tElement, Settings.GetCustomizationInfoCurrent(tCustomization, tElement), customizablePlayer);
+
+    /// <summary>The callback comes when the look stands; never when it already did.</summary>
+    public void LoadCurrentCustomizationForItemAsync(TCustomization tCustomization, TCustomizationElement tElement, Action? delegateComplete) =>
+        ApplyCustomizationForItemAsync(tCustomization, tElement, Settings.GetCustomizationInfoCurrent(tCustomization, tElement), delegateComplete);
+
+    public void LoadCurrentCustomization(TCustomization tCustomization)
+    {
+        foreach (var tElement in Settings.GetAvailableElementsForCustomization(tCustomization))
+            LoadCurrentCustomizationForItem(tCustomization, tElement);
+    }
+
+    public void LoadRandomCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? customizablePlayer = null) =>
+        ApplyCustomizationForItem(tCustomization, tElement, Settings.GetRandomCustomizationForElement(tCustomization, tElement, false), customizablePlayer);
+
+    /// <summary>Back to the chosen looks; those that were only tried are let go.</summary>
+    public void ResetCustomizations(TCustomization tCustomization)
+    {
+        LoadCurrentCustomization(tCustomization);
+        Repository.UnloadUnusedAssets(this, tCustomization);
+    }
+
+    // --- applying
+
+    public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info, ICustomizablePlayer? customizablePlayer)
+    {
+        if (info != null && !Repository.IfCustomizationAlreadyActive(tCustomization, tElement, info, customizablePlayer)
+            && Repository.GetCustomization(this, info, customizablePlayer) is { } customization)
+            ApplyCustomizationForItem(tCustomization, tElement, info, customization, customizablePlayer);
+    }
+
+    public void ApplyCustomizationForItemAsync(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info, Action? delegateComplete)
+    {
+        if (info != null && !Repository.IfCustomizationAlreadyActive(tCustomization, tElement, info))
+            Repository.GetCustomization(this, info, customization =>
+            {
+                ApplyCustomizationForItem(tCustomization, tElement, info, customization, null);
+                delegateComplete?.Invoke();
+            });
+    }
+
+    public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo info,
+        RepositoryCustomization.Customization customization, ICustomizablePlayer? customizablePlayer)
+    {
+        var home = GetSelector().GetSceneObjectsContainer<SocCommon>();
+        if (tCustomization == TCustomization.Player)
+        {
+            if (GetSelector().GetSettings<SettingsSceneLoader>().GetCurrentScene() == SettingsSceneLoader.Scenes.Home)
+                home?.GetControllerPlayer()?.ApplyCustomization(tElement, customization.material, customization.item);
+            else
+                customizablePlayer?.ApplyCustomization(tElement, customization.material, customization.item);
+        }
+        else if (tElement == TCustomizationElement.Wallpaper)
+        {
+            if (customization.material != null && home?.GetWallpaperMeshRenderer(tCustomization) is { } walls)
+                walls.Materials = [customization.material];
+            return;
+        }
+        else if (customization.item is { } item)
+        {
+            if (customization.material != null)
+            {
+                item.Object.Get<ControllerItem>()?.ApplyCustomization(customization.material);
+                if (tElement == TCustomizationElement.Shower && home?.GetShowerTapMeshRenderer() is { } tap)
+                    tap.Materials = [customization.material];
+            }
+            item.SetParent(container, keepWorld: false);
+        }
+        if (customization.item is { } placed)
+            (placed.LocalPosition, placed.LocalRotation) = (info.position, info.rotation);
+    }
+}

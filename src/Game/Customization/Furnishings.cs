@@ -1,0 +1,103 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Home;
+using KAVRO.Pet;
+
+namespace KAVRO.Customization;
+
+/// <summary>The models and materials of the catalogue, by the paths under which looks are loaded.</summary>
+static class Furnishings
+{
+    static readonly Dictionary<TCustomizationElement, ItemType> types = new()
+    {
+        [TCustomizationElement.Mirror] = ItemType.MIRROR, [TCustomizationElement.Shower] = ItemType.SHOWER, [TCustomizationElement.Toilet] = ItemType.TOILET,
+        [TCustomizationElement.Bed] = ItemType.BED, [TCustomizationElement.Wardrobe] = ItemType.WARDROBE, [TCustomizationElement.Fridge] = ItemType.FRIDGE,
+        [TCustomizationElement.Table] = ItemType.DINNER_TABLE, [TCustomizationElement.Bench] = ItemType.BENCH, [TCustomizationElement.Fence] = ItemType.FENCE,
+    };
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        var rooms = (SettingsCustomizationBase[])
+        [
+            new SettingsCustomizationBathroom(), new SettingsCustomizationBedroom(), new SettingsCustomizationKitchen(),
+            new SettingsCustomizationNursery(), new SettingsCustomizationYard(),
+        ];
+        foreach (var room in rooms)
+            foreach (var (kind, item, number, model, place, turn, aside) in room.Catalogue())
+            {
+                var element = $"{room.Target}/{kind}";
+                Resources.Register($"Customization/{element}/Materials/{item}", () => Furniture.Look(element, number));
+                // the first five have one model
+                if (model != null && number is 0 or > 4)
+                    Resources.Register($"Customization/{element}/Prefabs/{model}", () =>
+                    {
+                        var mesh = Furniture.Mesh(element, model!, place, turn, aside);
+                        return Template.Of<Component>(() => Piece(kind, model!, mesh, place, turn, aside));
+                    });
+            }
+
+        var pet = new SettingsCustomizationPlayer();
+        var folder = $"Customization/Mossgroves/{SettingsGameEngineBase.GetTMossgrove()}";
+        foreach (var (kind, item, _, model, place, turn, _) in pet.Catalogue())
+            if (model == null)
+                Resources.Register($"{folder}/{kind}/Materials/{item}", () => Dog.Looks[item.ToString()]);
+            else
+                Resources.Register($"{folder}/{kind}/Prefabs/{model}", () => Template.Of<Component>(() =>
+                {
+                    var hat = Dog.Hat(model, place, turn) is var (mesh, material) ? new MeshRenderer(mesh, material) : new MeshRenderer();
+                    return new SceneNode(model) { hat }.Object.Get<MeshRenderer>()!;
+                }));
+    }
+
+    static ControllerItem Piece(TCustomizationElement kind, string model, Mesh mesh, Vector3 place, Vector3 turn, Vector3 aside)
+    {
+        var type = types.GetValueOrDefault(kind);
+        var body = new MeshRenderer(mesh, [Crayons.Materials[0], .. Crayons.Materials]);
+        var item = type == ItemType.TOILET ? new ControllerItemToilet() : new ControllerItem(type);
+        item.mainModelMeshRenderer = body;
+        var node = new SceneNode(model) { item, body };
+        // what only lies and hangs there lets taps pass
+        if (type != ItemType.DEFAULT)
+            node.Add(new BoxCollider { Centre = mesh.Bounds.Centre, Size = mesh.Bounds.Size });
+
+        // parts that move, told by their places in the room
+        var back = Quaternion.Conjugate(Engine.Turn.Euler(turn));
+        void Part(SceneNode part, float x, float y, float z)
+        {
+            part.LocalPosition = Vector3.Transform(new Vector3(x, y, z) + aside with { Y = 0 } - place, back);
+            part.LocalRotation = back;
+            node.Add(part);
+        }
+        switch (item)
+        {
+            case ControllerItemToilet toilet:
+                toilet.toiletDorMeshRenderer = new(door, [Crayons.Materials[0], .. Crayons.Materials]);
+                Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.6f, Rooms.HouseGround, 1.65f);
+                node.Add(new Animator(doorMotion));
+                break;
+            case var _ when type == ItemType.DINNER_TABLE:
+                Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(2.7f, Dog.TableLift), new MeshRenderer(highSeat, Crayons.Materials) } }, -0.13f, Rooms.HouseGround, 2.77f);
+                break;
+            case var _ when type == ItemType.MIRROR:
+                Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(stool, Crayons.Materials) } }, -44.62f, Rooms.HouseGround, 1.11f);
+                break;
+        }
+        return item;
+    }
+
+    static readonly Mesh door = new Sculpture("ToiletDoor", Furniture.ToiletDoor()).Mesh(),
+        highSeat = new Sculpture("HighSeat", Furniture.Seat(2.7f, Crayon.Coral)).Mesh(), stool = new Sculpture("Stool", Furniture.Seat(Dog.StoolHeight, Crayon.Yellow)).Mesh();
+
+    /// <summary>The door of the toilet stands open until somebody is inside.</summary>
+    static readonly Machine doorMotion = new("ToiletDoor", triggers: ["OpenDoor", "CloseDoor"], layers:
+    [
+        new(
+        [
+            new("Open", new Clip("Open", 0.45f, new Track("Door", Channel.Turn, new(0, default, Ease.Back), new(0.45f, new(0, 84, 0))))) { Phase = 1 },
+            new("Closed", new Clip("Closed", 0.45f, new Track("Door", Channel.Turn, new(0, new(0, 84, 0), Ease.Back), new(0.45f, default)))),
+        ],
+        [
+            new("Open", "Closed", "CloseDoor"), new("Closed", "Open", "OpenDoor"),
+        ]),
+    ]);
+}
