@@ -12,7 +12,8 @@ public sealed partial class DrawList(IDrawing to)
     readonly record struct Seen(ulong Rank, int Arrival, Renderer Thing, int Slot) : IComparable<Seen>
     {
         public int CompareTo(Seen other) =>
-            Rank != other.Rank ? Rank.CompareTo(other.Rank) : Arrival.CompareTo(other.Arrival);
+            Rank != other.Rank ? Rank.CompareTo(other.Rank)
+            : Arrival != other.Arrival ? Arrival.CompareTo(other.Arrival) : Slot.CompareTo(other.Slot);
     }
 
     readonly List<(Renderer Thing, Vector4 Ball)> found = [];

@@ -31,10 +31,10 @@ static class Sight
     public static void Remove(Renderer thing)
     {
         var at = thing.Place;
-        thing.Place = -1;
         (things[at], balls[at]) = (things[--count], balls[count]);
         things[at].Place = at;
         things[count] = null!;
+        thing.Place = -1;
     }
 
     public static void Moved(SceneObject it)

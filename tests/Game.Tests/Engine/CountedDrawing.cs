@@ -1,0 +1,57 @@
+namespace KAVRO.Tests.Engine;
+
+/// <summary>
+/// Draws nothing. Counts calls, and tells in words what was drawn when a list is given: each call a line, flat
+/// things by the names of their pictures.
+/// </summary>
+public sealed class CountedDrawing(List<string>? told = null) : IDrawing
+{
+    readonly List<string> names = [];
+
+    public int Calls { get; private set; }
+    public int Corners { get; private set; }
+
+    /// <summary>Not made yet.</summary>
+    public HashSet<Made> Missing { get; } = [];
+
+    public bool Has(Mesh mesh) => !Missing.Contains(mesh);
+
+    public bool Has(Picture picture)
+    {
+        if (Missing.Contains(picture))
+            return false;
+        if (!names.Contains(picture.Name))
+            names.Add(picture.Name);
+        picture.OnPage = new(names.IndexOf(picture.Name), new(0, 0, 1, 1));
+        return true;
+    }
+
+    public void BeginShadows(in Matrix4x4 sun, float texel) => Count(told == null ? "" : "shadows");
+    public void BeginView(in View view) => Count(told == null ? "" : view.Sky == null ? "view" : "first view");
+
+    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) =>
+        Count(told == null ? "" : $"{mesh.Name}.{slot}");
+
+    public void Quads(ReadOnlySpan<Corner> corners, bool inScene)
+    {
+        Corners += corners.Length;
+        if (told == null)
+        {
+            Calls++;
+            return;
+        }
+        var line = new List<string>();
+        for (var i = 0; i < corners.Length; i += 4)
+            line.Add(names[(int)corners[i].OnPage.Z]);
+        Count(string.Join(" ", line));
+    }
+
+    public void Clip(Vector4? part) => Count(told == null ? "" : part is { } p ? $"clip {p.X:0.##} {p.Y:0.##} {p.Z:0.##} {p.W:0.##}" : "clip off");
+    public void ClearDepth() => Count(told == null ? "" : "in front");
+
+    void Count(string what)
+    {
+        Calls++;
+        told?.Add(what);
+    }
+}
