@@ -120,8 +120,9 @@ public sealed class Camera : Component
         {
             if (Object.Tag == MainTag)
                 return false;
-            foreach (var canvas in UiCanvas.Shown)
-                if (canvas.Camera == this)
+            var canvases = UiCanvas.Shown;
+            for (var i = 0; i < canvases.Count; i++)
+                if (canvases[i].Camera == this)
                     return true;
             return false;
         }

@@ -39,10 +39,11 @@ public sealed partial class DrawList(IDrawing to)
                 DrawScene(camera, first);
                 first = false;
             }
-        foreach (var canvas in UiCanvas.Shown)
-            if (canvas.Seen)
+        var canvases = UiCanvas.Shown;
+        for (var i = 0; i < canvases.Count; i++)
+            if (canvases[i].Seen)
             {
-                DrawCanvas(canvas, first);
+                DrawCanvas(canvases[i], first);
                 first = false;
             }
     }

@@ -39,8 +39,9 @@ static class Sight
 
     public static void Moved(SceneObject it)
     {
-        foreach (var part in it.Components)
-            if (part is Renderer thing)
+        var parts = it.Components; // by number: an enumerator would cost memory each time
+        for (var i = 0; i < parts.Count; i++)
+            if (parts[i] is Renderer thing)
                 MarkStale(thing);
     }
 
