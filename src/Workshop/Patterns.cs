@@ -51,20 +51,24 @@ public static class Patterns
         .. Enumerable.Range(0, 8).Select(i => (Box(22, 18, 10).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 12 - i / 4 * 50), i * 5 % 8 * 0.06f)),
     ]);
 
-    /// <summary>Short blades of grass here and there.</summary>
-    public static Picture Meadow(string mark) => Tile("Meadow", 256, mark,
-        [.. Enumerable.Range(0, 46).Select(i => (Line(i * 37 % 100 - 50, i * 61 % 100 - 50, i * 37 % 100 - 50 + i % 5 - 2, i * 61 % 100 - 44 + i % 3, 1.8f, 0.5f), 0.3f + i % 4 * 0.2f))]);
+    /// <summary>Soft patches of deeper green, with clover here and there.</summary>
+    public static Picture Meadow(string mark) => Tile("Meadow", 512, mark,
+    [
+        .. Enumerable.Range(0, 9).Select(i => (Oval(9 + i * 7 % 12, 5 + i * 5 % 7).Turn(i * 50).At(i * 37 % 100 - 50, i * 61 % 100 - 50), 0.34f)),
+        .. Enumerable.Range(0, 26).Select(i => (Oval(0.55f, 0.8f).At(0, 0.8f).Around(3 + i % 2).Turn(i * 40).At(i * 43 % 100 - 50, i * 71 % 97 - 48), 0.7f)),
+    ], soft: 5);
 
     static Picture Tile(string name, string mark, params Shape[] layers) => Tile(name, 128, mark, Array.ConvertAll(layers, layer => (layer, 1f)));
 
-    static Picture Tile(string name, int pixels, string mark, (Shape Shape, float Strength)[] layers) => new($"{name} {mark}", pixels, pixels, () =>
+    /// <param name="soft">The width over which faint marks fade.</param>
+    static Picture Tile(string name, int pixels, string mark, (Shape Shape, float Strength)[] layers, float soft = 0) => new($"{name} {mark}", pixels, pixels, () =>
     {
         var drawing = new Drawing(Side, Side, pixels / Side);
         // what sticks out on one side comes in on the other
         foreach (var (shape, strength) in layers)
             for (var x = -1; x <= 1; x++)
                 for (var y = -1; y <= 1; y++)
-                    drawing.Fill(shape.At(x * Side, y * Side), Colour.Hex(mark) is var c ? c.WithAlpha(c.A * strength) : default, 192f / pixels);
+                    drawing.Fill(shape.At(x * Side, y * Side), Colour.Hex(mark) is var c ? c.WithAlpha(c.A * strength) : default, strength < 0.5f && soft > 0 ? soft : 192f / pixels);
         return drawing.Finish();
     })
     { Tiles = true };

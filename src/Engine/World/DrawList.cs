@@ -93,6 +93,9 @@ public sealed partial class DrawList(IDrawing to)
                 case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
                     clear.Add(new(Rank(sprite.SortingLayer, sprite.Order, depth), thing.Arrival, thing, 0));
                     break;
+                case SceneText { Text.Colour.A: > 0 }:
+                    clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, 0));
+                    break;
                 case Particles specks:
                     clear.Add(new(Rank(specks.SortingLayer, specks.Order, depth), thing.Arrival, thing, 0));
                     break;
@@ -117,6 +120,9 @@ public sealed partial class DrawList(IDrawing to)
             {
                 case SpriteRenderer sprite:
                     DrawSprite(sprite, 1, 100);
+                    break;
+                case SceneText text:
+                    DrawText(text.Text!, 1);
                     break;
                 case Particles specks:
                     specks.Draw(quads, right, up, 1, to);

@@ -145,6 +145,14 @@ public sealed class SpriteRenderer : Renderer, IPictured
     }
 }
 
+/// <summary>Shows the text on its rectangle in the scene, where there is no canvas: on a sign, or on a machine.</summary>
+public sealed class SceneText : Renderer
+{
+    internal UiText? Text => Get<UiText>();
+
+    internal override Box Bounds => new(new(Rect.Min, 0), new(Rect.Max, 0));
+}
+
 /// <summary>The one light: warm, from the front right, with soft shadows. Its node's forward axis is where it shines.</summary>
 public sealed class Sun : Component
 {

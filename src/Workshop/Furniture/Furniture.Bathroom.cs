@@ -44,21 +44,20 @@ static partial class Furniture
     {
         Clay[] mirror =
         [
-            Block(6.6f, 3.6f, 3.2f, 0.35f).At(0, 2, 0),
-            Block(7.1f, 0.5f, 3.7f, 0.22f).At(0, 3.95f, 0).Fixed(Crayon.White),
-            .. new[] { -1.6f, 1.6f }.SelectMany(x => new[] { Block(2.8f, 2.7f, 0.3f, 0.13f).At(x, 2, -1.65f).Paint(1), Ball(0.2f).At(x * 0.36f, 2.3f, -1.85f).Paint(3) }),
+            Block(5.6f, 3.6f, 3.2f, 0.35f).At(0, 2, 0),
+            Block(6.1f, 0.5f, 3.7f, 0.22f).At(0, 3.95f, 0).Fixed(Crayon.White),
+            .. new[] { -1.32f, 1.32f }.SelectMany(x => new[] { Block(2.35f, 2.7f, 0.3f, 0.13f).At(x, 2, -1.65f).Paint(1), Ball(0.2f).At(x * 0.36f, 2.3f, -1.85f).Paint(3) }),
             Join(0.1f, Egg(1.9f, 0.8f, 1.25f).At(0, 4.2f, -0.35f), Egg(1.6f, 0.75f, 1).At(0, 4.65f, -0.35f).Cut(), Block(6, 1, 6).At(0, 5.15f, 0).Soft(0.1f).Cut()).Fixed(Crayon.White),
             Tube(0.15f, 0.13f, new(0, 4.2f, 1.1f), new(0, 5.3f, 1.1f), new(0, 5.45f, 0.6f), new(0, 5.05f, 0.3f)).Paint(3).Net(0.12f),
             Ball(0.22f).At(-0.8f, 4.45f, 1.1f).Twin().Paint(3),
-            // glass and frame
-            Slab(Shape.Box(5, 6.4f, 2.3f), 0.5f, 0.2f).At(0, 8.3f, 1.85f).Paint(2),
-            Slab(Shape.Box(4.1f, 5.5f, 1.9f), 0.5f, 0.05f).At(0, 8.3f, 1.72f).Fixed(Crayon.Sky),
-            Slab(Shape.Box(0.34f, 4, 0.17f), 0.5f, 0.02f).Turn(0, 0, -32).At(-0.55f, 8.9f, 1.7f).Fixed(Crayon.White),
-            Slab(Shape.Box(0.16f, 2.9f, 0.08f), 0.5f, 0.02f).Turn(0, 0, -32).At(0.15f, 9.1f, 1.7f).Fixed(Crayon.White),
-            Block(6.4f, 9, 3.2f, 0.3f).At(0, 4.9f, 3.7f).Paint(1),
+            // glass in a round frame
+            Slab(Shape.Box(4.6f, 6, 2.1f).Ring(0.75f), 0.6f, 0.28f).At(0, 8.3f, 1.8f).Paint(2).Net(0.13f),
+            Slab(Shape.Box(4.6f, 6, 2.1f), 0.3f, 0.05f).At(0, 8.3f, 1.9f).Fixed(Crayon.Sky),
+            Block(0.42f, 3.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(-0.75f, 8.9f, 1.74f).Fixed(Crayon.White), Block(0.18f, 2.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(0, 9.1f, 1.74f).Fixed(Crayon.White),
+            Block(5.9f, 9.2f, 3.2f, 0.3f).At(0, 4.9f, 3.7f).Paint(1),
             // brushes in a mug, soap, a bottle
-            .. Things.Cup(Crayon.Coral).Fixed().At(-2.6f, 4.2f, 0.6f), Limb(new(-2.7f, 4.5f, 0.6f), new(-3, 5.8f, 0.5f), 0.08f).Fixed(Crayon.Blue), Limb(new(-2.5f, 4.5f, 0.6f), new(-2.3f, 5.7f, 0.7f), 0.08f).Fixed(Crayon.Yellow),
-            .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(2.7f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(2, 4.35f, -0.6f).Fixed(Crayon.Pink),
+            .. Things.Cup(Crayon.Coral).Fixed().At(-2.3f, 4.2f, 0.6f), Limb(new(-2.4f, 4.5f, 0.6f), new(-2.7f, 5.8f, 0.5f), 0.08f).Fixed(Crayon.Blue), Limb(new(-2.2f, 4.5f, 0.6f), new(-2, 5.7f, 0.7f), 0.08f).Fixed(Crayon.Yellow),
+            .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(2.5f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(2, 4.35f, -0.6f).Fixed(Crayon.Pink),
         ];
         return mirror.At(-42.3f, Ground, 4.85f);
     }
@@ -71,8 +70,8 @@ static partial class Furniture
             Drum(3.3f, 0.14f, round: 0.06f).At(0, 0.06f, 0).Fixed(Crayon.White),
             Ring(3.25f, 0.2f).At(0, 0.12f, 0).Paint(1),
             Ring(3.3f, 0.14f).At(0, 12.8f, 0).Paint(3).Net(0.16f),
-            .. Enumerable.Range(0, 21).Select(i => Limb(new(0, 12.4f, 3.3f), new(0, 0.9f, 3.3f), 0.36f).Turn(0, -92 + i * 9.6f, 0).Paint(i % 5 == 2 ? 1 : 0)),
-            .. Enumerable.Range(0, 11).Select(i => Ring(0.26f, 0.07f).Turn(90, 0, 0).At(0, 12.75f, 3.3f).Turn(0, -92 + i * 19.2f, 0).Paint(3).Net(0.08f)),
+            .. Enumerable.Range(0, 21).Select(i => Limb(new(0, 12.4f, 3.3f), new(0, 0.9f, 3.3f), 0.36f).Turn(0, -64 + i * 9.4f, 0).Paint(i % 5 == 2 ? 1 : 0)),
+            .. Enumerable.Range(0, 11).Select(i => Ring(0.26f, 0.07f).Turn(90, 0, 0).At(0, 12.75f, 3.3f).Turn(0, -64 + i * 18.8f, 0).Paint(3).Net(0.08f)),
             // the pipe, with taps
             Tube(0.2f, 0.2f, new(0.4f, 3, 2.6f), new(0.4f, 9, 2.6f), new(0.2f, 12, 2.5f), new(-0.3f, 13, 1.2f), new(-0.7f, 12.7f, -0.6f)).Paint(2).Net(0.17f),
             Ball(0.36f).At(-0.2f, 4, 2.4f).Fixed(Crayon.Red), Ball(0.36f).At(1, 4, 2.4f).Fixed(Crayon.Blue), Limb(new(-0.2f, 4, 2.5f), new(1, 4, 2.5f), 0.2f).Paint(2),

@@ -79,6 +79,8 @@ static class RoomExhibits
     static SettingsCustomization Open(Stage stage, int look)
     {
         TextStore.Open("");
+        World.Find<Sun>()!.Object.Destroy();
+        World.Add(Rooms.Light());
         World.Add(Rooms.Build());
         stage.Camera.FieldOfView = 60;
         var all = new SelectorForSettings(new Engine()).GetSettings<SettingsCustomization>();

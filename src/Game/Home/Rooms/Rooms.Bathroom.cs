@@ -15,8 +15,8 @@ partial class Rooms
     }
 
     static SceneNode BathroomShell() => Room("Bathroom", Left, BathAndBed, HouseGround, 7,
-        Surface("BathroomFloor", "CDEBF2 FFFFFF FFFFFF FFFFFF", Patterns.Tiles("B4DDE8"), 0.1f),
-        Surface("BathroomCeiling", "F2FFFC FFFFFF FFFFFF FFFFFF"),
+        Surface("BathroomFloor", "CDEBF2", Patterns.Tiles("B4DDE8"), 0.1f),
+        "F2FFFC",
         [new(-51.4f, 10, 4.4f, 4.8f)],
         [
             .. Duck().At(-40, HouseGround, 1.2f),

@@ -8,8 +8,8 @@ namespace KAVRO.Home;
 partial class Rooms
 {
     static SceneNode Bedroom() => Room("Bedroom", BathAndBed, BedAndKitchen, HouseGround, 5,
-        Surface("BedroomFloor", "EBC3A0 FFFFFF FFFFFF FFFFFF", Patterns.Planks("DDAE88"), 0.125f),
-        Surface("BedroomCeiling", "F6F0FF FFFFFF FFFFFF FFFFFF"),
+        Surface("BedroomFloor", "EBC3A0", Patterns.Planks("DDAE88"), 0.125f),
+        "F6F0FF",
         [new(-25.5f, 7.6f, 7, 6.4f)],
         [
             // a chest below the window

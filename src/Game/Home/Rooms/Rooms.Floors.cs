@@ -19,9 +19,17 @@ partial class Rooms
             (-4.3f, 3.4f, -3.5f, 1.2f), // table
             (-9, -3.4f, 3.8f, Back), (-2.5f, Right, 6.2f, Back), // fridge, counter
             (-31.4f, -21.9f, 0.2f, 5.2f), (-18, BedAndKitchen, 3.6f, Back), // bed, wardrobe
+            (-46.2f, -45.8f, 1.6f, Back), (-50.8f, -47.5f, 4.6f, Back), // the toilet and the boards beside it
+            (-45.6f, -37.6f, 3.2f, Back), // washstand
         ],
-        inYard = [],
-        inNursery = [];
+        inYard =
+        [
+            (23.6f, 25.8f, 5.4f, 7.6f), (26.8f, 32.4f, 4.4f, 6), (42, 43.2f, 6.9f, 8.1f), (47, 53.6f, 0.6f, 5), // tree, map, vane, bench
+        ],
+        inNursery =
+        [
+            (60.4f, 64.8f, 3.4f, Back), (65.6f, 73.2f, 6.8f, Back), (73.2f, 79.2f, 3.4f, Back), // globe, board, slot machine
+        ];
 
     static SceneNode Floors() => new("Floors")
     {
@@ -47,10 +55,8 @@ partial class Rooms
     [ModuleInitializer]
     internal static void Register() => Scenes.Register("Rooms", () =>
     {
-        var sun = new SceneNode("Sun") { new Sun() };
-        sun.LocalEuler = new(45, -30, 0);
         var dog = new SceneNode("Pet", 0, HouseGround, -8) { new DogFigure().Node };
         dog.LocalEuler = new(0, 180, 0);
-        return [Build(), sun, dog, SceneBuilder.MainCamera(new(), new(0, 7.28f, -25))];
+        return [Build(), Light(), dog, SceneBuilder.MainCamera(new(), new(0, 7.28f, -25))];
     });
 }

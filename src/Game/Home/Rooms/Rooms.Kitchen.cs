@@ -8,8 +8,8 @@ namespace KAVRO.Home;
 partial class Rooms
 {
     static SceneNode Kitchen() => Room("Kitchen", BedAndKitchen, Right, HouseGround, 5.6f,
-        Surface("KitchenFloor", "F3C896 FFFFFF FFFFFF FFFFFF", Patterns.Planks("E9B988"), 0.125f),
-        Surface("KitchenCeiling", "FFF8EA FFFFFF FFFFFF FFFFFF"),
+        Surface("KitchenFloor", "F3C896", Patterns.Planks("E9B988"), 0.125f),
+        "FFF8EA",
         [new(-3.6f, 7.6f, 7.2f, 6.8f)],
         [
             // the counter, with a sink below the window and the stove beside it

@@ -7,9 +7,25 @@ namespace KAVRO.Home;
 // peach and sky, and toys wherever one looks
 partial class Rooms
 {
-    static SceneNode Nursery() => Room("Nursery", NurseryLeft, NurseryRight, NurseryGround, 5,
-        Surface("NurseryFloor", "F2D3A4 FFFFFF FFFFFF FFFFFF", Patterns.Planks("E6BE8A"), 0.125f),
-        Surface("NurseryCeiling", "FFF6EA FFFFFF FFFFFF FFFFFF"),
+    static SceneNode Nursery()
+    {
+        var room = NurseryShell();
+        Put(room, ControllerItemEventsStandBoard.Build(), 69.4f, NurseryGround, 7.6f, 0);
+        Put(room, ControllerSlotMachine.Build(), 76.2f, NurseryGround, 5.4f, 14);
+        Put(room, ControllerItemGlobe.Build(), 62.6f, NurseryGround, 5.4f, -12);
+        return room;
+    }
+
+    /// <summary>Stands a thing in its room; a turn leads its face to the left.</summary>
+    static void Put(SceneNode room, Component thing, float x, float y, float z, float turn)
+    {
+        (thing.Node.LocalPosition, thing.Node.LocalEuler) = (new(x, y, z), new(0, turn, 0));
+        room.Add(thing.Node);
+    }
+
+    static SceneNode NurseryShell() => Room("Nursery", NurseryLeft, NurseryRight, NurseryGround, 5,
+        Surface("NurseryFloor", "F2D3A4", Patterns.Planks("E6BE8A"), 0.125f),
+        "FFF6EA",
         [new(60.6f, 9, 4, 4.8f), new(75, 9, 4, 4.8f)],
         [
             .. Blocks().At(62.6f, NurseryGround, 1.4f),

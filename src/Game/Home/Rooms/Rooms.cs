@@ -27,6 +27,14 @@ public static partial class Rooms
         Bathroom(), Bedroom(), Kitchen(), Yard(), Nursery(), House(), Floors(),
     };
 
+    /// <summary>The sun over the shoulder of whoever looks in.</summary>
+    public static SceneNode Light()
+    {
+        var light = new SceneNode("Sun") { new Sun(), new RoomLight() };
+        light.LocalEuler = new(45, -30, 0);
+        return light;
+    }
+
     /// <summary>
     /// The shell of a room with all that always stands in it. The node "Wallpaper" wears the material of the walls: the
     /// paper, then their lower part.
@@ -34,7 +42,7 @@ public static partial class Rooms
     /// <param name="wainscot">Where the lower part ends and the paper begins.</param>
     /// <param name="windows">Left, bottom, width and height of the holes in the back wall.</param>
     /// <param name="still">What belongs to the house, or hangs so high that its shadow would only darken the walls.</param>
-    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material floor, Material ceiling,
+    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material floor, string ceiling,
         Vector4[] windows, Clay[] things, Clay[] still)
     {
         (left, right) = (left + Wall, right - Wall);
@@ -63,7 +71,8 @@ public static partial class Rooms
         {
             new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), Furniture.Look(name + "/Wallpaper", 0)) },
             Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
-            new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)), ceiling) },
+            new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)),
+                Surface(name + "Ceiling", ceiling, shine: 0.3f)) },
             Standing(name + "Things", things),
             Still(name + "Frame", [.. edges, .. still]),
         };
@@ -90,8 +99,9 @@ public static partial class Rooms
     }
 
     /// <summary>Big surfaces: no gloss, and no shadow of their own.</summary>
-    static Material Surface(string name, string colours, Picture? pattern = null, float scale = 1) => new(name)
+    static Material Surface(string name, string colour, Picture? pattern = null, float scale = 1, float shine = 0) => new(name)
     {
-        Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
+        Palette = [Colour.Hex(colour), Colour.White, Colour.White, Colour.White], Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
+        Emission = new(shine, shine * 0.94f, shine * 0.85f, 0),
     };
 }

@@ -60,7 +60,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             ObjectReferences.gameManager?.ItemMouseDownRemember(this);
     }
 
-    public void OnPointerClick(PointerEvent e)
+    public virtual void OnPointerClick(PointerEvent e)
     {
         if (IfCanClickThisItem())
             ActivateItem();

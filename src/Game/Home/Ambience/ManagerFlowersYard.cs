@@ -1,0 +1,76 @@
+namespace KAVRO.Managers.ManagerFlowersYard;
+
+/// <summary>The flowers around the home.</summary>
+public sealed class ManagerFlowersYard : ManagerBase
+{
+    SceneNode managerFlowersYardContainer = null!;
+
+    protected override void InitializeInherit()
+    {
+        managerFlowersYardContainer = World.Add(new SceneNode("ManagerFlowersYardContainer"));
+        AddControllerForCreate(GetSelector().GetRepository<RepositoryFlowersYard>()!.controllerFlowersYard, managerFlowersYardContainer, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(managerFlowersYardContainer.Object);
+        return null;
+    }
+
+    public ControllerFlowersYard GetControllerFlowersYard(Vector3 localPosition) => CreateController<ControllerFlowersYard>(localPosition)!;
+}
+
+/// <summary>Goes from tint to tint, for ever.</summary>
+public sealed class ControllerFlowersYard : Controller2DBase
+{
+    static readonly Colour[] colorStates =
+    [
+        new(1, 1, 1), new(1, 0.729f, 0.729f), new(1, 0.729f, 1), new(0.729f, 0.729f, 1), new(0.729f, 1, 1),
+        new(0.729f, 1, 1), new(0.729f, 1, 0.729f), new(1, 1, 0.729f), new(1, 0.729f, 0.729f), new(1, 1, 1),
+    ];
+
+    [Set] internal SpriteRenderer spriteRenderer = null!;
+    int curColorId;
+    float glowSpeed;
+
+    protected override void InitializeInherit()
+    {
+        curColorId = Chance.Int(colorStates.Length);
+        GetModifierColorChange().OnFinishAction += Glow;
+    }
+
+    public void ActivateGlow(float glowSpeed)
+    {
+        (this.glowSpeed, curColorId) = (glowSpeed, Chance.Int(colorStates.Length));
+        Glow();
+    }
+
+    void Glow() => GetModifierColorChange().Enable(spriteRenderer, GetNextColor(), glowSpeed);
+
+    public Colour GetNextColor() => colorStates[curColorId = (curColorId + 1) % colorStates.Length];
+}
+
+[FullName("KAVRO.Managers.ManagerFlowersYard.RepositoryFlowersYard")]
+public sealed class RepositoryFlowersYard : RepositoryBase
+{
+    public readonly ControllerFlowersYard controllerFlowersYard = Template.Of(() =>
+    {
+        var flower = new ControllerFlowersYard { spriteRenderer = new(picture) };
+        _ = new SceneNode("Flower") { flower, flower.spriteRenderer };
+        return flower;
+    });
+
+    /// <summary>Three white heads between leaves: the tint shows on them.</summary>
+    static readonly Sprite picture = Drawing.Sprite("YardFlower", 170, 125, d =>
+    {
+        foreach (var (x, lean) in new[] { (-46f, 30f), (-16, 12), (18, -14), (48, -32) })
+            d.Clay(Shape.Blob((-7, 0), (-9, 22), (0, 46), (9, 22), (7, 0)).Turn(lean).At(x, -56), Colour.Hex("7CC46A"), 3);
+        foreach (var (x, y, size) in new[] { (-44f, -2f, 0.85f), (44, 2, 0.8f), (0, 22, 1.1f) })
+        {
+            d.Clay(Shape.Line(x, y, x * 0.5f, -56, 5), Colour.Hex("63AE58"), 0);
+            d.Clay(Shape.Oval(11, 15).At(0, 17).Around(5).Scale(size).At(x, y), Colour.White, 3.5f, lineColour: Colour.Hex("B58A94"));
+            d.Clay(Shape.Circle(9 * size).At(x, y), Palette.Coin, 2);
+        }
+        return d;
+    });
+}

@@ -1,0 +1,68 @@
+using KAVRO.Pet;
+
+namespace KAVRO.Home;
+
+/// <summary>A thing that leads out of the home and shows how many stars were won there. Taps rest until its board is built.</summary>
+public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
+{
+    [Set] internal UiText starsCountText = null!;
+
+    public override void OnPointerClick(PointerEvent e) { }
+
+    public void SetViewInfo(int starsCount, int starsCountMax) => starsCountText.Text = $"{starsCount}/{starsCountMax}";
+
+    /// <summary>Stands the thing in its room, with its counter and the places of the pet and the camera.</summary>
+    /// <param name="counter">The middle of its plate.</param>
+    protected static T Stand<T>(T item, Clay[] model, Vector3 counter, float tall) where T : ControllerItemExit
+    {
+        var name = typeof(T).Name;
+        var text = new UiRect("StarsCount", 0, 0, 190, 90) { (item.starsCountText = new("0", 66)), new SceneText() };
+        text.LocalScale = new(0.01f);
+        var mesh = new Sculpture(name, model) { Detail = 5 }.Mesh();
+        item.playerMoveTo = new("PlayerMoveTo", 0, 0, -3.6f);
+        item.cameraMoveTo = new("CameraMoveTo", 0, tall * 0.62f, -11);
+        _ = new SceneNode(name)
+        {
+            item, new MeshRenderer(mesh, Crayons.Materials), new BoxCollider { Centre = mesh.Bounds.Centre, Size = mesh.Bounds.Size },
+            new SceneNode("Counter", counter.X, counter.Y, counter.Z) { text }, item.playerMoveTo, item.cameraMoveTo,
+        };
+        return item;
+    }
+}
+
+public sealed class ControllerItemEventsStandBoard() : ControllerItemExit(ItemType.EVENT_BOARD)
+{
+    public static ControllerItemEventsStandBoard Build() => Stand(new ControllerItemEventsStandBoard(), Machines.EventBoard(), new(0.25f, 8.75f, -0.62f), 9);
+}
+
+public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGAME_SLOT_MACHINE)
+{
+    public static ControllerSlotMachine Build() => Stand(new ControllerSlotMachine(), Machines.SlotMachine(), new(0.25f, 7.7f, -1.78f), 9);
+}
+
+public sealed class ControllerJourneyMap() : ControllerItemExit(ItemType.JOURNEY_MAP)
+{
+    public static ControllerJourneyMap Build() => Stand(new ControllerJourneyMap(), Machines.JourneyMap(), new(0.25f, 7.5f, -0.57f), 8);
+}
+
+public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
+{
+    const float DegreesPerSecond = 15;
+
+    [Set] SceneNode sphere = null!;
+
+    public static ControllerItemGlobe Build()
+    {
+        var globe = Stand(new ControllerItemGlobe(), Machines.GlobeStand(), new(0.25f, 1.5f, -1.94f), 8);
+        globe.sphere = new("Sphere") { new MeshRenderer(new Sculpture("Globe", Machines.Globe()).Mesh(), Machines.GlobeLook) };
+        // its own z is the axis that leans
+        var axis = new SceneNode("Axis", 0, 5.4f, 0) { globe.sphere };
+        axis.LocalRotation = Engine.Turn.Look(Vector3.Normalize(new(0.4f, 1, 0)), -Vector3.UnitZ);
+        globe.Node.Add(axis);
+        return globe;
+    }
+
+    public void SetViewInfo(int starsCount) => starsCountText.Text = $"{starsCount}";
+
+    protected override void OnFrame() => sphere.LocalRotation *= Engine.Turn.Euler(0, 0, DegreesPerSecond * Clock.Delta);
+}

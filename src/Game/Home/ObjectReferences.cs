@@ -1,0 +1,9 @@
+using KAVRO.Home;
+
+namespace KAVRO.Framework;
+
+partial class ObjectReferences
+{
+    public static CloudsSettings? cloudsSettings { get => field.OrNone(); set; }
+    public static CloudsManager? cloudsManager { get => field.OrNone(); set; }
+}
