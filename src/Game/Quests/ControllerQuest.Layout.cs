@@ -5,9 +5,9 @@ partial class ControllerQuest
     const float size = 280;
 
     [Set] UiImage background = null!, icon = null!;
-    [Set] SceneObject backgroundHolder = null!;
+    [Set] SceneObject face = null!, backgroundHolder = null!;
     [Set] ControllerPreloader preloader = null!;
-    [Set] Animator face = null!;
+    [Set] Animator motions = null!;
 
     /// <summary>It hops now and then to be seen, wobbles when it has slid into place, and is stamped and flies off in the end.</summary>
     static readonly Machine machine = new("Quest", triggers: ["Paid"], lapsing: ["Land"], layers:
@@ -53,7 +53,7 @@ partial class ControllerQuest
         stamp.Object.Active = flying.Object.Active = false;
         _ = new UiRect(quest, 0, 0, size, size, nameof(ControllerQuest))
         {
-            (quest.face = new(machine)),
+            (quest.motions = new(machine)),
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
             new UiRect("Face", 0, 0, size, size)
             {
@@ -65,6 +65,7 @@ partial class ControllerQuest
             new UiRect(quest.preloader = new() { mainModel = spinner }, 0, 0, 110, 110) { new UiRect(spinner).Stretch() },
         };
         holder.Add(new UiRect(quest.background = new()).Stretch());
+        quest.face = quest.Node.Find("Face")!.Object;
         return quest;
     }
 }

@@ -31,7 +31,13 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         base.InitializeInherit();
         SetClickTimeout(ClickTimeout);
         modifierMoveTo = GetModifier<ModifierMoveTo>();
-        modifierMoveTo.OnActionFinish += _ => face.Trigger("Land");
+        // below the screen's edge it would peep in when it hops
+        modifierMoveTo.OnActionStart += _ => face.Active = true;
+        modifierMoveTo.OnActionFinish += _ =>
+        {
+            face.Active = Rect.AnchoredPosition.Y > 0;
+            motions.Trigger("Land");
+        };
     }
 
     protected override void EnableInherit()
@@ -40,6 +46,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         OnClickAction += _ => ClickTaskEmulate();
         isBackgroundSet = isQuestActivated = isFromNotification = isDestroyStarted = false;
         completeCallActionDelayTimer = null;
+        face.Active = true;
         backgroundHolder.Active = icon.Object.Active = preloader.Object.Active = false;
         GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, animatedChange: false);
         Node.LocalScale = Vector3.Zero;
@@ -111,7 +118,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             return;
         isDestroyStarted = true;
         OnCompleteAction?.Invoke(this);
-        face.Trigger("Paid");
+        motions.Trigger("Paid");
         GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, true, PaidDelay);
         if (icon.Object.Active)
             FadeIcon(0, PaidDelay);
@@ -156,6 +163,12 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             case TQuest.CleanTeeth:
                 ActivateItem(ItemType.MIRROR, RoomType.BATHROOM);
                 break;
+            case TQuest.PatACake:
+                Activate(ObjectReferences.patACakeManager);
+                break;
+            case TQuest.Tickle:
+                Activate(ObjectReferences.tickleManager);
+                break;
             case TQuest.WatchAdv:
                 WatchAdvert();
                 break;
@@ -170,7 +183,13 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         else
             Report();
 
-        static void Report() => GameEngineBase.GetManagerGlobal<ManagerQuests>()?.CheckQuestComplete(new(TQuest.WatchAdv));
+        static void Report() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.WatchAdv));
+    }
+
+    static void Activate(Manager? manager)
+    {
+        if (manager != null)
+            ObjectReferences.mainManager?.ActivateManager(manager);
     }
 
     static void ActivateItem(ItemType item, RoomType room)

@@ -37,6 +37,10 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     SceneNode container = null!;
     bool isSavedQuestExecuted, isCreateNewQuestsEnabled;
 
+    /// <summary>That of the open home; elsewhere nobody asks for anything.</summary>
+    public static ManagerQuests? Running =>
+        GameEngineBase.IfManagerGlobalCreatedTemp<ManagerQuests>() ? GameEngineBase.GetManagerGlobal<ManagerQuests>() : null;
+
     /// <summary>After the reward.</summary>
     public event Action<TQuest>? OnActionQuestComplete;
 

@@ -14,7 +14,7 @@ public sealed class PanelQuests : PanelBase
     readonly List<ControllerQuest> controllerQuestList = [];
     RepositoryQuests repositoryQuests = null!;
 
-    public static UiRect Build() => new UiRect("PanelQuests", -220, 20, 0, 0) { new PanelQuests() }.Anchor(1, 0);
+    public static UiRect Build() => new UiRect("PanelQuests", -220, 12, 0, 0) { new PanelQuests() }.Anchor(1, 0);
 
     protected override void InitializeInherit()
     {

@@ -1,5 +1,6 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 
 namespace KAVRO.Pet;
 
@@ -47,6 +48,7 @@ public sealed class BedItemManager : ItemManager
         Pet.ShowShadow();
         shadowHideTimer = null;
         PlayMainMusic();
+        KeepWish(TQuest.Sleep, PlayerParameterType.Sleep);
         base.Deactivate(mainManager);
     }
 
@@ -84,6 +86,7 @@ public sealed class BedItemManager : ItemManager
                 break;
 
             case BedAction.SLEEPING when uiProgressBar!.IfFinished():
+                ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Sleep));
                 OfferClose(false);
                 HideProgressBar();
                 bedAction = BedAction.AWAKE;

@@ -1,5 +1,6 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 
 namespace KAVRO.Pet
 {
@@ -113,8 +114,10 @@ namespace KAVRO.Pet
                 return;
             if (hitThePalms && playerAnimationPatACake.PlayJoy())
                 hitThePalms = leftHand = rightHand = false;
-            if (uiProgressBar.IfFinished())
-                ListenerButtonExitClick();
+            if (!uiProgressBar.IfFinished())
+                return;
+            ManagerQuests.Running?.CheckQuestComplete(new(TQuest.PatACake));
+            ListenerButtonExitClick();
         }
 
         // --- the player's hands

@@ -1,4 +1,5 @@
 using KAVRO.Home;
+using KAVRO.Quests;
 
 namespace KAVRO.Pet;
 
@@ -48,6 +49,13 @@ public abstract class ItemManager : Manager
         PlayerCloseSet(false);
         ParameterIncreaseOff();
         parameters = [];
+    }
+
+    /// <summary>Who leaves before his task is done still wants what he came for, and isn't sent away the next time.</summary>
+    protected static void KeepWish(TQuest tQuest, PlayerParameterType need)
+    {
+        if (ManagerQuests.Running?.GetQuestFirstActivate(tQuest) != null)
+            GameEngine.GetSettingsPlayerParameters().SetValue(need, 0);
     }
 
     public virtual void ParameterInfluence()

@@ -1,5 +1,6 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 
 namespace KAVRO.Pet;
 
@@ -136,8 +137,10 @@ public sealed class TickleManager : Manager
             playerAnimationTickle.DeactivateTickle();
             DropHand();
         }
-        if (uiProgressBar.IfFinished())
-            ListenerButtonExitClick();
+        if (!uiProgressBar.IfFinished())
+            return;
+        ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Tickle));
+        ListenerButtonExitClick();
     }
 
     void DropHand()

@@ -1,5 +1,6 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 
 namespace KAVRO.Pet
 {
@@ -43,6 +44,7 @@ namespace KAVRO.Pet
             // should anything call the pet away from there, it gets up
             playerAnimationToilet.Deactivate();
             Pet.ShowHat();
+            KeepWish(TQuest.Toilet, PlayerParameterType.Toilet);
             base.Deactivate(mainManager);
         }
 
@@ -79,6 +81,7 @@ namespace KAVRO.Pet
                     break;
 
                 case ToiletAction.USING when uiProgressBar!.IfFinished():
+                    ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Toilet));
                     playerAnimationToilet.Deactivate();
                     toiletAction = ToiletAction.PLAYER_MOVEING_DOWN;
                     break;

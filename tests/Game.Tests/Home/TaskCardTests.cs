@@ -1,0 +1,57 @@
+using KAVRO.Framework;
+using KAVRO.Home;
+using KAVRO.Pet;
+using KAVRO.Quests;
+
+namespace KAVRO.Tests.Home;
+
+/// <summary>A card leads to where its task is done, and the deed finds its way back to the card.</summary>
+public class TaskCardTests : HomeTest
+{
+    static ControllerQuest Card(TQuest tQuest, int level = 5)
+    {
+        Open(level, before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 40));
+        World.Add(new SceneNode("Bed") { new ControllerItem(ItemType.BED) });
+        World.Add(new SceneNode("Toilet") { new ControllerItemToilet() });
+        var panel = World.Find<PanelQuests>()!;
+        ManagerQuests.Running!.CreateQuestFromCheats(new(tQuest));
+        var card = panel.GetQuestFirst(tQuest)!;
+        panel.ActivateQuest(card);
+        return card;
+    }
+
+    static float Need(PlayerParameterType need) => GameEngine.GetSettingsPlayerParameters().GetValue(need);
+
+    [Theory]
+    [InlineData(TQuest.Sleep, ManagerType.BED, PlayerParameterType.Sleep)]
+    [InlineData(TQuest.Toilet, ManagerType.TOILET, PlayerParameterType.Toilet)]
+    public void The_pet_needs_what_it_has_asked_for(TQuest tQuest, ManagerType place, PlayerParameterType need)
+    {
+        var card = Card(tQuest);
+        GameEngine.GetSettingsPlayerParameters().SetValue(need, 0.95f);
+        card.ClickTaskEmulate();
+        Until(() => Main.GetActiveManager()!.GetManagerType() == place);
+        Assert.InRange(Need(need), 0.55f, 0.6f);
+        Until(() => card.IfCompleted(), 60);
+        Until(() => Main.GetActiveManager() == FreeRoam, 20);
+        Assert.InRange(Need(need), 0.9f, 1);
+    }
+
+    [Fact]
+    public void Who_is_called_out_of_bed_is_still_tired()
+    {
+        Card(TQuest.Sleep).ClickTaskEmulate();
+        Until(() => Main.GetActiveManager()!.GetManagerType() == ManagerType.BED);
+        Main.ActivateManager(FreeRoam);
+        Assert.Equal(0, Need(PlayerParameterType.Sleep));
+    }
+
+    [Theory]
+    [InlineData(TQuest.Tickle, ManagerType.TICKLE)]
+    [InlineData(TQuest.PatACake, ManagerType.PAT_A_CAKE)]
+    public void Games_with_the_pet_begin_where_it_stands(TQuest tQuest, ManagerType game)
+    {
+        Card(tQuest, level: 1).ClickTaskEmulate();
+        Assert.Equal(game, Main.GetActiveManager()!.GetManagerType());
+    }
+}
