@@ -7,12 +7,12 @@ public sealed class PermissionsSystem
 {
     public enum UserType { Player, Guest }
 
-    static PermissionsSystem? instance;
+    static readonly PerStart<PermissionsSystem> instance = new(() => new());
 
     UserType userType;
     bool isForbidSaveQuestsOnSceneReload;
 
-    public static PermissionsSystem GetInstance() => instance ??= new();
+    public static PermissionsSystem GetInstance() => instance.Value;
 
     public void ActivateGuest() => userType = UserType.Guest;
     public void ActivatePlayer() => userType = UserType.Player;

@@ -9,12 +9,6 @@ public class GamesTests : SceneTest
 
     public GamesTests() => games = OpenScene().GetSelector().GetSettings<SettingsGames>();
 
-    public override void Dispose()
-    {
-        PermissionsSystem.GetInstance().ActivatePlayer();
-        base.Dispose();
-    }
-
     [Fact]
     public void A_new_player_has_the_first_level_of_every_game()
     {

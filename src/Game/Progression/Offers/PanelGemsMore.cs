@@ -1,0 +1,48 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Services;
+
+namespace KAVRO.Progression;
+
+/// <summary>Gems for a sponsor break.</summary>
+public sealed class PanelGemsMore : PanelOffer
+{
+    [Set] ButtonItem buttonGems = null!;
+    [Set] ButtonAd pack1Button = null!;
+    [Set] UiText pack1GemsLabel1 = null!, pack1GemsLabel2 = null!;
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    static PanelGemsMore Build()
+    {
+        var panel = new PanelGemsMore();
+        Frame(panel, 60, new UiBoard("Board", 0, 0, 820, 900, "More gems", Palette.Blue, panel.buttonClose = new())
+        {
+            ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 300, 320, 96),
+            new UiSign(Signs.GemPile, -130, 30, 340),
+            ThickNumber(panel.pack1GemsLabel1 = new(), panel.pack1GemsLabel2 = new(), 190, 30),
+            ButtonAd.Button(panel.pack1Button = new(), 0, -290, 380, 170),
+        });
+        return panel;
+    }
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        var pack1 = GetSelector().GetSettings<SettingsPrices>().GetPackForAds(SettingsPrices.PackForAdsType.Gems1)!;
+        buttonGems.ActivateAutoUpdate(settingsItems, managerEffects, this);
+        pack1GemsLabel1.Text = pack1GemsLabel2.Text = pack1.addAmount.ToString();
+        pack1Button.Activate(SettingsAd.ShowAdAction.PanelGemsMore_AddGems);
+        pack1Button.OnClickAction += _ => Watch(SettingsAd.ShowAdAction.PanelGemsMore_AddGems, TItem.Gems, pack1.addAmount);
+    }
+
+    protected override void EnableInherit()
+    {
+        base.EnableInherit();
+        Log.Guard(() => ManagerMusic.Play(MusicType.WindowOpen));
+        buttonGems.UpdateViewItems(settingsItems);
+    }
+
+    public void SendAnalyticsOpenEvent(TAnalyticsOpenPlace[] openPlace, string prefix) =>
+        SendAnalyticsOpenEvent(TAnalytics.panel_gems_more_open, openPlace, prefix);
+}
