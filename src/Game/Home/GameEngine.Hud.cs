@@ -1,6 +1,8 @@
 using KAVRO.Customization;
 using KAVRO.Pet;
 using KAVRO.Quests;
+using KAVRO.Services;
+using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
 namespace KAVRO.Home;
 
@@ -23,6 +25,10 @@ partial class GameEngine
         else
             ObjectReferences.mainCameraController!.SlidingDisable();
         Show(panelSettings, row.Wishes);
+        Show(panelWishCount, row.Wishes);
+        Show(panelCustomHome, row.CustomHome && BuiltActivities.Has(TQuest.CustomizationBuy));
+        if (row is { CustomHome: true, Hand: true })
+            panelCustomHome.ActivateClickTrain();
         if (row.Needs && panelParametersMain.IfEnable())
             panelParametersMain.UpdateView();
         Show(panelParametersMain, row.Needs);
@@ -34,7 +40,19 @@ partial class GameEngine
             managerQuests.ActivateWishes();
         else
             managerQuests.DeactivateWishes();
+        panelsInfosButtons.DeactivateGlow();
+        panelsInfosButtons.SetState(row.Activities ? builtButtons : []);
     }
+
+    static readonly ButtonType[] builtButtons =
+    [
+        .. from button in new[]
+        {
+            (ButtonType.Events, TQuest.Event), (ButtonType.Games, TQuest.Game), (ButtonType.Journey, TQuest.Journey),
+            (ButtonType.Online, TQuest.Online), (ButtonType.Guests, TQuest.Guests),
+        }
+        where BuiltActivities.Has(button.Item2) select button.Item1,
+    ];
 
     static void Show(PanelBase panel, bool value)
     {
@@ -65,5 +83,52 @@ partial class GameEngine
         pet.SwapPlayerToCamera();
         pet.MoveTo2D(moveTo);
         pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+    }
+
+    // --- what opens by itself
+
+    enum CallSpecialEvent { None, LevelUp, MoneyboxForceOpen }
+
+    /// <summary>Seconds of undisturbed free roam before it.</summary>
+    const float quietTime = 2;
+
+    readonly KAVRO_Timer callSpecialEventDelayTimer = new();
+    CallSpecialEvent callSpecialEvent;
+
+    protected override void FixedUpdateInherit()
+    {
+        if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null || PermissionsSystem.GetInstance().IfGuest())
+        {
+            callSpecialEventDelayTimer.Wait(quietTime);
+            return;
+        }
+        if (callSpecialEvent == CallSpecialEvent.None)
+        {
+            callSpecialEvent = settingsLevel.HasLevelUpAction() ? CallSpecialEvent.LevelUp
+                : settingsItems.GetItem(TItem.MoneyboxGemsStorage) >= settingsMoneybox.GetForceOpenMoneyboxIfNeedToAddMoreThan() ? CallSpecialEvent.MoneyboxForceOpen
+                : CallSpecialEvent.None;
+            if (callSpecialEvent == CallSpecialEvent.None)
+                return;
+            ObjectReferences.playerController!.DisablePlayerInteractionEnable();
+            callSpecialEventDelayTimer.Wait(quietTime);
+        }
+        else if (callSpecialEventDelayTimer.IfReady())
+        {
+            var open = callSpecialEvent;
+            callSpecialEvent = CallSpecialEvent.None;
+            if (open == CallSpecialEvent.LevelUp)
+                ActivateModuleLevelUp(isLevelUpAction: true);
+            else
+                CreatePanelMoneybox([TAnalyticsOpenPlace.MoneyboxForceOpen]);
+        }
+    }
+
+    // --- away
+
+    /// <summary>Also when another scene begins to load.</summary>
+    protected override void ApplicationPauseInherit()
+    {
+        managerQuests.SaveQuests();
+        World.Find<LocalNotificationLibrary>()?.CreateNitifications();
     }
 }

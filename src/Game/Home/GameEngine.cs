@@ -3,6 +3,7 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Services;
 
 namespace KAVRO.Home;
 
@@ -24,7 +25,11 @@ public sealed partial class GameEngine : GameEngineBase
     ManagerPlayerParameters managerPlayerParameters = null!;
     ManagerQuests managerQuests = null!;
     CanvasBase canvas = null!;
+    ManagerMock managerMock = null!;
     PanelSettings panelSettings = null!;
+    PanelWishCount panelWishCount = null!;
+    PanelCustomHome panelCustomHome = null!;
+    PanelsInfosButtons panelsInfosButtons = null!;
     PanelParametersMain panelParametersMain = null!;
     PanelClose panelClose = null!;
 
@@ -42,14 +47,23 @@ public sealed partial class GameEngine : GameEngineBase
         settingsItems = selector.GetSettings<SettingsItems>();
         settingsPrices = selector.GetSettings<SettingsPrices>();
         settingsGames = selector.GetSettings<SettingsGames>();
+        if (PermissionsSystem.GetInstance().IfGuest())
+            guestSpawnRoom = Chance.Of([RoomType.BATHROOM, RoomType.BEDROOM, RoomType.KITCHEN]);
+        ReportOpening(selector.GetSettings<SettingsGameEngineBase>());
 
         canvas = selector.GetCanvas<CanvasInterfacePortrait>()!;
+        managerMock = World.Find<ManagerMock>()!;
         panelSettings = selector.GetPanel<PanelSettings>()!;
+        panelWishCount = selector.GetPanel<PanelWishCount>()!;
+        panelCustomHome = selector.GetPanel<PanelCustomHome>()!;
         panelParametersMain = selector.GetPanel<PanelParametersMain>()!;
+        panelsInfosButtons = selector.GetPanel<PanelsInfosButtons>()!;
         panelClose = selector.GetPanel<PanelClose>()!;
+        panelsInfosButtons.Enable();
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
         selector.GetPanel<PanelQuests>()!.Enable();
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
+        selector.GetModule<ModuleCheats>();
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();
@@ -58,15 +72,25 @@ public sealed partial class GameEngine : GameEngineBase
         ObjectReferences.gameManager!.OnActionPlayerNormalizePosition += ListenerGameManagerPlayerNormalizePosition;
         ObjectReferences.mainManager!.OnManagerChangeAction += ListenerManagerChangeAction;
         ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
-
         InitializeSettingsPanel();
+
+        PlayMusic();
+        ManagerMusic.Play(MusicType.purr_at_start, delayExtra: 0.5f);
         ObjectReferences.mainManager.ActivateManager(ObjectReferences.gameManager);
+        canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
+    }
+
+    void ReportOpening(SettingsGameEngineBase settings)
+    {
+        GetManagerGlobal<ManagerHttpParametersLoader>();
+        GetManagerGlobal<ManagerAnalytic>()!.SendEvent(settings.IfFirstLaunch() ? TAnalytics.scene_main_first_open : TAnalytics.scene_main_open);
+        settings.SetFirstLaunchAlreadyBeen(true);
+        if (settingsLevel.GetCurrentLevel() > 3)
+            GetManagerGlobal<ManagerAd>()!.ShowAd(GameEngineObject.GetInstance().GetPrevSceneType() == SceneType.Online
+                ? SettingsAd.ShowAdAction.Action_HomeSceneFromOnline : SettingsAd.ShowAdAction.Action_HomeSceneOpen, delay: 2);
     }
 
     protected override void DestroyInherit() => instance = null;
-
-    /// <summary>Also when another scene begins to load.</summary>
-    protected override void ApplicationPauseInherit() => managerQuests.SaveQuests();
 
     // --- the switches
 

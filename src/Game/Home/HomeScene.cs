@@ -3,6 +3,7 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Services;
 
 namespace KAVRO.Home;
 
@@ -21,6 +22,7 @@ static class HomeScene
             new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(),
             new TickleSettings(), new TickleManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
             new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
+            new LocalNotificationLibrary(),
         },
         Eye(),
         Sunlight(),
@@ -33,6 +35,9 @@ static class HomeScene
         PanelQuests.Build(),
         PanelParametersMain.Build().Node,
         PanelSettings.Build().Node,
+        PanelWishCount.Build().Node,
+        PanelCustomHome.Build().Node,
+        PanelsInfosButtons.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,
     };

@@ -34,7 +34,7 @@ public sealed class SettingsPlayerParameters : SettingsBase
         var minutes = ReduceToZero(type);
         if (minutes == 0)
             return 0;
-        var value = GetPref(Key.PlayerParameterType, 1f, type.ToString()) * (1 - SecondsSince(type) / (60d * minutes));
+        var value = GetPref(PrefKey.Of(Key.PlayerParameterType), 1f, Enum.GetName(type)) * (1 - SecondsSince(type) / (60d * minutes));
         if (value > 1)
         {
             // the clock was wrong when it was stored: it would stand still until that time
@@ -64,7 +64,7 @@ public sealed class SettingsPlayerParameters : SettingsBase
 
     /// <summary>The moment from which the need runs down.</summary>
     public double GetLastUpdateTime(PlayerParameterType type) =>
-        IfHas(Key.LastUpdateTime, type.ToString()) ? GetPref(Key.LastUpdateTime, 0d, type.ToString()) : Clock.UnixSeconds;
+        GetPref(PrefKey.Of(Key.LastUpdateTime), 0d, Enum.GetName(type)) is var stored and not 0 ? stored : Clock.UnixSeconds;
 
     public void SetLastUpdateTime(PlayerParameterType type, double value) => SetPref(Key.LastUpdateTime, value, type.ToString());
 
@@ -76,6 +76,6 @@ public sealed class SettingsPlayerParameters : SettingsBase
         _ => 60,
     };
 
-    float ReduceToZero(PlayerParameterType type) => GetPref(Key.ReduceToZeroInMinutes, FullMinutes, type.ToString());
+    float ReduceToZero(PlayerParameterType type) => GetPref(PrefKey.Of(Key.ReduceToZeroInMinutes), FullMinutes, Enum.GetName(type));
     long SecondsSince(PlayerParameterType type) => Clock.UnixSeconds - (long)GetLastUpdateTime(type);
 }

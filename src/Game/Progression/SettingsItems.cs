@@ -19,8 +19,8 @@ public sealed class SettingsItems : SettingsBase
     /// <summary>A loss tells what was asked for, even when there was less.</summary>
     public delegate void ItemsAmountChangeDelegate(TItem tItem, int newAmount, int changedAmount);
 
-    readonly ItemsRestore[] itemsRestore = Numbers.Refills;
-    readonly Items[] itemsAtStart = Numbers.StartAmounts;
+    readonly Dictionary<TItem, ItemsRestore> itemsRestore = Numbers.Refills.ToDictionary(rule => rule.tItem);
+    readonly Dictionary<TItem, int> itemsAtStart = Numbers.StartAmounts.ToDictionary(start => start.tItem, start => start.amount);
     readonly Dictionary<TItem, List<ItemsAmountChangeDelegate>> onAtionItemsAmountChangeDispatchers = [];
 
     protected override void ResetInherit()
@@ -43,9 +43,9 @@ public sealed class SettingsItems : SettingsBase
     /// <summary>Without what has grown back since.</summary>
     int _GetItem(TItem tItem)
     {
-        var stored = GetPref(tItem, NeverStored);
+        var stored = GetPref(PrefKey.Of(tItem), NeverStored);
         if (stored == NeverStored)
-            stored = Array.FindLast(itemsAtStart, start => start.tItem == tItem)?.amount ?? 0;
+            stored = itemsAtStart.GetValueOrDefault(tItem);
         return stored == NeverStored ? 0 : stored;
     }
 
@@ -75,14 +75,14 @@ public sealed class SettingsItems : SettingsBase
 
     // --- growing back
 
-    public ItemsRestore? GetItemsRestore(TItem tItem) => Array.FindLast(itemsRestore, rule => rule.tItem == tItem);
+    public ItemsRestore? GetItemsRestore(TItem tItem) => itemsRestore.GetValueOrDefault(tItem);
 
     /// <summary>Adds what is due and gives the seconds until more comes; 0 when nothing is on its way.</summary>
     public int RestoreItemGetSecondsLeft(TItem tItem)
     {
         if (GetItemsRestore(tItem) is not { } rule)
             return 0;
-        var start = (long)GetPref(Key.RestoreItem, 0d, tItem.ToString());
+        var start = (long)GetPref(PrefKey.Of(Key.RestoreItem), 0d, Enum.GetName(tItem));
         if (start == 0)
             return 0;
         var amount = _GetItem(tItem);

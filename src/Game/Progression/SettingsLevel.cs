@@ -68,7 +68,7 @@ public sealed class SettingsLevel : SettingsBase
 
     // --- level-ups that the player hasn't seen yet
 
-    public int GetLevelUpAction() => GetPref(Key.LEVEL_UP_ACTION, 0);
+    public int GetLevelUpAction() => GetPref(PrefKey.Of(Key.LEVEL_UP_ACTION), 0);
     public bool HasLevelUpAction() => GetLevelUpAction() > 0;
     public void AddLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, GetLevelUpAction() + 1);
     public void ReduceLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, Math.Max(0, GetLevelUpAction() - 1));

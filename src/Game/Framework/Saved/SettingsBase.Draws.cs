@@ -6,13 +6,13 @@ partial class SettingsBase
     enum GetRandomValueFromEnumKey { CurrentCycleUsedValues, UsedValues }
 
     /// <param name="elementMinRepeatAbility">How many other values come, at the least, before one comes again.</param>
-    public T GetRandomValueFromEnum<T>(T defaultValue, PrefKey key, int elementMinRepeatAbility, T[]? exceptValues, params string?[]? slots) where T : struct, Enum =>
+    public T GetRandomValueFromEnum<T>(T defaultValue, PrefKey key, int elementMinRepeatAbility, T[]? exceptValues, params ReadOnlySpan<string?> slots) where T : struct, Enum =>
         Draw(Enum.GetValues<T>(), defaultValue, key, elementMinRepeatAbility, exceptValues ?? [], slots);
 
     public T GetRandomValueFromEnumArray<T>(T[] array, PrefKey key, int elementMinRepeatAbility, T[]? exceptValues = null) where T : struct, Enum =>
         Draw(array, array[0], key, elementMinRepeatAbility, exceptValues ?? [], null);
 
-    T Draw<T>(T[] array, T unknown, PrefKey key, int elementMinRepeatAbility, T[] exceptValues, string?[]? slots) where T : struct, Enum
+    T Draw<T>(T[] array, T unknown, PrefKey key, int elementMinRepeatAbility, T[] exceptValues, ReadOnlySpan<string?> slots) where T : struct, Enum
     {
         var history = GetPref<Json?>(key, null, slots) ?? new();
         var cycle = history.GetFieldListString(GetRandomValueFromEnumKey.CurrentCycleUsedValues);

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace KAVRO.Framework;
 
 /// <summary>
@@ -13,6 +15,7 @@ public abstract partial class SettingsBase
     readonly Dictionary<string, double> hashDoubleList = [];
     readonly Dictionary<string, string[]> hashStringArrayList = [];
     readonly Dictionary<string, int[]> hashIntArrayList = [];
+    readonly Dictionary<(string Names, string Slot), string> prefKeys = [];
     string uniqueRepositoryIdentifier = "";
     SelectorForSettings? selector;
     bool isInitialized;
@@ -21,6 +24,9 @@ public abstract partial class SettingsBase
     public readonly record struct PrefKey(string Names)
     {
         public static implicit operator PrefKey(Enum key) => new(key.ToString());
+
+        /// <summary>The same without garbage, for what is read all the time.</summary>
+        public static PrefKey Of<T>(T key) where T : struct, Enum => new(Enum.GetName(key)!);
         public static implicit operator PrefKey(Enum[] keys) => new(string.Concat<Enum>(keys));
     }
 
@@ -38,6 +44,7 @@ public abstract partial class SettingsBase
         if (isInitialized && !isForce)
             return;
         uniqueRepositoryIdentifier = FullNameAttribute.Of(GetType());
+        prefKeys.Clear();
         ResetHash();
         InitializeInherit();
         this.selector = selector;
@@ -73,11 +80,17 @@ public abstract partial class SettingsBase
 
     // --- values
 
-    public string GetKeyForPref(PrefKey key, params string?[]? slots) =>
-        uniqueRepositoryIdentifier + key.Names + string.Concat(slots ?? []);
+    public string GetKeyForPref(PrefKey key, params ReadOnlySpan<string?> slots)
+    {
+        if (slots.Length > 1)
+            return uniqueRepositoryIdentifier + key.Names + string.Concat(slots);
+        var slot = slots.IsEmpty ? "" : slots[0] ?? "";
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(prefKeys, (key.Names, slot), out _);
+        return known ??= uniqueRepositoryIdentifier + key.Names + slot;
+    }
 
     /// <summary>An int, bool, float, double, text, enumeration value or <see cref="Json"/>.</summary>
-    public T GetPref<T>(PrefKey key, T defaultValue, params string?[]? slots)
+    public T GetPref<T>(PrefKey key, T defaultValue, params ReadOnlySpan<string?> slots)
     {
         var prefKey = GetKeyForPref(key, slots);
         if (defaultValue is int whole)
@@ -108,7 +121,7 @@ public abstract partial class SettingsBase
         return value;
     }
 
-    public void SetPref<T>(PrefKey key, T value, params string?[]? slots)
+    public void SetPref<T>(PrefKey key, T value, params ReadOnlySpan<string?> slots)
     {
         var prefKey = GetKeyForPref(key, slots);
         switch (value)
@@ -129,9 +142,9 @@ public abstract partial class SettingsBase
     }
 
     /// <summary>Whether it was ever written.</summary>
-    public bool IfHas(PrefKey key, params string?[]? slots) => PrefsObject.GetInstance().IfHas(GetKeyForPref(key, slots), true);
+    public bool IfHas(PrefKey key, params ReadOnlySpan<string?> slots) => PrefsObject.GetInstance().IfHas(GetKeyForPref(key, slots), true);
 
-    public void Delete(PrefKey key, params string?[]? slots)
+    public void Delete(PrefKey key, params ReadOnlySpan<string?> slots)
     {
         var prefKey = GetKeyForPref(key, slots);
         hashStringList.Remove(prefKey);
@@ -149,28 +162,28 @@ public abstract partial class SettingsBase
 
     enum JsonSavePrivatelyKey { list }
 
-    public void SetPrefListString(PrefKey key, List<string> list, params string?[]? slots) => SetList(key, list, slots);
-    public void SetPrefListInt(PrefKey key, List<int> list, params string?[]? slots) => SetList(key, list, slots);
-    public void SetPrefListFloat(PrefKey key, List<float> list, params string?[]? slots) => SetList(key, list, slots);
-    public void SetPrefListEnum<T>(PrefKey key, List<T> list, params string?[]? slots) where T : struct, Enum => SetList(key, list, slots);
+    public void SetPrefListString(PrefKey key, List<string> list, params ReadOnlySpan<string?> slots) => SetList(key, list, slots);
+    public void SetPrefListInt(PrefKey key, List<int> list, params ReadOnlySpan<string?> slots) => SetList(key, list, slots);
+    public void SetPrefListFloat(PrefKey key, List<float> list, params ReadOnlySpan<string?> slots) => SetList(key, list, slots);
+    public void SetPrefListEnum<T>(PrefKey key, List<T> list, params ReadOnlySpan<string?> slots) where T : struct, Enum => SetList(key, list, slots);
 
-    void SetList(PrefKey key, object list, string?[]? slots) =>
+    void SetList(PrefKey key, object list, ReadOnlySpan<string?> slots) =>
         SetPref(key, new Json().AddField(JsonSavePrivatelyKey.list, list), slots);
 
-    public List<string?> GetPrefListString(PrefKey key, params string?[]? slots) => GetList(key, slots)?.GetFieldListString(JsonSavePrivatelyKey.list) ?? [];
-    public List<int> GetPrefListInt(PrefKey key, params string?[]? slots) => GetList(key, slots)?.GetFieldListInt(JsonSavePrivatelyKey.list) ?? [];
-    public List<float> GetPrefListFloat(PrefKey key, params string?[]? slots) => GetList(key, slots)?.GetFieldListFloat(JsonSavePrivatelyKey.list) ?? [];
+    public List<string?> GetPrefListString(PrefKey key, params ReadOnlySpan<string?> slots) => GetList(key, slots)?.GetFieldListString(JsonSavePrivatelyKey.list) ?? [];
+    public List<int> GetPrefListInt(PrefKey key, params ReadOnlySpan<string?> slots) => GetList(key, slots)?.GetFieldListInt(JsonSavePrivatelyKey.list) ?? [];
+    public List<float> GetPrefListFloat(PrefKey key, params ReadOnlySpan<string?> slots) => GetList(key, slots)?.GetFieldListFloat(JsonSavePrivatelyKey.list) ?? [];
 
     /// <summary>Names that T doesn't have are left out.</summary>
-    public List<T> GetPrefListEnum<T>(PrefKey key, params string?[]? slots) where T : struct, Enum => GetList(key, slots)?.GetFieldListEnum<T>(JsonSavePrivatelyKey.list) ?? [];
+    public List<T> GetPrefListEnum<T>(PrefKey key, params ReadOnlySpan<string?> slots) where T : struct, Enum => GetList(key, slots)?.GetFieldListEnum<T>(JsonSavePrivatelyKey.list) ?? [];
 
-    Json? GetList(PrefKey key, string?[]? slots) => GetPref<Json?>(key, null, slots);
+    Json? GetList(PrefKey key, ReadOnlySpan<string?> slots) => GetPref<Json?>(key, null, slots);
 
     // --- arrays: the array itself is kept, and given back
 
-    public void SetArray(PrefKey key, string[] value, params string?[]? slots) => KeepArray(hashStringArrayList, GetKeyForPref(key, slots), value);
-    public void SetArray(PrefKey key, int[] value, params string?[]? slots) => KeepArray(hashIntArrayList, GetKeyForPref(key, slots), value);
-    public void SetArray(PrefKey key, Json[] value, params string?[]? slots) => SetArray(key, Array.ConvertAll(value, json => json.ToString()), slots);
+    public void SetArray(PrefKey key, string[] value, params ReadOnlySpan<string?> slots) => KeepArray(hashStringArrayList, GetKeyForPref(key, slots), value);
+    public void SetArray(PrefKey key, int[] value, params ReadOnlySpan<string?> slots) => KeepArray(hashIntArrayList, GetKeyForPref(key, slots), value);
+    public void SetArray(PrefKey key, Json[] value, params ReadOnlySpan<string?> slots) => SetArray(key, Array.ConvertAll(value, json => json.ToString()), slots);
 
     static void KeepArray<T>(Dictionary<string, T[]> hash, string prefKey, T[] value)
     {
@@ -179,7 +192,7 @@ public abstract partial class SettingsBase
     }
 
     /// <summary>Texts, ints or <see cref="Json"/> values.</summary>
-    public T[] GetArray<T>(PrefKey key, params string?[]? slots)
+    public T[] GetArray<T>(PrefKey key, params ReadOnlySpan<string?> slots)
     {
         var prefKey = GetKeyForPref(key, slots);
         if (typeof(T) == typeof(int))

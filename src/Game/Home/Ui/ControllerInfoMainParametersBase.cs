@@ -3,6 +3,8 @@ namespace KAVRO.Home.Ui;
 /// <summary>One need of the pet: its sign in a bowl that fills up.</summary>
 public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerParameterType) : ControllerUiBase
 {
+    static readonly MoveToBase.Settings inStack = new() { moveSpeed = 200 };
+
     [Set] UiImage foreground = null!;
     bool isActive;
 
@@ -24,7 +26,7 @@ public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerP
     {
         if (isActive && isAnimated)
         {
-            GetModifier<ModifierMoveTo>().Activate(new(position, 0), new() { moveSpeed = 200 });
+            GetModifier<ModifierMoveTo>().Activate(new(position, 0), inStack);
             GetModifierScaleChange().Enable(new(scale), 2);
             GetModifier<ModifierImageFillAmountChange>().Activate(foreground, value, 0.2f);
             return;
@@ -37,11 +39,11 @@ public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerP
     public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign, (Colour, Colour) colours)
     {
         var bar = new ControllerInfoMainParametersBase(need);
-        _ = new UiRect(bar, 0, 0, 150, 150, need.ToString())
+        _ = new UiRect(bar, 0, 0, 110, 110, need.ToString())
         {
             new UiImage(Plates.Round(Palette.Plate)),
             new UiRect(bar.foreground = new(Plates.Round(colours)) { FillKind = FillKind.Up }).Stretch(),
-            new UiSign(sign, 0, 4, 96),
+            new UiSign(sign, 0, 3, 70),
         };
         return bar;
     }

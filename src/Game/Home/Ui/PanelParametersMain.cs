@@ -8,7 +8,7 @@ namespace KAVRO.Home.Ui;
 /// The pet's needs in a stack: the emptiest stands in front, the fuller ones step back. Needs that the first tasks haven't
 /// spoken of yet stay away, and empty, so that they are pressing when their turn comes.
 /// </summary>
-public sealed class PanelParametersMain : PanelBase
+public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
 {
     const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -300;
 
@@ -32,23 +32,12 @@ public sealed class PanelParametersMain : PanelBase
 
     protected override void EnableInherit()
     {
-        if (PermissionsSystem.GetInstance().IfGuest())
-        {
-            Disable();
-            Object.Active = false;
+        base.EnableInherit();
+        if (!IfEnable())
             return;
-        }
         updateParametersTimer.Wait(updateParametersTimerDelay);
-        GetModifier<ModifierMoveTo>().Activate(new(0, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 });
         UpdateParametersView();
         UpdateView();
-    }
-
-    protected override DisableRules? DisableInherit()
-    {
-        GetModifier<ModifierMoveTo>().Activate(new(HideX, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 },
-            ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
-        return null;
     }
 
     protected override void FixedUpdateInherit()
@@ -115,10 +104,11 @@ public sealed class PanelParametersMain : PanelBase
                 ControllerInfoMainParametersBase.Build(PlayerParameterType.Hygiene, Signs.Soap, Palette.Blue),
             ],
         };
-        var rect = new UiRect("PanelParametersMain", HideX, 200, 190, 190) { panel };
+        var rect = new UiRect("PanelParametersMain", HideX, 200, 140, 140) { panel };
         foreach (var bar in panel.parameters)
             rect.Add(bar.Node);
-        rect.Anchor(0, 0.5f).PivotAt(0, 0.5f).Object.Active = false;
+        rect.Anchor(0, 0.5f).PivotAt(0, 0.5f).LocalScale = new(1.4f);
+        rect.Object.Active = false;
         return panel;
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace KAVRO.Home.Ui;
 
 /// <summary>A button that unfolds the switches for music and sound, and folds them away by itself.</summary>
-public sealed class PanelSettings : PanelBase
+public sealed class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: true)
 {
     const float autoCloseTimerDelay = 4, hideButtonsDelay = 2, HideX = 170, FoldedX = -90, OpenX = -280;
 
@@ -33,17 +33,6 @@ public sealed class PanelSettings : PanelBase
         autoCloseTimer = new KAVRO_Timer().Wait(autoCloseTimerDelay);
         tell?.Invoke();
     }
-
-    protected override void EnableInherit() => SlideTo(FoldedX);
-
-    protected override DisableRules? DisableInherit()
-    {
-        SlideTo(HideX, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
-        return null;
-    }
-
-    void SlideTo(float x, ModifierMoveTo.BehaviourOnMovingFinish then = ModifierMoveTo.BehaviourOnMovingFinish.None) =>
-        GetModifier<ModifierMoveTo>().Activate(new(x, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 }, then);
 
     public void ShowPanel()
     {

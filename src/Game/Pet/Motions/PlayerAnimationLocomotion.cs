@@ -56,7 +56,15 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
 
     public IdleType GetIdleType() => idleType;
     public bool IfIdlePlaying() => animator.HasTag("Idle");
-    public bool IfWishAnimationActive() => Array.Exists(wishAnimations, wish => animator.Bool(wish.trigger));
+
+    public bool IfWishAnimationActive()
+    {
+        foreach (var (_, trigger) in wishAnimations)
+            if (animator.Bool(trigger))
+                return true;
+        return false;
+    }
+
     public bool IfWishAnimationRequested() => wishAnimationRequested;
 
     public void BreakIdle() => animator.Trigger("IdleBreak");
@@ -156,14 +164,19 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         idleType = Choose(list);
         animator.Set("IdleId", (int)idleType);
         animator.Trigger("IdleActivate");
-        if (list.Count == 1)
+        if (list.Length == 1)
             animator.Set("IsLoopIdleBool", true);
     }
 
-    static IdleType Choose(List<ManagerSettings.AnimationPriority> list)
+    static IdleType Choose(ManagerSettings.AnimationPriority[] list)
     {
-        var drawn = Chance.Int(0, list.Sum(idle => idle.priority) + 1);
-        var total = 0;
-        return list.First(idle => (total += idle.priority) >= drawn).idleType;
+        var all = 0;
+        foreach (var idle in list)
+            all += idle.priority;
+        var drawn = Chance.Int(0, all + 1);
+        var at = 0;
+        for (var total = list[0].priority; total < drawn; total += list[at].priority)
+            at++;
+        return list[at].idleType;
     }
 }

@@ -113,9 +113,12 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
 
     protected override void FixedUpdateInherit()
     {
-        var waiting = shared.Value;
-        if (waiting.sendDataTimer?.IfReady() != true)
-            return;
+        if (shared.Value.sendDataTimer?.IfReady() == true)
+            SendBatch(shared.Value);
+    }
+
+    void SendBatch(Shared waiting)
+    {
         if (waiting.dataList.Count == 0 || waiting.isDataSending)
         {
             waiting.sendDataTimer = NextBatch();

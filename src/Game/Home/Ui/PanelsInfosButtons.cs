@@ -1,0 +1,144 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Quests;
+
+namespace KAVRO.Home.Ui;
+
+/// <summary>
+/// The column of buttons that lead out of the rooms. Each tells how many steps of its activity are left, or how long until
+/// the next one. The first tasks bring them one by one.
+/// </summary>
+public sealed class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
+{
+    public enum ButtonType { Events, Games, Journey, Online, Guests }
+
+    sealed record ButtonHolder(ButtonType buttonType, TItem tItemBase, TItem tItemAdditional, ButtonControllerScalable button, UiText count, UiText timer, SceneObject glowEffect)
+    {
+        /// <summary>They don't all change in the same moment.</summary>
+        public readonly KAVRO_Timer updateViewDelayTimer = new();
+        public int shown = -1;
+    }
+
+    const float HideX = 200, ButtonHideX = 290, SlideSpeed = 500;
+
+    /// <summary>From this task on all are there.</summary>
+    const int AllFrom = 19;
+
+    [Set] ButtonHolder[] buttonsArray = null!;
+    SettingsQuests settingsQuests = null!;
+    SettingsItems settingsItems = null!;
+
+    public event Action<ButtonType>? OnActionInfoShow;
+
+    protected override void InitializeInherit()
+    {
+        settingsQuests = GetSelector().GetSettings<SettingsQuests>();
+        settingsItems = GetSelector().GetSettings<SettingsItems>();
+        foreach (var holder in buttonsArray)
+        {
+            holder.button.OnClickAction += _ => OnActionInfoShow?.Invoke(holder.buttonType);
+            holder.updateViewDelayTimer.Wait(Chance.Real(0, 1));
+        }
+    }
+
+    protected override void EnableInherit()
+    {
+        base.EnableInherit();
+        UpdateButtonsView(isForce: true);
+    }
+
+    protected override void FixedUpdateInherit() => UpdateButtonsView(isForce: false);
+
+    /// <summary>Shows those that are listed and that the tasks have reached.</summary>
+    public void SetState(IReadOnlyCollection<ButtonType> shownButtons)
+    {
+        var quest = settingsQuests.GetQuestSid(-1);
+        foreach (var (buttonType, _, _, button, _, _, _) in buttonsArray)
+        {
+            var isShown = shownButtons.Contains(buttonType) && (quest >= AllFrom || quest > LastTaskBefore(buttonType));
+            if (isShown)
+            {
+                button.Object.Active = true;
+                button.EnableClicks();
+            }
+            else
+                button.DisableClicks();
+            button.GetModifier<ModifierMoveTo>().Activate(new(isShown ? 0 : ButtonHideX, button.Rect.AnchoredPosition.Y, 0), new() { moveSpeed = SlideSpeed },
+                isShown ? ModifierMoveTo.BehaviourOnMovingFinish.None : ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
+        }
+    }
+
+    static int LastTaskBefore(ButtonType type) => type switch
+    {
+        ButtonType.Events => 4,
+        ButtonType.Guests => 5,
+        ButtonType.Journey => 6,
+        ButtonType.Games => 10,
+        _ => 15,
+    };
+
+    /// <summary>Marks the activity whose board is open.</summary>
+    public void ActivateGlow(ButtonType buttonType)
+    {
+        foreach (var holder in buttonsArray)
+            holder.glowEffect.Active = holder.buttonType == buttonType;
+    }
+
+    public void DeactivateGlow()
+    {
+        foreach (var holder in buttonsArray)
+            holder.glowEffect.Active = false;
+    }
+
+    public void UpdateButtonsView(bool isForce)
+    {
+        foreach (var holder in buttonsArray)
+        {
+            if (!isForce && !holder.updateViewDelayTimer.IfReady())
+                continue;
+            holder.updateViewDelayTimer.Wait(1);
+            var seconds = settingsItems.RestoreItemGetSecondsLeft(holder.tItemBase);
+            var steps = settingsItems.GetItem(holder.tItemBase) + settingsItems.GetItem(holder.tItemAdditional);
+            (holder.count.Object.Active, holder.timer.Object.Active) = (steps > 0, steps <= 0);
+            if (steps > 0 && steps != holder.shown)
+                holder.count.Text = $"{steps}";
+            holder.shown = steps;
+            if (steps <= 0)
+                holder.timer.Text = new KAVRO_Timer().Wait(seconds).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+        }
+    }
+
+    // --- how it looks
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelsInfosButtons Build()
+    {
+        var panel = new PanelsInfosButtons();
+        var column = new UiRect("PanelsInfosButtons", HideX, 60, 150, 850) { panel };
+        ButtonHolder Button(ButtonType type, TItem steps, TItem additional, Sprite sign, (Colour, Colour) colours)
+        {
+            var holder = new ButtonHolder(type, steps, additional, new(), new("", 40), new("", 34), new UiSign(Signs.Glow, 0, 0, 250).Object);
+            holder.glowEffect.Active = false;
+            column.Add(new UiRect(holder.button, ButtonHideX, 340 - (int)type * 170, 140, 140, "button" + type)
+            {
+                holder.glowEffect.Node,
+                new UiImage(Plates.Round(colours), takesTaps: true),
+                new UiSign(sign, 0, 4, 96),
+                new UiRect(holder.count, 44, -50, 80, 50, "count"),
+                new UiRect(holder.timer, 0, -66, 140, 46, "timer"),
+            });
+            return holder;
+        }
+        panel.buttonsArray =
+        [
+            Button(ButtonType.Events, TItem.StepsEventsBase, TItem.StepsEventsAdditional, Signs.Calendar, Palette.Orange),
+            Button(ButtonType.Games, TItem.StepsGamesBase, TItem.StepsGamesAdditional, Signs.Gamepad, Palette.Pink),
+            Button(ButtonType.Journey, TItem.StepsJourneyBase, TItem.StepsJourneyAdditional, Signs.Map, Palette.Blue),
+            Button(ButtonType.Online, TItem.StepsOnlineBase, TItem.StepsOnlineAdditional, Signs.Race, Palette.Violet),
+            Button(ButtonType.Guests, TItem.StepsGuestsBase, TItem.StepsGuestsAdditional, Signs.Friends, Palette.Go),
+        ];
+        column.Anchor(1, 0.5f).Object.Active = false;
+        return panel;
+    }
+}
