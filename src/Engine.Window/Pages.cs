@@ -16,9 +16,16 @@ sealed unsafe class Pages
         public int End;
     }
 
+    /// <summary>From so many on, pages that weren't seen for so many seconds are used again.</summary>
+    const int Enough = 8, Stale = 30;
+
     readonly List<Row> rows = [];
+    readonly List<Picture> pictures = [];
+    readonly List<double> seen = [];
     uint texture;
     int pages;
+    double looked;
+    bool looking;
 
     public void Bind()
     {
@@ -28,7 +35,7 @@ sealed unsafe class Pages
         Gl.BindTexture(Gl.TextureArray, texture);
     }
 
-    public PagePlace Put(Pixels pixels)
+    public void Put(Picture picture, Pixels pixels)
     {
         pixels = Fitting(pixels);
         int wide = Ceil(pixels.Width) + 2 * Grain, high = Ceil(pixels.Height) + 2 * Grain;
@@ -38,8 +45,9 @@ sealed unsafe class Pages
         while (row.Page >= pages)
             Grow();
         Send(pixels, row.Page, x, y);
+        pictures.Add(picture);
         const float side = Side;
-        return new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
+        picture.OnPage = new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
     }
 
     /// <summary>New pixels for a picture that has its place.</summary>
@@ -92,12 +100,50 @@ sealed unsafe class Pages
         }
     }
 
-    /// <summary>Twice as many pages, the old ones copied over.</summary>
+    public void BeginPicture()
+    {
+        looking = Clock.Now >= looked || looked > Clock.Now + 2;
+        if (!looking)
+            return;
+        looked = Clock.Now + 1;
+        // between two pictures, so that none shows half of the old and half of the new
+        if (pages >= Enough && Enumerable.Range(0, pages).All(page => rows.Exists(r => r.Page == page)))
+            EmptyOldest();
+    }
+
+    /// <summary>Once a second: notes which pages are in use.</summary>
+    public void Look(ReadOnlySpan<Corner> corners)
+    {
+        if (looking)
+            for (var i = 0; i < corners.Length; i += 4)
+                seen[(int)corners[i].OnPage.Z] = Clock.Now;
+    }
+
+    /// <summary>Frees the page that wasn't seen for longest. Its pictures are made again when they are needed.</summary>
+    void EmptyOldest()
+    {
+        var oldest = seen.IndexOf(seen.Min());
+        if (Clock.Now - seen[oldest] < Stale || pictures.Exists(p => p.OnPage!.Page == oldest && p.Painted))
+            return;
+        foreach (var picture in pictures)
+            if (picture.OnPage!.Page == oldest)
+            {
+                picture.OnPage = null;
+                picture.Unmake();
+            }
+        pictures.RemoveAll(p => p.OnPage == null);
+        rows.RemoveAll(r => r.Page == oldest);
+        seen[oldest] = Clock.Now;
+    }
+
+    /// <summary>Two more pages, the old ones copied over.</summary>
     void Grow()
     {
         var old = texture;
         var before = pages;
-        pages = Math.Max(2, pages * 2);
+        pages += 2;
+        while (seen.Count < pages)
+            seen.Add(Clock.Now);
         texture = Gl.New(Gl.GenTextures);
         Gl.ActiveTexture(Gl.Texture0);
         Gl.BindTexture(Gl.TextureArray, texture);

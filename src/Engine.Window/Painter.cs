@@ -95,6 +95,7 @@ sealed unsafe class Painter : IDrawing
     public void Begin(uint frame, (int Left, int Bottom, int Width, int Height) part, bool quarter)
     {
         (target, room, turned) = (frame, part, quarter);
+        pages.BeginPicture();
         spent.Reset();
         foreach (var picture in Picture.Changed)
             if (picture is { Data: { } pixels, OnPage: { } place })
@@ -140,7 +141,7 @@ sealed unsafe class Painter : IDrawing
         if (!MayTake(picture) || picture.Data is not { } pixels)
             return false;
         spent.Start();
-        picture.OnPage = pages.Put(pixels);
+        pages.Put(picture, pixels);
         picture.Forget();
         spent.Stop();
         return true;
@@ -331,6 +332,7 @@ sealed unsafe class Painter : IDrawing
     {
         flat.Use();
         pages.Bind();
+        pages.Look(corners);
         Gl.Enable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.DepthMask(0);

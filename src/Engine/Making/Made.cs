@@ -66,4 +66,11 @@ public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : 
     }
 
     internal override void GiveUp() => done = true;
+
+    /// <summary>The device has lost it, too: the next who asks has it made again.</summary>
+    internal void Unmake()
+    {
+        (data, done) = (null, false);
+        Order = int.MaxValue;
+    }
 }

@@ -57,9 +57,13 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
         if (pixels.Width != Width || pixels.Height != Height)
             throw new ArgumentException($"{Name} is {Width} x {Height}, not {pixels.Width} x {pixels.Height}");
         Finish(pixels);
+        Painted = true;
         if (OnPage != null && !Changed.Contains(this))
             Changed.Add(this);
     }
+
+    /// <summary>Can't be made again.</summary>
+    internal bool Painted { get; private set; }
 
     /// <summary>Those whose copy on the device is old.</summary>
     internal static readonly List<Picture> Changed = [];

@@ -122,7 +122,7 @@ public sealed partial class DrawList
         var sprite = it.Sprite ?? white;
         if (sprite.Picture.OnPage != null || to.Has(sprite.Picture))
             it.Shown = sprite;
-        else if ((sprite = it.Shown) == null)
+        else if ((sprite = it.Shown)?.Picture.OnPage == null)
             return;
         var rect = it.Rect;
         Vector2 min = rect.Min, size = rect.Size;

@@ -196,7 +196,7 @@ public sealed partial class DrawList(IDrawing to)
         var sprite = it.Sprite!;
         if (sprite.Picture.OnPage != null || to.Has(sprite.Picture))
             it.Shown = sprite;
-        else if ((sprite = it.Shown) == null)
+        else if ((sprite = it.Shown)?.Picture.OnPage == null)
             return;
         var size = sprite.Size / unitsPerLength;
         var min = -sprite.Pivot * size;
