@@ -47,7 +47,7 @@ static partial class Furniture
             Block(5.6f, 3.6f, 3.2f, 0.35f).At(0, 2, 0),
             Block(6.1f, 0.5f, 3.7f, 0.22f).At(0, 3.95f, 0).Fixed(Crayon.White),
             .. new[] { -1.32f, 1.32f }.SelectMany(x => new[] { Block(2.35f, 2.7f, 0.3f, 0.13f).At(x, 2, -1.65f).Paint(1), Ball(0.2f).At(x * 0.36f, 2.3f, -1.85f).Paint(3) }),
-            Join(0.1f, Egg(1.9f, 0.8f, 1.25f).At(0, 4.2f, -0.35f), Egg(1.6f, 0.75f, 1).At(0, 4.65f, -0.35f).Cut(), Block(6, 1, 6).At(0, 5.15f, 0).Soft(0.1f).Cut()).Fixed(Crayon.White),
+            Join(0, Ring(1.25f, 0.3f).Stretch(1.3f, 1, 0.85f)).At(0, 4.25f, -0.4f).Fixed(Crayon.White), Drum(1.2f, 0.16f).Stretch(1.3f, 1, 0.85f).At(0, 4.2f, -0.4f).Fixed(Crayon.Sky),
             Tube(0.15f, 0.13f, new(0, 4.2f, 1.1f), new(0, 5.3f, 1.1f), new(0, 5.45f, 0.6f), new(0, 5.05f, 0.3f)).Paint(3).Net(0.12f),
             Ball(0.22f).At(-0.8f, 4.45f, 1.1f).Twin().Paint(3),
             // glass in a round frame

@@ -8,25 +8,63 @@ static partial class Furniture
     /// Its pillow lies to the left. The dog jumps onto it from the right end, and lies with its hips 5.6 further on, 2
     /// above the floor.
     /// </summary>
-    static Clay[] Bed()
+    /// <param name="z">The middle of the bed at its right end, where the dog stands.</param>
+    /// <param name="head">What stands behind the pillow, its foot at the origin, looking to the right; then the rest that only this bed has.</param>
+    static Clay[] Bed(float x, float z, Clay[] head, params Clay[] other)
     {
-        var headboard = Join(0.4f, Block(0.7f, 4.6f, 5.8f, 0.3f).At(0, 2.3f, 0), Egg(0.35f, 1.5f, 2.1f).At(0, 4.7f, 0));
         Clay[] bed =
         [
-            headboard.At(-4.5f, 0, 0).Paint(2),
+            .. head.At(-4.5f, 0, 0), .. other,
             Block(9, 0.9f, 5.5f, 0.25f).At(0.1f, 0.95f, 0).Paint(2),
-            Block(0.6f, 2.3f, 5.8f, 0.28f).At(4.7f, 1.15f, 0).Paint(2),
-            .. new[] { -2.85f, 2.85f }.SelectMany(z => new[] { Limb(new(4.7f, 0.2f, z), new(4.7f, 2.5f, z), 0.34f).Paint(2), Ball(0.42f).At(4.7f, 2.95f, z).Paint(3) }),
             Block(8.8f, 0.9f, 5.2f, 0.4f).At(0, 1.55f, 0).Fixed(Crayon.White),
             // the blanket falls over both sides and is turned back towards the pillow
             Block(6.2f, 0.36f, 5.9f, 0.17f).At(1.35f, 1.86f, 0),
             Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, -2.85f), Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, 2.85f),
             Block(1.2f, 0.46f, 5.96f, 0.22f).At(-1.9f, 1.88f, 0).Paint(1), Block(1.2f, 1.1f, 0.34f, 0.15f).At(-1.9f, 1.4f, -2.87f).Paint(1),
             Cushion(2, 0.9f, 4.4f).Turn(0, 0, -8).At(-3.25f, 2, 0).Paint(1),
-            Slab(Shape.Heart(1.1f), 0.3f).Turn(0, 90, 0).At(-4.05f, 4.6f, 0).Paint(3),
         ];
-        return bed.Turn(-4.23f).At(-26.5f, Ground, 2.5f);
+        return bed.Turn(-4.23f).At(x - 6.33f, Ground, z - 0.47f);
     }
+
+    static Clay[] WoodenBed() => Bed(-20.17f, 2.97f,
+    [
+        Join(0.4f, Block(0.7f, 4.6f, 5.8f, 0.3f).At(0, 2.3f, 0), Egg(0.35f, 1.5f, 2.1f).At(0, 4.7f, 0)).Paint(2),
+        Slab(Shape.Heart(1.1f), 0.3f).Turn(0, 90, 0).At(0.45f, 4.6f, 0).Paint(3).Net(0.06f),
+    ],
+    [
+        Block(0.6f, 2.3f, 5.8f, 0.28f).At(4.7f, 1.15f, 0).Paint(2),
+        .. new[] { -2.85f, 2.85f }.SelectMany(z => new[] { Limb(new(4.7f, 0.2f, z), new(4.7f, 2.5f, z), 0.34f).Paint(2), Ball(0.42f).At(4.7f, 2.95f, z).Paint(3) }),
+    ]);
+
+    /// <summary>Half a watermelon stands behind the pillow, and oranges carry the foot.</summary>
+    static Clay[] FruitBed()
+    {
+        Clay Half(float radius, float thick) => Join(0, Drum(radius, thick, round: 0.2f).Turn(0, 0, 90), Block(4, 9, 9).At(0, -4.5f, 0).Soft(0.2f).Cut()).At(0, 2, 0).Net(0.14f);
+        return Bed(-19.78f, 0,
+        [
+            Half(3.5f, 0.8f).Fixed(Crayon.DarkLeaf), Half(3.16f, 0.9f).Fixed(Crayon.Cream), Half(2.9f, 1).Paint(0),
+            .. Enumerable.Range(0, 9).Select(i => Egg(0.1f, 0.2f, 0.12f).At(0.5f, 1.2f + i % 3 * 0.55f, 0).Turn(-72 + i * 18, 0, 0).At(0, 2, 0).Fixed(Crayon.Cocoa)),
+        ],
+        [
+            .. new[] { -2.6f, 2.6f }.SelectMany(z => new[] { Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange), Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf) }),
+            Block(0.5f, 1.4f, 5, 0.24f).At(4.6f, 1.1f, 0).Fixed(Crayon.Leaf),
+            // a strawberry to hug
+            Join(0.2f, Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0), Ball(0.35f).At(0, 0.3f, 0)).At(3.2f, 2, -1.7f).Fixed(Crayon.Red),
+            .. Enumerable.Range(0, 5).Select(i => Egg(0.12f, 0.08f, 0.36f).At(0, 0, 0.3f).Turn(0, i * 72, 0).At(3.2f, 3.68f, -1.7f).Fixed(Crayon.Leaf)),
+        ]);
+    }
+
+    /// <summary>A scallop behind the pillow, pearls at the foot, and a starfish.</summary>
+    static Clay[] SeaBed() => Bed(-20.91f, 0.47f,
+    [
+        Join(0.25f, [.. Enumerable.Range(0, 11).Select(i => Limb(new(0, 0.3f, 0), new(0, 3.7f - MathF.Abs(i - 5) * 0.1f, 0), 0.3f, 0.56f).Turn(-70 + i * 14, 0, 0).At(0.75f, 1.4f, 0))]).Paint(3).Net(0.14f),
+        Ball(0.55f).At(1.2f, 2.5f, 0).Fixed(Crayon.White),
+    ],
+    [
+        Block(0.6f, 1.6f, 5.6f, 0.28f).At(4.7f, 0.9f, 0).Paint(2),
+        .. Enumerable.Range(0, 7).Select(i => Ball(0.42f).At(4.7f, 1.85f, -2.55f + i * 0.85f).Fixed(i % 2 == 0 ? Crayon.White : Crayon.Pink)),
+        Slab(Shape.Star(5, 0.95f, 0.5f, 0.16f), 0.4f).Turn(90, 20, 0).At(3.2f, 2.2f, -1.5f).Fixed(Crayon.Orange).Net(0.07f),
+    ]);
 
     /// <summary>A wide door that has room for a sticker, and drawers beside it.</summary>
     static Clay[] Wardrobe()
@@ -53,9 +91,8 @@ static partial class Furniture
 
     static Clay[] BedroomCarpet() =>
     [
-        Join(0.25f, [Drum(4.4f, 0.16f, round: 0.07f), .. Enumerable.Range(0, 16).Select(i => Drum(0.95f, 0.16f, round: 0.07f).At(0, 0, 4.5f).Turn(0, i * 22.5f, 0))])
-            .Stretch(1.15f, 1, 0.78f).At(-18.6f, Ground + 0.05f, -1).Paint(1).Net(0.22f),
-        Drum(4.1f, 0.24f, round: 0.11f).Stretch(1.15f, 1, 0.78f).At(-18.6f, Ground + 0.05f, -1),
+        Lathe(Shape.Box(8.6f, 0.16f, 0.07f)).Stretch(1.2f, 1, 0.8f).At(-18.6f, Ground + 0.05f, -1).Net(0.2f),
+        .. Enumerable.Range(0, 26).Select(i => i * MathF.Tau / 26).Select(turn => Drum(0.62f, 0.14f, round: 0.06f).At(-18.6f + MathF.Cos(turn) * 5.2f, Ground + 0.04f, -1 + MathF.Sin(turn) * 3.5f).Paint(1).Net(0.1f)),
     ];
 
     static Clay[] BedroomCurtains()

@@ -7,10 +7,11 @@ static partial class Furniture
     /// <summary>The top lies at 4.3, where the dishes stand.</summary>
     static Clay[] Table() =>
     [
-        Block(7.8f, 0.5f, 4.7f, 0.24f).At(-0.48f, 4.05f, -1.2f),
+        Block(7.8f, 0.5f, 4.7f, 0.24f).At(-0.48f, 4.03f, -1.2f).Paint(1),
         Block(7.2f, 0.5f, 4.1f, 0.1f).At(-0.48f, 3.65f, -1.2f).Paint(2),
-        Block(3.6f, 0.1f, 4.86f, 0.05f).At(-0.48f, 4.29f, -1.2f).Paint(1),
-        Block(3.6f, 1, 0.1f, 0.05f).At(-0.48f, 3.86f, -3.6f).Paint(1),
+        Block(5.4f, 0.1f, 4.86f, 0.05f).At(-0.48f, 4.27f, -1.2f),
+        Block(5.4f, 1.2f, 0.1f, 0.05f).At(-0.48f, 3.74f, -3.6f),
+        .. Enumerable.Range(0, 9).Select(i => Ball(0.31f).Stretch(1, 1, 0.25f).At(-2.88f + i * 0.6f, 3.16f, -3.6f).Paint(3)),
         .. new[] { -3.9f, 2.94f }.SelectMany(x => new[] { -3f, 0.6f }.Select(z =>
             Limb(new(x, 3.5f, z), new(x, Ground + 0.2f, z), 0.32f, 0.24f).Paint(2))),
     ];
@@ -36,9 +37,9 @@ static partial class Furniture
             Ball(0.4f).At(-1.7f, 0.35f, 1.2f).Twin().Paint(3),
             // magnets, and a drawing that they hold
             Block(1.3f, 1.6f, 0.06f, 0.03f).Turn(0, 0, 6).At(-0.9f, 4.9f, -2.37f).Fixed(Crayon.White),
-            Slab(Shape.Heart(0.7f), 0.08f).Turn(0, 0, 6).At(-0.9f, 4.8f, -2.42f).Fixed(Crayon.Coral),
+            Slab(Shape.Heart(0.7f), 0.12f).Turn(0, 0, 6).At(-0.9f, 4.8f, -2.42f).Fixed(Crayon.Coral).Net(0.03f),
             Ball(0.13f).At(-0.95f, 5.6f, -2.42f).Fixed(Crayon.Yellow),
-            Slab(Shape.Star(5, 0.3f, 0.16f, 0.05f), 0.14f).At(0.55f, 7.9f, -2.4f).Fixed(Crayon.Yellow),
+            Slab(Shape.Star(5, 0.3f, 0.16f, 0.05f), 0.14f).At(0.55f, 7.9f, -2.4f).Fixed(Crayon.Yellow).Net(0.035f),
             Ball(0.18f).Stretch(1, 1, 0.6f).At(-0.2f, 7.4f, -2.38f).Fixed(Crayon.Leaf),
         ];
         return fridge.Turn(-14).At(-6.1f, Ground, 5.8f);

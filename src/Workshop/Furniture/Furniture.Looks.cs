@@ -5,7 +5,7 @@ namespace KAVRO.Workshop;
 static partial class Furniture
 {
     /// <summary>How many tiles of a pattern lie on a unit of furniture, and of wall.</summary>
-    const float OnCloth = 0.45f, OnWalls = 0.28f;
+    const float OnCloth = 0.5f, OnWalls = 0.28f;
 
     /// <summary>
     /// By room and element, the looks in the order of its items: five for the common model, then that of fruit and that of
@@ -73,7 +73,7 @@ static partial class Furniture
         // body, doors, cornice, knobs
         ["Bedroom/Wardrobe"] =
         [
-            ("FBE6D2 FFFAF2 D9A06A F3C565", null), ("F9C6D0 FFF4F4 FFFAF0 F28FA5", null), ("BCD6F6 F6FAFF 68A5E0 F3C565", null), ("C6E6BE FBFFF4 A26A43 F3C565", null), ("CDB8F2 F6F0FF 8163AE F3C565", null),
+            ("FFE0B0 FFF9EC D9A06A F2907F", null), ("F9C6D0 FFF4F4 FFFAF0 F28FA5", null), ("BCD6F6 F6FAFF 68A5E0 F3C565", null), ("C6E6BE FBFFF4 A26A43 F3C565", null), ("CDB8F2 F6F0FF 8163AE F3C565", null),
             ("F8B26A FFF1DC 62A35B E65E55", null), ("8CD0DE FDF6E8 C98A5C FFB7A5", null),
         ],
 
@@ -91,11 +91,11 @@ static partial class Furniture
             ("93DCE2 FFFAF0 FFFFFF 6B4937", null), ("F6A5B4 FFFAF0 FFFFFF 8C5A4A", null), ("FBD98A FFFDF4 FFFFFF 6B4937", null), ("A9DBA6 FFF6DC FFFFFF 6B4937", null), ("E9695F FFE9CF FFFFFF 5A3A2A", null),
             ("F8A955 62A35B FFFFFF 62A35B", null), ("5FB7CE FFB7A5 FFFFFF C98A5C", null),
         ],
-        // top, cloth, legs
+        // cloth, top, legs, hem
         ["Kitchen/Table"] =
         [
-            ("E0AC78 FFF8EA B97C50", null), ("FFF6E8 F2907F D9A06A", null), ("C88F62 8FB9EC 8C5A3C", null), ("FBD98A 8CCB74 FFFAF0", null), ("F6C6CF FFFAF0 E88AA0", null),
-            ("E65E55 FFF1DC 62A35B", null), ("8CD0DE FFF0D2 C98A5C", null),
+            ("FFF3E0 E0AC78 B97C50 F2907F", Checks("F7B5A4")), ("8FB9EC FFF6E8 D9A06A FFFAF0", Dots("C3DAF5")), ("FBD98A C88F62 8C5A3C FFFAF0", Stripes("FDE8B8")), ("E6F6D8 FBD98A FFFAF0 8CCB74", Checks("A9DBA0")), ("F6C6CF FFFAF0 E88AA0 E88AA0", Hearts("EE9DAF")),
+            ("FFF1DC E65E55 62A35B 8CCB74", null), ("FFF0D2 8CD0DE C98A5C FFB7A5", null),
         ],
 
         // seat, back, legs, ornaments

@@ -59,9 +59,15 @@ static class RoomExhibits
     [Exhibit("UseTable")]
     static void UseTable(Stage stage) => Use(stage, TCustomization.Kitchen, TCustomizationElement.Table, "AtTable");
 
-    static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion)
+    [Exhibit("UseBedOfFruit")]
+    static void UseBedOfFruit(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Bed, "Sleep", 5);
+
+    [Exhibit("UseBedOfTheSea")]
+    static void UseBedOfTheSea(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Bed, "Sleep", 6);
+
+    static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion, int look = 0)
     {
-        var all = Open(stage, 0);
+        var all = Open(stage, look);
         var poses = all.GetElementInfo(room, element)!;
         (stage.Camera.Node.Position, stage.Camera.Node.Rotation) = (poses.cameraActivatePosition, poses.cameraActivateRotation);
         var dog = new DogFigure();
@@ -70,6 +76,8 @@ static class RoomExhibits
         stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
         (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = Rooms.HouseGround }, poses.playerActivateRotation);
         dog.Life.LookAt = stage.Camera.Node.Position;
+        if (element == TCustomizationElement.Toilet)
+            World.Find<ControllerItemToilet>()!.Get<Animator>()!.Trigger("CloseDoor");
         stage.Run(0.8f);
     }
 
@@ -88,7 +96,9 @@ static class RoomExhibits
         foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
             foreach (var element in all.GetAvailableElementsForCustomization(target))
             {
-                var info = all.GetCustomizationInfo(target, element, all.GetAvailableItems(target, element)![look])!;
+                var item = all.GetAvailableItems(target, element)![element == TCustomizationElement.Wallpaper ? 0 : look];
+                all.SaveMakeCustomizationActive(target, element, item);
+                var info = all.GetCustomizationInfo(target, element, item)!;
                 if (info.prefab == null)
                     continue;
                 var piece = KAVRO_Helper.Instantiate(Resources.Load<Component>(paths.GetPrefabFilePath(info))!, null, info.position);

@@ -19,7 +19,7 @@ partial class Rooms
         "F2FFFC",
         [new(-51.4f, 10, 4.4f, 4.8f)],
         [
-            .. Duck().At(-40, HouseGround, 1.2f),
+            .. Duck().At(-47.2f, HouseGround, -3.2f),
             // towels
             Limb(new(-1.5f, 0, 0), new(1.5f, 0, 0), 0.13f).At(-46.2f, 11, 9.5f).In(Brass),
             Block(1.5f, 3.2f, 0.34f, 0.15f).At(-46.9f, 9.6f, 9.4f).In(Coral), Block(1.5f, 0.4f, 0.4f, 0.15f).At(-46.9f, 8.6f, 9.38f).In(Cream),

@@ -20,7 +20,7 @@ partial class Rooms
             (-9, -3.4f, 3.8f, Back), (-2.5f, Right, 6.2f, Back), // fridge, counter
             (-31.4f, -21.9f, 0.2f, 5.2f), (-18, BedAndKitchen, 3.6f, Back), // bed, wardrobe
             (-46.2f, -45.8f, 1.6f, Back), (-50.8f, -47.5f, 4.6f, Back), // the toilet and the boards beside it
-            (-45.6f, -37.6f, 3.2f, Back), // washstand
+            (-45.6f, -37.6f, 3.2f, Back), (-48, -46.3f, -3.6f, -2.8f), // washstand, duck
         ],
         inYard =
         [
