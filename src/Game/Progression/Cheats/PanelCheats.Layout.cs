@@ -14,12 +14,15 @@ partial class PanelCheats
     static PanelCheats Build()
     {
         var panel = new PanelCheats();
+        panel.BuildQuests();
         _ = new UiRect("PanelCheats", 0, 0, 0, 0)
         {
             panel,
-            new UiButton(panel.buttonShowCheatsParameters = new(), -180, 700, 340, 100, Palette.Violet) { new UiLabel(new UiText("Needs", 48)) },
-            new UiButton(panel.buttonShowCheatsLevels = new(), 180, 700, 340, 100, Palette.Violet) { new UiLabel(new UiText("Counters", 48)) },
+            new UiButton(panel.buttonShowCheatsParameters = new(), -310, 700, 290, 100, Palette.Violet) { new UiLabel(new UiText("Needs", 48)) },
+            new UiButton(panel.buttonShowCheatsQuests = new(), 0, 700, 290, 100, Palette.Violet) { new UiLabel(new UiText("Tasks", 48)) },
+            new UiButton(panel.buttonShowCheatsLevels = new(), 310, 700, 290, 100, Palette.Violet) { new UiLabel(new UiText("Counters", 48)) },
             Group(panel.cheatsContainerParameters = new("cheatsContainerParameters"), needs.Length),
+            panel.cheatsContainerQuests,
             Group(panel.cheatsContainerLevels = new("cheatsContainerLevels"), counters.Length + 1),
         };
 

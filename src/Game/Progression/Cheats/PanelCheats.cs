@@ -59,6 +59,7 @@ public sealed partial class PanelCheats : PanelBase
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
         isShown = IfShown();
+        InitializeQuests();
         buttonShowCheatsParameters.OnClickAction += _ => ShowSubMenu(SubMenuType.Parameters);
         buttonShowCheatsLevels.OnClickAction += _ => ShowSubMenu(SubMenuType.Levels);
         foreach (var need in parametersControlHelper)
@@ -90,11 +91,12 @@ public sealed partial class PanelCheats : PanelBase
     {
         cheatsContainerParameters.Object.Active = type == SubMenuType.Parameters && !cheatsContainerParameters.Object.Active;
         cheatsContainerLevels.Object.Active = type == SubMenuType.Levels && !cheatsContainerLevels.Object.Active;
+        cheatsContainerQuests.Object.Active = type == SubMenuType.Quests && !cheatsContainerQuests.Object.Active;
         Node.SiblingIndex = int.MaxValue;
         UpdateView();
     }
 
-    public bool IfShown() => cheatsContainerParameters.Object.Active || cheatsContainerLevels.Object.Active;
+    public bool IfShown() => cheatsContainerParameters.Object.Active || cheatsContainerLevels.Object.Active || cheatsContainerQuests.Object.Active;
 
     public void UpdateView()
     {
@@ -106,6 +108,7 @@ public sealed partial class PanelCheats : PanelBase
             need.percent.Text = $"{(int)(settingsPlayerParameters.GetValue(need.parameters) * 100 + 0.5f)}%";
             need.leftTime.Text = new KAVRO_Timer().Wait(settingsPlayerParameters.GetTimeLeftInSeconds(need.parameters)).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
         }
+        UpdateViewQuests();
         levelExpLabel.Text = $"{settingsLevel.GetCurrentLevelExp()}/{settingsLevel.GetCurrentLevelNeedExp()}";
         foreach (var (counter, row) in counters.Zip(counterRows))
             row.Text.Text = counter.shown(this);
