@@ -203,6 +203,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         // the third lesson ends the first level, however far it is
         if (settingsQuests.GetQuestSid(-1) == LevelUpQuests)
             settingsLevel.AddExp(settingsLevel.GetCurrentLevelNeedExp() - settingsLevel.GetCurrentLevelExp(), isAddMoneyboxGems: false);
+        GetSelector().GetPanel<PanelLevel>()?.ActionAddExp(quest.Rect, 0);
         SaveQuests();
         OnActionQuestComplete?.Invoke(quest.GetTQuest());
         GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.quest_completed,
