@@ -64,6 +64,8 @@ public sealed partial class GameEngine : GameEngineBase
         selector.GetPanel<PanelQuests>()!.Enable();
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
         selector.GetModule<ModuleCheats>();
+        selector.GetManager<ManagerCustomization>(true).LoadCurrentCustomization(TCustomization.Player);
+        selector.GetModule<ModuleCustomizationGradualLoading>();
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();

@@ -27,7 +27,7 @@ static class HomeScene
         Eye(),
         Sunlight(),
         Dog(),
-        Rooms.Build(),
+        House(),
     });
 
     static CanvasNode Screens() => new(new CanvasInterfacePortrait())
@@ -55,6 +55,13 @@ static class HomeScene
         var sun = new SceneNode("Sun") { new Sun() };
         sun.LocalEuler = new(45, -30, 0);
         return sun;
+    }
+
+    static SceneNode House()
+    {
+        var rooms = Rooms.Build();
+        rooms.Add(new SocCommon(rooms));
+        return rooms;
     }
 
     /// <summary>On its walking line.</summary>

@@ -223,14 +223,14 @@ public static partial class Dog
             new(1.25f, $"{lying}; squash 0.9; arms 0 0 -70; mouth 0.3; smile 1", Ease.Out),
             new(1.5f, $"{lying}; body 0 0.18 0; arms 0 0 -30; smile 1; lids 0.3"),
             new(1.8f, $"{lying}; smile 1; lids 0.6"),
-            new(2.8f, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(2.8f, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
         ]),
 
         LooseLoop("Sleep",
         [
-            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
-            new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine -4 16 0; head -6 34 4; lids 1; smile 1; mouth 0.25; ears 0 0 -4"),
-            new(3.2f, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
+            new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine 2 14 0; head 21 26 0; lids 1; smile 1; mouth 0.25; ears 0 0 -4"),
+            new(3.2f, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
         ]),
 
         LooseLoop("Awake",
@@ -243,7 +243,7 @@ public static partial class Dog
 
         LooseOnce("WakeUp",
         [
-            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
             new(0.3f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
             new(0.7f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; mouth 1; lids 1; browsUp 1"),
             new(1.1f, $"{lying}; head 10; lids 0.2; smile 1"),
@@ -252,7 +252,7 @@ public static partial class Dog
 
         LooseOnce("WakeTired",
         [
-            new(0, $"{lying}; spine 0 16 0; head -4 34 4; lids 1; smile 1"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
             new(0.4f, $"{lying}; head 4 -20 0; lids 0.8; browsUp -0.8"),
             new(0.8f, $"{lying}; head 10 14 0; lids 0.5; browsUp -0.8; mouth 0.2"),
             new(1.25f, $"{lying}; head 14; lids 0.5"),

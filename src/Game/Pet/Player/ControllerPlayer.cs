@@ -7,7 +7,7 @@ namespace KAVRO.Pet;
 /// The pet at home: goes where it is sent, turns, tells when it comes and leaves, and takes the player's touch. All
 /// that happens in the rooms reaches it through <see cref="ObjectReferences"/>.
 /// </summary>
-public sealed partial class ControllerPlayer : Component, IPointerDown, IPointerUp
+public sealed partial class ControllerPlayer : Component, IPointerDown, IPointerUp, ICustomizablePlayer
 {
     public enum BoneType { LEFT_FOOT, RIGHT_FOOT, LEFT_HAND, RIGHT_HAND, SPINE, HEAD, TEATH, SHOWER_HEAD, SHOWER_BODY, MOUTH }
     public enum PlayerCam { INTERACTION, PAT_A_CAKE, FOOTBALL, TICKLE }
