@@ -11,6 +11,9 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     public int Calls { get; private set; }
     public int Corners { get; private set; }
 
+    /// <summary>Those of the last call, when things are told.</summary>
+    public Corner[] Last { get; private set; } = [];
+
     /// <summary>Not made yet.</summary>
     public HashSet<Made> Missing { get; } = [];
 
@@ -40,6 +43,7 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
             Calls++;
             return;
         }
+        Last = corners.ToArray();
         var line = new List<string>();
         for (var i = 0; i < corners.Length; i += 4)
             line.Add(names[(int)corners[i].OnPage.Z]);
