@@ -13,7 +13,7 @@ sealed class InterfaceGallery : GameEngineBase
     {
         Scenes.Register(nameof(InterfaceGallery), () => SceneBuilder.Scene(
             new InterfaceGallery(), [new CanvasNode(new GalleryCanvas()) { PanelDesk.Build() }], new("Scene")));
-        LinkPanel.Register(PanelFridge.Build);
+        LinkPanel.Register(PanelShop.Build);
     }
 
     protected override void InitializeInherit() => GetSelector().GetPanel<PanelDesk>()!.Enable();
@@ -30,7 +30,7 @@ sealed class SettingsGallery : SettingsBase
 /// <summary>Stands in the scene from its beginning: a gift to tap, its stars, and buttons for all the rest.</summary>
 sealed class PanelDesk : PanelBase
 {
-    [Set] ButtonControllerScalable buttonCoins = null!, buttonGift = null!, buttonFridge = null!, buttonSleep = null!, buttonWait = null!;
+    [Set] ButtonControllerScalable buttonCoins = null!, buttonGift = null!, buttonShop = null!, buttonSleep = null!, buttonWait = null!;
     [Set] ButtonDefault buttonMusic = null!;
     [Set] UiText textCoins = null!, textSleep = null!;
     [Set] UiImage fill = null!;
@@ -59,7 +59,7 @@ sealed class PanelDesk : PanelBase
             new UiBar(panel.fill = new() { FillAmount = 0.2f }, -220, -100, 270, 50, Palette.Pink).Anchor(1, 1),
             new UiSign(Signs.Heart, -360, -100, 110).Anchor(1, 1),
             new UiButton(panel.buttonMusic = new() { image = music }, -110, -250, 130, 130, Palette.Blue) { new UiRect(music, 0, 3, 86, 86) }.Anchor(1, 1),
-            new UiButton(panel.buttonFridge = new(), 0, 470, 560, 150, Palette.Go) { new UiLabel("Fridge", 64) }.Anchor(0.5f, 0),
+            new UiButton(panel.buttonShop = new(), 0, 470, 560, 150, Palette.Go) { new UiLabel("Fridge", 64) }.Anchor(0.5f, 0),
             new UiButton(panel.buttonSleep = new(), -250, 280, 460, 140, Palette.Violet) { new UiLabel(panel.textSleep = new("", 56)) }.Anchor(0.5f, 0),
             new UiButton(panel.buttonWait = new(), 250, 280, 460, 140, Palette.Orange) { new UiLabel("Wait", 56) }.Anchor(0.5f, 0),
             new UiRect(panel.preloader = new() { mainModel = spinner }, 0, 120, 130, 130) { new UiRect(spinner).Stretch() }.Anchor(0.5f, 0),
@@ -76,7 +76,7 @@ sealed class PanelDesk : PanelBase
         AddControllerForCreate(ControllerSparkle.Template, Node, usePool: true);
         buttonGift.OnClickAction += _ => Open();
         buttonCoins.OnClickAction += _ => Earn(250);
-        buttonFridge.OnClickAction += _ => Object.GetAbove<GalleryCanvas>()!.AddPanel<PanelFridge>()!.Enable();
+        buttonShop.OnClickAction += _ => Object.GetAbove<GalleryCanvas>()!.AddPanel<PanelShop>()!.Enable();
         buttonSleep.OnClickAction += _ =>
         {
             settings.TimerLeftSet(SettingsGallery.Key.Nap, 0, 1, 0);
@@ -93,7 +93,7 @@ sealed class PanelDesk : PanelBase
             GameEngineBase.GetManagerGlobal<ManagerMusic>()!.MusicChangeActive();
             ShowMusic();
         };
-        buttonFridge.AttractAttentionAnimationStart(2);
+        buttonShop.AttractAttentionAnimationStart(2);
     }
 
     protected override void EnableInherit() =>
@@ -177,19 +177,19 @@ sealed class ControllerSparkle : ControllerAnimationSpriteUi
 }
 
 /// <summary>Opened by its class: the screen darkens, and a shelf to scroll slides in.</summary>
-sealed class PanelFridge : PanelBase
+sealed class PanelShop : PanelBase
 {
     [Set] ButtonControllerScalable buttonClose = null!;
     [Set] UiRect board = null!;
     [Set] UiImage dimmer = null!;
 
-    public static PanelFridge Build()
+    public static PanelShop Build()
     {
-        var panel = new PanelFridge();
+        var panel = new PanelShop();
         var shelf = new UiRect("Content") { new UiGrid { Columns = 3, Cell = new(240, 240), Gap = new(24, 24), Padding = new(10) } };
         foreach (var food in Foods.All)
             shelf.Add(new UiCard(new ButtonControllerScalable(), 0, 0, 240, 240, Palette.Blue, food.Name) { new UiSign(food, 0, 0, 180) });
-        _ = new UiRect("PanelFridge", 0, 0, Screen.Width, Screen.Height)
+        _ = new UiRect("PanelShop", 0, 0, Screen.Width, Screen.Height)
         {
             panel,
             new UiRect(panel.dimmer = new(null, takesTaps: true) { Colour = Plates.Dimmer.WithAlpha(0) }, 0, 0, 3000, 3000),

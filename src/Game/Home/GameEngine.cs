@@ -75,6 +75,7 @@ public sealed partial class GameEngine : GameEngineBase
         ObjectReferences.mainManager!.OnManagerChangeAction += ListenerManagerChangeAction;
         ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
         InitializeSettingsPanel();
+        InitializeFood();
 
         PlayMusic();
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: 0.5f);

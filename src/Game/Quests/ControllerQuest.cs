@@ -142,6 +142,10 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         DestroyHand();
         switch (quest.tQuest)
         {
+            // a tap on the card also feeds, once the table is laid
+            case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
+                GameEngine.QuestFeedClickAction(quest.tFood);
+                break;
             case TQuest.Food:
                 ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
                 break;

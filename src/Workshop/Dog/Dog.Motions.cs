@@ -384,9 +384,9 @@ public static partial class Dog
         Make("Chew", false, true,
         [
             new(0, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1"),
-            new(0.12f, $"{Sitting(TableLift)}; spine 4; head 8; arms 0 66 -6; forearms 0 20 0; squint 1; smile 1"),
-            .. Shaking(0.12f, 8, 0.15f, $"{Sitting(TableLift)}; head 2 0 4; arms 0 66 -10; forearms 0 20 0; mouth 0.45; squint 0.8; smile 1; squash 1.01",
-                $"{Sitting(TableLift)}; head 5 0 -2; arms 0 66 -4; forearms 0 20 0; mouth 0; squint 1; smile 1; squash 0.98"),
+            new(0.12f, $"{Sitting(TableLift)}; spine 4; head 10; arms 0 66 -6; forearms 0 20 0; squint 2; smile 1; squash 0.94", Ease.Out),
+            .. Shaking(0.12f, 8, 0.15f, $"{Sitting(TableLift)}; spine 0 0 3; head -4 0 8; arms 0 66 -16; forearms 0 20 0; mouth 0.75; squint 1.4; smile 1; squash 1.03",
+                $"{Sitting(TableLift)}; spine 2 0 -2; head 7 0 -4; arms 0 66 0; forearms 0 20 0; mouth 0; squint 2; smile 1; squash 0.95; ears 0 0 -8"),
             new(1.5f, $"{Sitting(TableLift)}; head -10; arms 0 66 -4; forearms 0 20 0; lids 1; smile 1"),
             new(1.8f, $"{Sitting(TableLift)}; arms 0 66 -6; forearms 0 20 0; smile 1; squint 0.4"),
         ], [new(0, "ListenerMouthChewingStart"), new(1.5f, "ListenerMouthChewingComplete")]),

@@ -79,6 +79,26 @@ public static class Bursts
             },
         ],
 
+        // ---- the pet at its meal, tinted like the food
+        ["Crumbs"] =
+        [
+            new(Motes.Stone, Motes.Puff)
+            {
+                Burst = 9, Rate = 16, Length = 1.1f, Life = (0.5f, 0.85f), Area = new(0.7f, 0.15f, 0.1f), Way = new(0, 0.9f, -1), Spread = 60,
+                Speed = (1.2f, 3), Gravity = 9, Size = (0.14f, 0.32f), Sizes = [0.7f, 1, 1, 0.8f], Spin = (-300, 300), Turn = (0, 360),
+                Colours = [white, white, white, white.WithAlpha(0)],
+            },
+        ],
+        ["Drops"] =
+        [
+            new(Motes.Water)
+            {
+                Burst = 9, Rate = 10, Length = 0.8f, Life = (0.45f, 0.8f), Area = new(0.7f, 0.1f, 0.1f), Way = new(0, 0.9f, -1), Spread = 60,
+                Speed = (1.2f, 3), Gravity = 9, Size = (0.18f, 0.34f), Heads = true, Sizes = [0.7f, 1, 1, 0.6f],
+                Colours = [white, white, white, white.WithAlpha(0)],
+            },
+        ],
+
         // ---- toys hit toys
         ["ToyHitEffect1"] = Hit(Signs.Star, white, white),
         ["ToyHitEffect2"] =

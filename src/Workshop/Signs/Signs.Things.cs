@@ -16,6 +16,12 @@ static partial class Signs
         .Clay(Circle(32).At(18, 0).Mirror().Join(Oval(26, 30).At(12, -22).Mirror(), 16), (Colour.Hex("FF8A76"), Colour.Hex("DE4238")), gloss: 0.6f)
         .Clay(Blob((9, 34), (22, 50), (48, 50), (38, 32)), Palette.Go, line: 4));
 
+    public static readonly Sprite Fridge = Sign("Fridge", d => d
+        .Clay(Box(76, 110, 16), Palette.Gem)
+        .Fill(Line(-34, 18, 34, 18, 6), Line)
+        .Clay(Line(24, -4, 24, -24, 8) + Line(24, 32, 24, 42, 8), Ivory, line: 3.5f)
+        .Clay(Heart(26).At(-10, -14), Palette.Pink, line: 3.5f));
+
     public static readonly Sprite Sleep = Sign("Sleep", d => d
         .Clay(Circle(48).At(-8, -6) - Circle(42).At(18, 12), Palette.Coin)
         .Clay(Letters.Word("Z", 62).At(24, 16), Palette.Blue)

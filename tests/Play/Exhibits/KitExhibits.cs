@@ -52,6 +52,20 @@ static class KitExhibits
     [Exhibit("Foods")]
     static void AllFoods(Stage stage) => Grid(stage, Foods.All, 5, 190);
 
+    /// <summary>What food stands on, lies in and is sold with.</summary>
+    [Exhibit("Tableware")]
+    static void AllTableware(Stage stage)
+    {
+        stage.Canvas.Add(new UiSign(Tableware.BasketBack, 0, 300, 660));
+        stage.Canvas.Add(new UiSign(Foods.Of("Apple"), -90, 340, 260));
+        stage.Canvas.Add(new UiSign(Foods.Of("Milk"), 90, 360, 260));
+        stage.Canvas.Add(new UiSign(Tableware.Basket, 0, 200, 660));
+        stage.Canvas.Add(new UiRect("Pane", 0, -100, 900, 60) { new UiImage(Tableware.Pane) });
+        stage.Canvas.Add(new UiSign(Tableware.PriceTag, -300, -190, 220));
+        stage.Canvas.Add(new UiSign(Tableware.Dish, 100, -500, 500));
+        stage.Canvas.Add(new UiSign(Foods.Of("Cake"), 100, -360, 400));
+    }
+
     [Exhibit("Wishes")]
     static void AllWishes(Stage stage) => Grid(stage, Wishes.Names.Select(Wishes.Card), 7, 148);
 

@@ -21,6 +21,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     Vector2 pointer;
     SceneObject? hat;
     Flies? flies;
+    SceneNode? watched;
     bool isMouseDown, isVisible = true, playerInteractionEnable;
 
     /// <summary>Where it stood when it woke: the height at which it walks, and the depth of its walking line.</summary>
@@ -79,6 +80,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         Look();
         Go();
     }
+
+    /// <summary>Its eyes follow that; with nothing they are free again.</summary>
+    public void Watch(SceneNode? thing) => watched = thing;
 
     // --- touched
 
@@ -141,7 +145,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             pointerTimer.Wait(3);
         }
         life.Wag = isMouseDown ? 1 : 0.35f;
-        life.LookAt = _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null
+        life.LookAt = watched.Alive() ? watched.Position : _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null
             : camera.FromScreen(new(pointer, Math.Max(1, camera.ToScreen(Node.Position).Z - 6)));
     }
 

@@ -117,9 +117,11 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     /// <summary>What is done at this thing; nothing for mere furniture.</summary>
     ItemManager? GetItemManager() => type switch
     {
+        ItemType.FRIDGE => ObjectReferences.fridgeManager,
+        ItemType.DINNER_TABLE => ObjectReferences.dinnerTableManager,
         ItemType.TOILET => ObjectReferences.toiletItemManager,
         ItemType.BED => ObjectReferences.bedItemManager,
-        ItemType.DEFAULT or ItemType.DINNER_TABLE or ItemType.MIRROR or ItemType.SHOWER or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.DEFAULT or ItemType.MIRROR or ItemType.SHOWER or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
         _ => null,
     };
 

@@ -1,0 +1,55 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Pet;
+
+partial class PanelFridge
+{
+    [Set] ButtonControllerScalable nextDepartment = null!, prevDepartment = null!, closeButton = null!;
+    [Set] ButtonItem buttonCoins = null!;
+    [Set] UiRect containerFood = null!, shelf1 = null!, shelf2 = null!, shelf3 = null!;
+    [Set] UiText shelf1Price = null!, shelf2Price = null!, shelf3Price = null!;
+
+    static readonly (Colour, Colour)
+        body = (Colour.Hex("A6E6E9"), Colour.Hex("74C3CF")),
+        cold = (Colour.Hex("F7FEFF"), Colour.Hex("C3EAF4"));
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelFridge Build()
+    {
+        var panel = new PanelFridge();
+        _ = new UiRect("PanelFridge")
+        {
+            panel,
+            new UiRect("Body") { new UiImage(Plates.Plate(body), takesTaps: true) }.Stretch(-30),
+            new UiRect("Seal", 0, 140, 1040, 1510) { new UiImage(Plates.Plate((Colour.White, Colour.Hex("DDF1F4")))) },
+            new UiRect("Inside", 0, 140, 980, 1450) { new UiImage(Plates.Slot(cold)) },
+            new UiSign(Signs.Glow, 0, 740, 1300),
+            new UiSign(Tableware.Lamp, 0, 826, 320),
+            (panel.shelf1 = Shelf(380, panel.shelf1Price = UiLabel.Ink("", 62))),
+            (panel.shelf2 = Shelf(20, panel.shelf2Price = UiLabel.Ink("", 62))),
+            (panel.shelf3 = Shelf(-340, panel.shelf3Price = UiLabel.Ink("", 62))),
+            new UiSign(Tableware.BasketBack, 0, -690, 660),
+            (panel.containerFood = new("containerFood", 0, 0, 0, 0)),
+            new UiSign(Tableware.Basket, 0, -800, 660),
+            new UiButton(panel.prevDepartment = new(), -440, -780, 150, Palette.Orange, Signs.ArrowLeft),
+            new UiButton(panel.nextDepartment = new(), 440, -780, 150, Palette.Orange, Signs.ArrowRight),
+            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -340, 850, 270),
+            new UiButton(panel.closeButton = new(), 440, 850, 130, Palette.Pink, Signs.Close),
+        }.Stretch();
+        return panel;
+    }
+
+    /// <summary>Stands at the height of its foods; the price of all of them hangs on its edge.</summary>
+    static UiRect Shelf(float y, UiText price) => new("Shelf", 0, y)
+    {
+        new UiRect("Pane", 0, -12, 1000, 110) { new UiImage(Tableware.Pane) },
+        new UiRect("Price", -378, 82, 220, 190)
+        {
+            new UiImage(Tableware.PriceTag),
+            new UiSign(Signs.Coin, -48, 22, 74),
+            new UiRect("Amount", 36, 24, 110, 80) { price },
+        },
+    };
+}

@@ -1,0 +1,142 @@
+using KAVRO.Services;
+
+namespace KAVRO.Pet;
+
+/// <summary>The open fridge: one department at a time on three shelves, and a basket for what is bought.</summary>
+public sealed partial class PanelFridge : PanelBase
+{
+    public enum Department { NONE, Fruit, Beverage, Meat, Candy, Vegetables }
+
+    /// <summary>In the order in which the arrows go through them; two foods to a shelf, from the top.</summary>
+    static readonly OrderedDictionary<Department, TFood[]> departments = new()
+    {
+        [Department.Fruit] = [TFood.Apple, TFood.Banana, TFood.Orange, TFood.Pineapple, TFood.Strawberry, TFood.Watermelon],
+        [Department.Beverage] = [TFood.Yogurt, TFood.OrangeJuice, TFood.Lemonade, TFood.Shake, TFood.HotChocolate, TFood.Milk],
+        [Department.Meat] = [TFood.Chicken, TFood.Chips, TFood.FrenchFries, TFood.Hamburger, TFood.Hotdog, TFood.Pizza],
+        [Department.Candy] = [TFood.Cake, TFood.Chocolate, TFood.Donuts, TFood.Icecream, TFood.Lollipop, TFood.Porridge],
+        [Department.Vegetables] = [TFood.Brocade, TFood.Carrot, TFood.Cocumber, TFood.Corn, TFood.Onion, TFood.Tomato],
+    };
+
+    const float BasketFloor = -900, BasketFull = -750, BasketStep = 25, SlideSpeed = 2000;
+
+    RepositoryFood repositoryFood = null!;
+    List<ControllerFoodElement> controllerFoodElementList = [];
+    int shelf1PriceValue, shelf2PriceValue, shelf3PriceValue;
+    Department currentDepartment;
+    TFood needBuyFood;
+    float basketBottomLeftSide = BasketFloor, basketBottomRightSide = BasketFloor;
+    bool isAllElementsHidden;
+
+    public event Action? OnActionClose;
+    public event Action<TAnalyticsOpenPlace>? OnActionMoreCoins;
+    public event Action<ControllerFoodElement>? OnActionFoodClick;
+
+    protected override void InitializeInherit()
+    {
+        repositoryFood = GetSelector().GetRepository<RepositoryFood>()!;
+        AddControllerForCreate(GetSelector().GetRepository<RepositoryFridge>()!.GetControllerFoodElement(), containerFood, usePool: true);
+        buttonCoins.ActivateAutoUpdate(GetSelector().GetSettings<SettingsItems>(), GetSelector().GetManager<ManagerEffects>(), this);
+        closeButton.OnClickAction += _ => OnActionClose?.Invoke();
+        buttonCoins.OnClickAction += _ => OnActionMoreCoins?.Invoke(TAnalyticsOpenPlace.PanelFridge_Button_Coins);
+        foreach (var button in (ButtonController[])[nextDepartment, prevDepartment])
+            button.SetClickTimeout(0.3f);
+        nextDepartment.OnClickAction += _ => ShowNeighbour(1);
+        prevDepartment.OnClickAction += _ => ShowNeighbour(-1);
+    }
+
+    public void SetPrices(int shelf1, int shelf2, int shelf3)
+    {
+        (shelf1PriceValue, shelf2PriceValue, shelf3PriceValue) = (shelf1, shelf2, shelf3);
+        (shelf1Price.Text, shelf2Price.Text, shelf3Price.Text) = ($"{shelf1}", $"{shelf2}", $"{shelf3}");
+    }
+
+    // --- departments
+
+    /// <summary>The department of a food that the player was sent to buy; with none he only looks round.</summary>
+    public void ActivateDepartment(TFood food)
+    {
+        needBuyFood = food;
+        if (food == TFood.None)
+            closeButton.AttractAttentionAnimationStart(1.5f);
+        ActivateDepartment(departments.FirstOrDefault(department => department.Value.Contains(food)).Key, food, 0);
+    }
+
+    /// <param name="slideFromSide">1: the new foods come from the right, -1: from the left, 0: they are there.</param>
+    public void ActivateDepartment(Department department, TFood food, int slideFromSide)
+    {
+        foreach (var old in controllerFoodElementList)
+        {
+            old.Destroy(1);
+            old.MoveTo(slideFromSide < 0 ? 2500 : -2500, old.Rect.AnchoredPosition.Y, new() { moveSpeed = SlideSpeed });
+        }
+        controllerFoodElementList = [];
+        currentDepartment = department == Department.NONE ? Department.Fruit : department;
+        var foods = departments[currentDepartment];
+        for (var i = 0; i < foods.Length; i++)
+        {
+            var (shelf, price) = i <= 1 ? (shelf1, shelf1PriceValue) : i <= 3 ? (shelf2, shelf2PriceValue) : (shelf3, shelf3PriceValue);
+            var isRight = i % 2 == 1;
+            var slot = shelf.AnchoredPosition + new Vector2(isRight ? 300 : -100, -5);
+            var button = GetControllerFoodElement(slot + new Vector2(slideFromSide * 1500, 0));
+            if (slideFromSide != 0)
+                button.MoveTo(slot.X, slot.Y, new() { moveSpeed = SlideSpeed });
+            button.SetTFood(foods[i]).SetLocationSide(isRight).SetPrice(price).SetSprite(repositoryFood.GetFoodSprite(foods[i]));
+            if (foods[i] == food)
+                button.AttractAttentionAnimationStart(1);
+            controllerFoodElementList.Add(button);
+        }
+        if (food == TFood.None || foods.Contains(food))
+            nextDepartment.AttractAttentionAnimationStop();
+        else
+            nextDepartment.AttractAttentionAnimationStart(1);
+    }
+
+    void ShowNeighbour(int side)
+    {
+        var index = (GetCurrentDepartmentIndex() + side + departments.Count) % departments.Count;
+        ActivateDepartment(departments.GetAt(index).Key, needBuyFood, side);
+    }
+
+    public int GetCurrentDepartmentIndex() => Math.Max(0, departments.IndexOf(currentDepartment));
+
+    /// <summary>A new button at that place; its taps are told.</summary>
+    public ControllerFoodElement GetControllerFoodElement(Vector2 position)
+    {
+        var food = CreateController<ControllerFoodElement>(new(position, 0))!;
+        food.OnClickAction += _ => OnActionFoodClick?.Invoke(food);
+        return food;
+    }
+
+    // --- buying
+
+    /// <summary>Drops one into the basket. The heaps of both sides grow until they are full.</summary>
+    public void BuyFood(ControllerFoodElement button)
+    {
+        if (button.GetTFood() == needBuyFood)
+        {
+            closeButton.AttractAttentionAnimationStart(1.5f);
+            button.AttractAttentionAnimationStop();
+            needBuyFood = TFood.None;
+        }
+        var bought = GetControllerFoodElement(button.Rect.AnchoredPosition);
+        bought.SetSprite(button.GetSprite());
+        bought.Node.SiblingIndex = 9999;
+        ref var bottom = ref button.IfLocationSideRight() ? ref basketBottomRightSide : ref basketBottomLeftSide;
+        bought.MoveToBasket(!button.IfLocationSideRight(), bottom);
+        if (bottom < BasketFull)
+            bottom += BasketStep;
+    }
+
+    // --- while another panel lies on top
+
+    public void HideAllElements() => SetElementsHidden(true);
+    public void ShowAllElements() => SetElementsHidden(false);
+    public bool IfAllElementsHidden() => isAllElementsHidden;
+
+    void SetElementsHidden(bool value)
+    {
+        isAllElementsHidden = value;
+        foreach (var button in (ButtonController[])[closeButton, nextDepartment, prevDepartment, buttonCoins])
+            button.Object.Active = !value;
+    }
+}

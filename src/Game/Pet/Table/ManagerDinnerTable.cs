@@ -1,0 +1,48 @@
+namespace KAVRO.Pet;
+
+/// <summary>Makes the foods and dishes on the table, and what falls from the pet's mouth.</summary>
+public sealed class ManagerDinnerTable : ManagerBase
+{
+    SceneNode container = null!;
+    Particles crumbs = null!;
+
+    /// <summary>A food is tapped.</summary>
+    public event Action<ControllerDinnerTableFoodElement>? OnClickAction;
+
+    /// <summary>A food that was dragged is let go.</summary>
+    public event Action<ControllerDinnerTableFoodElement>? OnDropAction;
+
+    protected override void InitializeInherit()
+    {
+        var repository = GetSelector().GetRepository<RepositoryDinnerTable>()!;
+        World.Add(container = new("ManagerDinnerTableContainer") { new SceneNode("Crumbs") { (crumbs = new()) } });
+        AddControllerForCreate(repository.GetControllerDinnerTableFoodElement(), container, usePool: true);
+        AddControllerForCreate(repository.GetControllerDinnerTableDish(), container, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    public ControllerDinnerTableFoodElement GetControllerDinnerTableFoodElement(Vector3 position)
+    {
+        var food = CreateController<ControllerDinnerTableFoodElement>(position)!;
+        food.OnClickAction += tapped => OnClickAction?.Invoke(tapped);
+        food.OnDropAction += dropped => OnDropAction?.Invoke(dropped);
+        return food;
+    }
+
+    public ControllerDinnerTableDish GetControllerDinnerTableDish(Vector3 position) => CreateController<ControllerDinnerTableDish>(position)!;
+
+    /// <summary>While the pet chews.</summary>
+    public void DropCrumbs(Sprite? food, Vector3 position)
+    {
+        var served = Foods.Serve(food);
+        crumbs.Node.Position = position;
+        crumbs.Recipe = Bursts.Get(served.Drink ? "Drops" : "Crumbs")![0];
+        crumbs.Colour = served.Crumbs;
+        crumbs.Play();
+    }
+}

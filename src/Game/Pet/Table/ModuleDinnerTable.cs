@@ -1,0 +1,329 @@
+using KAVRO.Home;
+using KAVRO.Quests;
+
+namespace KAVRO.Pet;
+
+/// <summary>A meal: up to three foods on plates, more at the arrows. What is tapped flies into the pet's mouth.</summary>
+public sealed class ModuleDinnerTable : ModuleBase
+{
+    enum ScrollSide { NONE, RIGHT, LEFT }
+
+    const float MoveSpeed = 5, DishLeaves = 10;
+
+    /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
+    const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
+
+    /// <summary>Pixels from the mouth within which a food that is dragged gets eaten.</summary>
+    const float MouthReach = 230;
+
+    static readonly Vector3
+        positionLeftHide = new(-5.2f, 4.45f, -1.03f), positionRightHide = new(4.24f, 4.45f, -1.03f),
+        dishOffset = new(-0.066f, 0.15f, 0);
+
+    /// <summary>Of the left, the middle and the right slot, and the order of their dishes when the table is laid.</summary>
+    static readonly Vector3[] positions = [new(-2.2f, 4.45f, -1.03f), new(-0.48f, 4.5f, -2.41f), new(1.24f, 4.45f, -1.03f)];
+    static readonly int[] laidOrders = [0, 2, 6];
+
+    readonly ControllerDinnerTableFoodElement?[] controllerDinnerTableFoodElements = new ControllerDinnerTableFoodElement?[3];
+    RepositoryFood repositoryFood = null!;
+    SettingsFridge settingsFridge = null!;
+    ManagerDinnerTable managerDinnerTable = null!;
+    PanelDinnerTable panelDinnerTable = null!;
+    PlayerAnimationDinnerTable playerAnimationDinnerTable = null!;
+    ControllerDinnerTableFoodElement? eaten;
+    KAVRO_Timer? autoDeactivateTimer;
+    int currentIndex;
+
+    public event Action? OnFridgeLinkClickAction;
+
+    static ControllerPlayer Pet => ObjectReferences.playerController!;
+
+    protected override void InitializeInherit()
+    {
+        var selector = GetSelector();
+        repositoryFood = selector.GetRepository<RepositoryFood>()!;
+        settingsFridge = selector.GetSettings<SettingsFridge>();
+        managerDinnerTable = selector.GetManager<ManagerDinnerTable>();
+        managerDinnerTable.OnClickAction += ListenerFoodClickAction;
+        managerDinnerTable.OnDropAction += ListenerFoodDropAction;
+        ResetAutoDeactivateTimer();
+
+        panelDinnerTable = selector.GetCanvasByInterface<ICanvasInterface>()!
+            .AddPanel(selector.GetRepository<RepositoryDinnerTable>()!.GetPanelDinnerTable(), Vector2.Zero);
+        panelDinnerTable.OnNextClickAction += () => ScrollFood(ScrollSide.RIGHT);
+        panelDinnerTable.OnPrevClickAction += () => ScrollFood(ScrollSide.LEFT);
+        panelDinnerTable.OnFridgeLinkClickAction += () => OnFridgeLinkClickAction?.Invoke();
+        panelDinnerTable.Enable();
+
+        GameEngine.PanelClose().OnCloseButtonClickAction += Leave;
+        playerAnimationDinnerTable = Pet.GetAnimationController<PlayerAnimationDinnerTable>()!;
+        playerAnimationDinnerTable.SetIsHungry(true);
+    }
+
+    protected override void DestroyInherit()
+    {
+        panelDinnerTable.Destroy();
+        GameEngine.PanelClose().Disable();
+        GameEngine.PanelClose().OnCloseButtonClickAction -= Leave;
+        playerAnimationDinnerTable.SetMouthOpenWidth(0);
+        Pet.Watch(null);
+    }
+
+    static void Leave() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+
+    /// <summary>At the first level the player is led by the hand.</summary>
+    public static bool IfTrainMode() => GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+
+    public void ResetAutoDeactivateTimer()
+    {
+        if (!IfTrainMode())
+            autoDeactivateTimer = new KAVRO_Timer().Wait(AutoDeactivateDelay);
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (autoDeactivateTimer?.IfReady() != true)
+            return;
+        autoDeactivateTimer = null;
+        Leave();
+    }
+
+    // --- laying the table
+
+    /// <summary>With the wanted food in the middle, if there is more than the table holds.</summary>
+    public void ShowFood(TFood wanted)
+    {
+        var stock = settingsFridge.GetFoodAll();
+        if (stock.Count > 0)
+        {
+            currentIndex = Math.Max(0, stock.IndexOf(wanted));
+            if (wanted != TFood.None && stock.Count > 3)
+                currentIndex = Wrap(currentIndex - 1, stock.Count);
+            ScrollFood(ScrollSide.NONE);
+            panelDinnerTable.HideButtonFridgeLink();
+        }
+        else
+            panelDinnerTable.ShowButtonFridgeLink();
+        ShowScrollButtons(stock.Count > 3);
+        if (IfTrainMode())
+            foreach (var food in controllerDinnerTableFoodElements)
+                food?.SetControllerHandHelper(PointAt(food));
+        OfferClose();
+    }
+
+    ControllerHandHelper PointAt(ControllerDinnerTableFoodElement food)
+    {
+        var hand = GetSelector().GetManager<ManagerHandHelper>().GetControllerHandHelper(default);
+        hand.SetParent(food, resetTransform: true, worldPositionStays: false);
+        hand.Node.LocalPosition = new(0.4f, 0.17f, 0);
+        return hand.SetScale(new(0.2f)).SetRotation(new(0, 0, 36.07f)).SetSortingLayer("SpellsAndBullets", 300);
+    }
+
+    void ShowScrollButtons(bool value)
+    {
+        if (value)
+            panelDinnerTable.ShowScrollButtons();
+        else
+            panelDinnerTable.HideScrollButtons();
+    }
+
+    /// <summary>A beginner may leave only a table without food.</summary>
+    void OfferClose()
+    {
+        if (IfTrainMode() && controllerDinnerTableFoodElements.Any(food => food != null))
+            GameEngine.PanelClose().Disable();
+        else
+            GameEngine.PanelClose().Enable();
+    }
+
+    /// <summary>To the next or previous food, or filling the slots of an empty table.</summary>
+    void ScrollFood(ScrollSide side)
+    {
+        ResetAutoDeactivateTimer();
+        var (foods, stock) = (controllerDinnerTableFoodElements, settingsFridge.GetFoodAll());
+        if (side == ScrollSide.RIGHT)
+        {
+            Remove(0, positionLeftHide);
+            Shift(1, 0, 8);
+            Shift(2, 1, 2);
+        }
+        else if (side == ScrollSide.LEFT)
+        {
+            Remove(2, positionRightHide);
+            Shift(1, 2, 8);
+            Shift(0, 1, 2);
+        }
+        currentIndex = Wrap(currentIndex + (side == ScrollSide.RIGHT ? 1 : side == ScrollSide.LEFT ? -1 : 0), stock.Count);
+        if (stock.Count == 1)
+        {
+            foods[1] = CreateFood(stock.GetAt(0).Key, positions[1], 2);
+            return;
+        }
+        for (var slot = 0; slot < Math.Min(foods.Length, stock.Count); slot++)
+        {
+            if (foods[slot] != null)
+                continue;
+            var food = stock.GetAt(Wrap(currentIndex + slot, stock.Count)).Key;
+            foods[slot] = side switch
+            {
+                ScrollSide.RIGHT => Enter(food, positionRightHide, slot, 8),
+                ScrollSide.LEFT => Enter(food, positionLeftHide, slot, 6),
+                _ => CreateFood(food, positions[slot], laidOrders[slot]),
+            };
+        }
+    }
+
+    static int Wrap(int index, int count) => (index + count) % count;
+
+    void Remove(int slot, Vector3 to)
+    {
+        if (controllerDinnerTableFoodElements[slot] is not { } food)
+            return;
+        controllerDinnerTableFoodElements[slot] = null;
+        Move(food, to, 6);
+        food.Destroy(1.5f);
+        food.GetLinkToDish().Destroy(1.5f);
+    }
+
+    void Shift(int from, int to, int order)
+    {
+        var foods = controllerDinnerTableFoodElements;
+        if (foods[from] is not { } food)
+            return;
+        (foods[from], foods[to]) = (null, food);
+        Move(food, positions[to], order);
+    }
+
+    ControllerDinnerTableFoodElement Enter(TFood tFood, Vector3 from, int slot, int order)
+    {
+        var food = CreateFood(tFood, from, order);
+        Move(food, positions[slot], order);
+        return food;
+    }
+
+    static void Move(ControllerDinnerTableFoodElement food, Vector3 to, int order)
+    {
+        food.MoveTo(to, MoveSpeed);
+        food.GetLinkToDish().MoveTo(to + dishOffset, MoveSpeed);
+        food.GetLinkToDish().SetSortingLayerOrder(order);
+    }
+
+    ControllerDinnerTableFoodElement CreateFood(TFood tFood, Vector3 position, int order)
+    {
+        var food = managerDinnerTable.GetControllerDinnerTableFoodElement(position).SetTFood(tFood);
+        food.SetSprite(repositoryFood.GetFoodSprite(tFood));
+        var dish = managerDinnerTable.GetControllerDinnerTableDish(position + dishOffset);
+        dish.SetSortingLayerOrder(order);
+        food.SetLinkToDish(dish);
+        return food;
+    }
+
+    // --- eating
+
+    public bool IfFoodExistsAndVisible(TFood tFood) => Find(tFood) != null;
+
+    /// <summary>Eats it as if it had been tapped.</summary>
+    public void AutoFoodClick(TFood tFood)
+    {
+        if (Find(tFood) is not { } food)
+            return;
+        ResetAutoDeactivateTimer();
+        ListenerFoodClickAction(food);
+    }
+
+    ControllerDinnerTableFoodElement? Find(TFood tFood) => Array.Find(controllerDinnerTableFoodElements, food => food?.GetTFood() == tFood);
+
+    void ListenerFoodClickAction(ControllerDinnerTableFoodElement food)
+    {
+        var slot = Array.IndexOf(controllerDinnerTableFoodElements, food);
+        if (slot < 0)
+            return;
+        ResetAutoDeactivateTimer();
+        var (tFood, dish) = (food.GetTFood(), food.GetLinkToDish());
+        food.Destroy(1);
+        dish.Destroy(1);
+        var isRight = dish.Node.LocalPosition.X > 0.5f;
+        settingsFridge.RemoveFood(tFood, 1);
+        if (settingsFridge.GetFoodCount(tFood) > 0)
+            controllerDinnerTableFoodElements[slot] = Enter(tFood, isRight ? positionRightHide : positionLeftHide, slot, dish.GetSortingLayerOrder());
+        else
+        {
+            controllerDinnerTableFoodElements[slot] = null;
+            GroupFoodAfterRemove();
+        }
+
+        eaten = food;
+        playerAnimationDinnerTable.MouthOpenOnClick();
+        food.MoveToMouth(Mouth, MoveSpeed);
+        dish.MoveTo(dish.Node.LocalPosition + new Vector3(isRight ? DishLeaves : -DishLeaves, 0, 0), MoveSpeed);
+        Log.Guard(() => ManagerMusic.Play(MusicType.eat, delayExtra: 0.5f));
+
+        Feed(tFood);
+        if (IfTrainMode())
+            autoDeactivateTimer = new KAVRO_Timer().Wait(TrainDeactivateDelay);
+        OfferClose();
+    }
+
+    static Vector3 Mouth => Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position - new Vector3(0, 0.1f, 0);
+
+    /// <summary>Who was hungry grows by it; else it may be what a task asks for.</summary>
+    static void Feed(TFood tFood)
+    {
+        var (needs, levels) = (GameEngine.GetSettingsPlayerParameters(), GameEngine.GetSettingsLevel());
+        var before = needs.GetValue(PlayerParameterType.Feed);
+        needs.AddValue(PlayerParameterType.Feed, levels.GetCurrentLevel() < 3 ? 1 : Chance.Real(0.25f, 0.75f));
+        var quests = GameEngineBase.GetManagerGlobal<ManagerQuests>()!;
+        if (before < 0.7f && quests.GetQuestFirstActivate(TQuest.Food) == null)
+            levels.AddExp(1, true);
+        else
+            quests.CheckQuestComplete(new(TQuest.Food) { tFood = tFood });
+    }
+
+    /// <summary>Closes the gap that a food has left, as long as there are enough others.</summary>
+    void GroupFoodAfterRemove()
+    {
+        var (foods, stock) = (controllerDinnerTableFoodElements, settingsFridge.GetFoodAll());
+        if (stock.Count < 3)
+            return;
+        if (foods[0] == null)
+            Shift(1, 0, 8);
+        if (foods[1] == null)
+            Shift(2, 1, 2);
+        if (foods[0] is { } first)
+            currentIndex = Math.Max(0, stock.IndexOf(first.GetTFood()));
+        foods[2] = Enter(stock.GetAt(Wrap(currentIndex + 2, stock.Count)).Key, positionRightHide, 2, 8);
+        ShowScrollButtons(stock.Count > 3);
+    }
+
+    // --- what the pet makes of it
+
+    protected override void UpdateInherit()
+    {
+        var dragged = Array.Find(controllerDinnerTableFoodElements, food => food?.IfDragged() == true);
+        playerAnimationDinnerTable.SetMouthOpenWidth(dragged != null && IfAtMouth(dragged) ? 1 : 0);
+        if (dragged != null)
+            ResetAutoDeactivateTimer();
+        Pet.Watch((dragged ?? eaten)?.Node);
+        if (eaten == null || Vector3.Distance(eaten.Node.Position, Mouth) > 0.9f)
+            return;
+        managerDinnerTable.DropCrumbs(eaten.GetSprite(), Mouth);
+        eaten = null;
+    }
+
+    void ListenerFoodDropAction(ControllerDinnerTableFoodElement food)
+    {
+        var slot = Array.IndexOf(controllerDinnerTableFoodElements, food);
+        if (IfAtMouth(food))
+            ListenerFoodClickAction(food);
+        else if (slot >= 0)
+            food.MoveTo(positions[slot], MoveSpeed * 3);
+    }
+
+    static bool IfAtMouth(ControllerDinnerTableFoodElement food)
+    {
+        if (Camera.Main is not { } camera)
+            return false;
+        var way = camera.ToScreen(food.Node.Position + new Vector3(0, ControllerDinnerTableFoodElement.Size, 0)) - camera.ToScreen(Mouth);
+        return new Vector2(way.X, way.Y).Length() < MouthReach;
+    }
+}

@@ -1,0 +1,71 @@
+using static KAVRO.Workshop.Shape;
+
+namespace KAVRO.Workshop;
+
+/// <summary>What food stands on, lies in and is sold with.</summary>
+public static class Tableware
+{
+    static readonly (Colour Top, Colour Bottom)
+        wicker = (Colour.Hex("F0BE7E"), Colour.Hex("C98744")),
+        rim = (Colour.Hex("F7CE93"), Colour.Hex("D59A55")),
+        inside = (Colour.Hex("8A5633"), Colour.Hex("A86C42")),
+        china = (Colour.White, Colour.Hex("E6EEF3")),
+        ice = (Colour.Hex("FDFFFF"), Colour.Hex("BFE7F2"));
+
+    static readonly Colour cold = Colour.Hex("5E9DB4");
+
+    const float BasketWidth = 660;
+
+    /// <summary>The far rim of a basket; what falls into it is drawn between this and <see cref="Basket"/>.</summary>
+    public static readonly Sprite BasketBack = Drawing.Sprite("BasketBack", BasketWidth, 150, d => d
+        .Clay(Oval(296, 56), rim)
+        .Clay(Oval(274, 42).At(0, -3), inside, line: 3, rim: -0.7f), fineness: 1);
+
+    /// <summary>Its front: rows of withies that pass behind and before their rods by turns.</summary>
+    public static readonly Sprite Basket = Drawing.Sprite("Basket", BasketWidth, 300, d =>
+    {
+        var body = Polygon(44, (-298, 98), (298, 98), (250, -128), (-250, -128));
+        d.Shadow(body, down: 10, soft: 26).Clay(body, (wicker.Bottom, inside.Top));
+        for (var row = 0; row < 5; row++)
+        {
+            float y = 54 - row * 41, half = 290 - row * 9.5f, cell = half / 4.5f;
+            for (var i = -5; i <= 5; i++)
+            {
+                var x = (i + (row % 2 == 0 ? 0 : 0.5f)) * cell;
+                if (MathF.Abs(x) < half)
+                    d.Clay(Box(cell * 0.93f, 36, 17).At(x, y) & body.Grow(-4), wicker, line: 2.5f, rim: 0.8f, lineColour: inside.Top);
+            }
+        }
+        // the rim is a plait
+        d.Clay(Line(-290, 104, 290, 104, 46), rim, line: 5);
+        for (var i = -9; i <= 9; i++)
+            d.Clay(Line(i * 31 - 12, 90, i * 31 + 12, 118, 24), rim, line: 2.5f, rim: 0.9f, lineColour: wicker.Bottom);
+        return d;
+    }, fineness: 1);
+
+    /// <summary>A shelf of glass, seen a little from above; things stand on its middle.</summary>
+    public static readonly Sprite Pane = Drawing.Sprite("Pane", 200, 110, d => d
+        .Shadow(Box(170, 16, 8).At(0, -14), down: 16, soft: 24, strength: 0.2f)
+        .Fill(Polygon(4, (-66, 26), (66, 26), (84, -10), (-84, -10)), (Colour.White.WithAlpha(0.55f), Colour.White.WithAlpha(0.95f)))
+        .Clay(Box(172, 22, 11).At(0, -14), ice, line: 4, rim: 0.9f, lineColour: cold), border: new(60, 0, 60, 0));
+
+    /// <summary>A lamp on a ceiling.</summary>
+    public static readonly Sprite Lamp = Drawing.Sprite("FridgeLamp", 320, 90, d => d
+        .Clay(Box(240, 54, 27).At(0, 4), (Colour.White, Colour.Hex("FFF3C4")), line: 4, lineColour: cold)
+        .Fill(Box(190, 18, 9).At(0, -2), Colour.White, 8));
+
+    /// <summary>A sign with room for a price, on a foot.</summary>
+    public static readonly Sprite PriceTag = Drawing.Sprite("PriceTag", 220, 190, d => d
+        .Clay(Box(22, 60, 6).At(0, -54), rim, line: 5)
+        .Clay(Box(110, 20, 10).At(0, -80), rim, line: 5)
+        .Shadow(Box(198, 100, 26).At(0, 22), down: 5)
+        .Clay(Box(198, 100, 26).At(0, 22), Palette.Plate));
+
+    /// <summary>A plate from above, with the shadow that it throws on the table.</summary>
+    public static readonly Sprite Dish = Drawing.Sprite("Dish", 240, 240, d => d
+        .Fill(Circle(104).At(5, -7), Palette.Outline.WithAlpha(0.45f), 18)
+        .Clay(Circle(104), (Colour.Hex("8FD6F2"), Colour.Hex("5BB4DE")), line: 4.5f, rim: 0.5f)
+        .Fill(Circle(6).At(0, 88).Around(14), Colour.White)
+        .Clay(Circle(72), china, line: 0, rim: -0.6f)
+        .Clay(Circle(56), (china.Bottom, china.Top), line: 0, rim: -0.4f));
+}
