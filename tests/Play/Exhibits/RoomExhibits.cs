@@ -88,23 +88,23 @@ static class RoomExhibits
     {
         TextStore.Open("");
         World.Find<Sun>()!.Object.Destroy();
-        World.Add(Rooms.Light());
-        World.Add(Rooms.Build());
         stage.Camera.FieldOfView = 60;
-        var all = new SelectorForSettings(new Engine()).GetSettings<SettingsCustomization>();
-        var paths = new RepositoryCustomization();
+        var rooms = Rooms.Build();
+        var engine = new Engine();
+        World.Add(new SceneNode("Home") { rooms, Rooms.Light(), new SocCommon(rooms), new GameFramework(engine) { sceneObjectsContainer = rooms.Object } });
+        World.Frame();
+
+        var selector = engine.GetSelector();
+        var all = selector.GetSettings<SettingsCustomization>();
         foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
+        {
             foreach (var element in all.GetAvailableElementsForCustomization(target))
-            {
-                var item = all.GetAvailableItems(target, element)![element == TCustomizationElement.Wallpaper ? 0 : look];
-                all.SaveMakeCustomizationActive(target, element, item);
-                var info = all.GetCustomizationInfo(target, element, item)!;
-                if (info.prefab == null)
-                    continue;
-                var piece = KAVRO_Helper.Instantiate(Resources.Load<Component>(paths.GetPrefabFilePath(info))!, null, info.position);
-                piece.Node.LocalRotation = info.rotation;
-                piece.Object.Get<ControllerItem>()!.ApplyCustomization(Resources.Load<Material>(paths.GetMaterialFilePath(info))!);
-            }
+                all.SaveMakeCustomizationActive(target, element, all.GetAvailableItems(target, element)![element == TCustomizationElement.Wallpaper ? look % 5 : look]);
+            selector.GetManager<ManagerCustomization>(true).LoadCurrentCustomization(target);
+        }
+        foreach (var item in new[] { ItemTypes.ItemType.MIRROR, ItemTypes.ItemType.WARDROBE })
+            selector.GetModule<ModuleCustomizationSticker>().ActivateSticker(item, false);
+        selector.GetModule<ModuleMainScene>();
         return all;
     }
 }

@@ -25,6 +25,7 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
         {
             item, new MeshRenderer(mesh, Crayons.Materials), new BoxCollider { Centre = mesh.Bounds.Centre, Size = mesh.Bounds.Size },
             new SceneNode("Counter", counter.X, counter.Y, counter.Z) { text }, item.playerMoveTo, item.cameraMoveTo,
+            new SceneNode("Front", 0, tall / 2, mesh.Bounds.Min.Z - 0.3f) { Gleam.Build(new(4, tall * 0.7f, 0.2f)) },
         };
         return item;
     }
