@@ -90,7 +90,9 @@ static partial class Furniture
 
     static Clay[] BathroomCarpet() =>
     [
-        Join(0.3f, Egg(2.2f, 0.16f, 1.7f), Egg(1.1f, 0.16f, 0.9f).At(-1.9f, 0, 1), Egg(1.1f, 0.16f, 0.9f).At(1.9f, 0, 1), Egg(0.95f, 0.16f, 0.9f).At(-0.75f, 0, 2), Egg(0.95f, 0.16f, 0.9f).At(0.75f, 0, 2))
-            .Scale(1.5f).At(-41, Ground + 0.02f, -2.4f).Net(0.18f),
+        // the print of a paw
+        Slab(Shape.Oval(3.1f, 2.3f).At(0, -0.6f).Join(Shape.Circle(1.5f).At(1.9f, -1.3f).Mirror(), 1)
+            + Shape.Oval(1, 1.45f).Turn(-8).At(1.2f, 3.3f).Mirror() + Shape.Oval(0.95f, 1.35f).Turn(-32).At(3.5f, 2).Mirror(), 0.2f, 0.09f)
+            .Turn(90, 0, 0).At(-41, Ground + 0.06f, -2.2f).Net(0.13f),
     ];
 }

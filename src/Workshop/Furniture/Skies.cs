@@ -29,6 +29,6 @@ public static class Skies
 
     public static Material CloudLook { get; } = new("Cloud")
     {
-        Palette = [Colour.White, Colour.White, Colour.White, Colour.White], Emission = new(0.12f, 0.13f, 0.16f, 0), Gloss = 0, CastsShadow = false,
+        Palette = [Colour.White, Colour.White, Colour.White, Colour.White], Emission = new(0.8f, 0.85f, 1, 0.16f), Gloss = 0, CastsShadow = false,
     };
 }

@@ -61,7 +61,7 @@ static partial class Things
 
     /// <summary>A stone to step on.</summary>
     public static Clay Stone(int seed, float size) =>
-        Egg(size, 0.2f, size * (0.7f + Vary(seed) * 0.3f)).Turn(0, Vary(seed, 1) * 180, 0);
+        Drum(size, 0.34f, size * 0.92f, 0.15f).Stretch(1, 1, 0.72f + Vary(seed) * 0.24f).Turn(0, Vary(seed, 1) * 180, 0).Net(0.15f);
 
     public static Clay[] Birdhouse(Crayon walls, Crayon roof) =>
     [

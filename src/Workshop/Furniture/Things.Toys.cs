@@ -46,6 +46,15 @@ static partial class Things
         Egg(0.32f, 0.13f, 0.24f).At(1.08f, 1.32f, 0).In(Orange), Ball(0.08f).At(0.75f, 1.56f, -0.43f).In(Cocoa), Egg(0.42f, 0.26f, 0.16f).At(-0.15f, 0.68f, -0.58f).In(Orange),
     ];
 
+    /// <summary>An engine with a chimney, and a wagon full of balls.</summary>
+    public static Clay[] Train() =>
+    [
+        Block(2, 0.8f, 1.2f, 0.2f).At(0, 0.85f, 0).In(Red), Limb(new(-0.9f, 1.2f, 0), new(0.2f, 1.2f, 0), 0.5f).In(Red), Block(0.9f, 1.4f, 1.1f, 0.16f).At(0.65f, 1.5f, 0).In(Blue), Block(1.2f, 0.22f, 1.4f, 0.1f).At(0.65f, 2.25f, 0).In(Yellow),
+        Drum(0.18f, 0.7f, 0.28f, 0.08f).At(-0.75f, 1.95f, 0).In(Yellow), Ball(0.14f).At(-1.42f, 1.2f, 0).In(Yellow),
+        Block(1.9f, 0.9f, 1.2f, 0.2f).At(2.5f, 0.95f, 0).In(Leaf), .. new[] { (2, Coral), (2.55f, Sky), (3, Yellow) }.Select(b => Ball(0.42f).At(b.Item1, 1.5f, 0).In(b.Item2)),
+        .. new[] { -0.65f, 0.6f, 2, 3 }.Select(x => Drum(0.4f, 1.5f, round: 0.12f).Turn(90, 0, 0).At(x, 0.4f, 0).In(Cocoa)), Limb(new(1, 0.7f, 0), new(1.6f, 0.7f, 0), 0.1f).In(Cocoa),
+    ];
+
     /// <summary>Three wooden cubes, one on the others.</summary>
     public static Clay[] Blocks() =>
     [

@@ -127,7 +127,7 @@ public static partial class Things
         {
             float x = (i - 2) * 0.38f, length = 1 + Vary(seed, i + 40) * 1.6f;
             return Join(0.06f, [Tube(0.06f, 0.05f, new(x * 0.8f, -1.7f, -0.3f), new(x * 1.3f, -2, -0.75f), new(x * 1.4f, -2 - length, -0.7f)),
-                .. Enumerable.Range(0, 4).Select(k => Egg(0.17f, 0.22f, 0.09f).Turn(0, 0, k % 2 * 80 - 40).At(x * 1.4f + (k % 2 - 0.5f) * 0.25f, -2.1f - length * k / 3.5f, -0.74f))]).In(i % 2 == 0 ? Leaf : DarkLeaf).Net(0.1f);
+                .. Enumerable.Range(0, 4).Select(k => Egg(0.19f, 0.25f, 0.1f).Turn(0, 0, k % 2 * 80 - 40).At(x * 1.37f + (k % 2 - 0.5f) * 0.16f, -2 - length * k / 3.1f, -0.72f))]).In(i % 2 == 0 ? Leaf : DarkLeaf).Net(0.1f);
         }),
     ];
 
@@ -196,7 +196,7 @@ public static partial class Things
         Limb(new(0, 0, 0), new(0, -length, 0), 0.07f).In(Cocoa),
         .. new[]
         {
-            Lathe(Shape.Curve(0.16f, (0.15f, 0.1f), (0.9f, -0.35f), (1.45f, -1.15f))).In(shade).Net(0.13f),
+            Lathe(Shape.Curve(0.16f, (0.15f, 0.1f), (0.9f, -0.35f), (1.45f, -1.15f))).In(shade).Net(0.075f),
             Ball(0.5f).At(0, -0.85f, 0).In(Yellow),
             Drum(0.28f, 0.4f, 0.18f).At(0, 0.15f, 0).In(Brass),
         }.Scale(size).At(0, -length, 0),

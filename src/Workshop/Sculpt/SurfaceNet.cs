@@ -130,7 +130,7 @@ sealed class SurfaceNet
             piece.PullAt(place, 68 / tall, boneNames, pulls);
             (which, how) = Strongest(pulls);
         }
-        return new(place, slope, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell);
+        return new(place, slope, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell * 2);
     }
 
     static bool Buried(List<Vertex> vertices, int a, int b, int c, int d) =>
@@ -186,7 +186,7 @@ sealed class SurfaceNet
                         }
                         int a = Corner(i, j), b = Corner(i + 1, j), c = Corner(i + 1, j + 1), d = Corner(i, j + 1);
                         // two ends may be hidden while the middle shows
-                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Place + vertices[c].Place) / 2) > -cell)
+                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Place + vertices[c].Place) / 2) > -cell * 2)
                             Square(vertices, corners, a, b, c, d, end > 0 != mirrored);
                     }
         }

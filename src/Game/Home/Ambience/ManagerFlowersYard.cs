@@ -64,12 +64,13 @@ public sealed class RepositoryFlowersYard : RepositoryBase
     static readonly Sprite picture = Drawing.Sprite("YardFlower", 170, 125, d =>
     {
         foreach (var (x, lean) in new[] { (-46f, 30f), (-16, 12), (18, -14), (48, -32) })
-            d.Clay(Shape.Blob((-7, 0), (-9, 22), (0, 46), (9, 22), (7, 0)).Turn(lean).At(x, -56), Colour.Hex("7CC46A"), 3);
+            d.Clay(Shape.Blob((-7, 0), (-9, 22), (0, 46), (9, 22), (7, 0)).Turn(lean).At(x, -56), Colour.Hex("6DB85D"), 0);
         foreach (var (x, y, size) in new[] { (-44f, -2f, 0.85f), (44, 2, 0.8f), (0, 22, 1.1f) })
         {
             d.Clay(Shape.Line(x, y, x * 0.5f, -56, 5), Colour.Hex("63AE58"), 0);
-            d.Clay(Shape.Oval(11, 15).At(0, 17).Around(5).Scale(size).At(x, y), Colour.White, 3.5f, lineColour: Colour.Hex("B58A94"));
-            d.Clay(Shape.Circle(9 * size).At(x, y), Palette.Coin, 2);
+            for (var petal = 0; petal < 5; petal++)
+                d.Clay(Shape.Oval(11, 15).At(0, 17).Turn(petal * 72).Scale(size).At(x, y), (Colour.White, Colour.Hex("F0E0EA")), 0, rim: 0.2f);
+            d.Clay(Shape.Circle(9 * size).At(x, y), Palette.Coin, 0);
         }
         return d;
     });

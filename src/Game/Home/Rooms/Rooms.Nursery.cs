@@ -28,8 +28,7 @@ partial class Rooms
         "FFF6EA",
         [new(60.6f, 9, 4, 4.8f), new(75, 9, 4, 4.8f)],
         [
-            .. Blocks().At(62.6f, NurseryGround, 1.4f),
-            .. Bear(Orange).Scale(1.7f).At(77.6f, NurseryGround, 1.6f),
+            .. Blocks().At(76.4f, NurseryGround, 0), .. Train().Turn(-14).At(62.2f, NurseryGround, -0.4f),
         ],
         [
             .. Window(4, 4.8f).At(62.6f, 9, Back), .. Window(4, 4.8f).At(77, 9, Back),

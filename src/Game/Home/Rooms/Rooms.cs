@@ -72,7 +72,7 @@ public static partial class Rooms
             new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), Furniture.Look(name + "/Wallpaper", 0)) },
             Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
             new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)),
-                Surface(name + "Ceiling", ceiling, shine: 0.3f)) },
+                Surface(name + "Ceiling", ceiling, shine: 0.24f)) },
             Standing(name + "Things", things),
             Still(name + "Frame", [.. edges, .. still]),
         };
@@ -102,6 +102,6 @@ public static partial class Rooms
     static Material Surface(string name, string colour, Picture? pattern = null, float scale = 1, float shine = 0) => new(name)
     {
         Palette = [Colour.Hex(colour), Colour.White, Colour.White, Colour.White], Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
-        Emission = new(shine, shine * 0.94f, shine * 0.85f, 0),
+        Emission = new(1, 0.94f, 0.85f, shine),
     };
 }
