@@ -1,14 +1,22 @@
+using KAVRO.Quests;
+
 namespace KAVRO.Pet;
 
-/// <summary>Lets needs rise step by step while the pet uses a thing.</summary>
+/// <summary>Lets needs rise step by step while the pet uses a thing, and sends flies after a dirty pet.</summary>
 public sealed class ManagerPlayerParameters : ManagerBase
 {
     sealed record PlayerParameterIncreaseInfo(PlayerParameterType playerParameterType, KAVRO_Timer increaseTimer, float increaseSpeed, float increaseValue);
 
     readonly List<PlayerParameterIncreaseInfo> increaseParametersList = [];
+    readonly KAVRO_Timer hygieneCheckTimer = new();
     SettingsPlayerParameters settingsPlayerParameters = null!;
+    SettingsQuests settingsQuests = null!;
 
-    protected override void InitializeInherit() => settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
+    protected override void InitializeInherit()
+    {
+        settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
+        settingsQuests = GetSelector().GetSettings<SettingsQuests>();
+    }
 
     /// <param name="increaseSpeed">Seconds until each rise; the first comes after as many.</param>
     public void StartIncreasing(PlayerParameterType need, float increaseSpeed, float increaseValue) =>
@@ -24,5 +32,22 @@ public sealed class ManagerPlayerParameters : ManagerBase
                 info.increaseTimer.Wait(info.increaseSpeed);
                 settingsPlayerParameters.AddValue(info.playerParameterType, info.increaseValue);
             }
+
+        CheckHygiene();
+    }
+
+    /// <summary>Newcomers are spared. Only a shower drives the flies away; they don't follow into finer places.</summary>
+    void CheckHygiene()
+    {
+        if (ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() is not { } type || ObjectReferences.playerController is not { } pet)
+            return;
+        if (type is ManagerType.LEVEL_UP or ManagerType.WARDROBE or ManagerType.CUSTOMIZATION)
+            pet.DeactivateFlies();
+        else if (type != ManagerType.SHOWER && hygieneCheckTimer.IfReady())
+        {
+            hygieneCheckTimer.Wait(10);
+            if (settingsQuests.GetQuestSid(-1) > 17 && settingsPlayerParameters.GetValue(PlayerParameterType.Hygiene) < Numbers.ShowerLowPercent / 100f)
+                pet.ActivateFlies();
+        }
     }
 }

@@ -21,6 +21,9 @@ static class Numbers
     /// </summary>
     public const int BedUsablePercent = 80, ToiletUsablePercent = 80, ShowerGate = 80, ShowerUsablePercent = 80;
 
+    /// <summary>Below that percentage of hygiene flies come.</summary>
+    public const int ShowerLowPercent = 30;
+
     /// <summary>Where each need is met.</summary>
     public static readonly PlayerParameterSettings.PlayerParameterOptions[] Places =
     [

@@ -49,10 +49,12 @@ static class PetMachine
     /// <summary>Doing nothing that matters: from here it goes wherever it is called.</summary>
     static readonly string[] calm = ["Stand", "TurnOnSpot", "Idle", "Wish", "Mood"];
 
+    static readonly (string State, int Number, float Fade)[] idles = [("Idle_002", 0, 0.15f), ("Idle_middle_01", 1, 0.5f), ("Attention", 2, 0.15f), ("Idle_003", 3, 0.15f)];
+
     /// <summary>Walking, turning, idles, wishes and moods, and all that is done sitting or standing.</summary>
     static MotionLayer Body => new(
     [
-        State("Stand", "Stand"),
+        new("Stand", Clip("Stand")) { Phase = 0.5f },
         new("Movement", "Speed", (0, Clip("Step")), (2, Clip("Walk")), (6, Clip("Trot")), (10, Clip("Run"))),
         new("TurnOnSpot", "Angle", (-1, Clip("TurnRight")), (1, Clip("TurnLeft"))),
 
@@ -117,17 +119,18 @@ static class PetMachine
         .. From(calm, "Joy", "Joy"),
         .. From(calm, "Jump", "JumpAction"),
 
-        // once heard, the call to end an idle must not end the next one
-        new("Stand", "Stand", "IdleBreak"),
-        new("Idle_middle_01", "Stand", "IdleBreak", 0.4f),
+        // idles begin when it has stood for a while; those that are asked for begin at once
+        .. from idle in idles
+           from way in (MotionWay[])
+           [
+               .. From(["Stand", "Idle"], idle.State, $"IdleBreak & IdleActivate & IdleId == {idle.Number}", idle.Fade),
+               new("Stand", idle.State, $"end & IdleActivate & IdleId == {idle.Number}", idle.Fade),
+           ]
+           select way,
         new("Idle", "Stand", "IdleBreak", 0.3f),
         .. from wish in new[] { "Come_on", "Want_to_sleep_idle", "Want_to_eat", "Want_in_toilet", "Want_to_shower", "WantCleanTeeth", "BeforeBed", "AfterBed" }
            from way in From(wish is "BeforeBed" or "AfterBed" ? ["*"] : ["Stand", "Wish"], wish, wish)
            select way,
-        new("Stand", "Idle_002", "IdleActivate & IdleId == 0"),
-        new("Stand", "Idle_middle_01", "IdleActivate & IdleId == 1", 0.5f),
-        new("Stand", "Attention", "IdleActivate & IdleId == 2"),
-        new("Stand", "Idle_003", "IdleActivate & IdleId == 3"),
         .. from idle in new[] { "Idle_002", "Attention", "Idle_003" } select new MotionWay(idle, idle, "end & IsLoopIdleBool"),
         new("Idle_middle_01", "Stand", "end & !IsLoopIdleBool", 0.5f),
         .. From(["Idle_002", "Attention", "Idle_003", "Wish", "Mood"], "Stand", "end"),

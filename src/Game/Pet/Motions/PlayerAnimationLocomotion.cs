@@ -54,7 +54,8 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
 
     // --- idles and wishes
 
-    public IdleType GetIdleType() => idleType;
+    /// <summary>The idle that it plays; NONE while it plays none.</summary>
+    public IdleType GetIdleType() => IfIdlePlaying() ? idleType : IdleType.NONE;
     public bool IfIdlePlaying() => animator.HasTag("Idle");
 
     public bool IfWishAnimationActive()
@@ -82,6 +83,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         if (isForce)
         {
             BreakIdleSResetTrigger();
+            this.idleType = IdleType.IDLE_MIDDLE;
             animator.Play("Idle_middle_01", 0, Chance.Real(0, 1));
             animator.Set("IsLoopIdleBool", true);
             return;
@@ -132,7 +134,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
             return;
         var type = manager.GetManagerType();
         var changed = type != prevManagerType;
-        if (!changed && (animator.Bool("IdleActivate") || IfWishAnimationActive() || animator.Bool("FailureAction") || animator.Bool("Joy")))
+        if (!changed && (IfIdlePlaying() || animator.Bool("IdleActivate") || IfWishAnimationActive() || animator.Bool("FailureAction") || animator.Bool("Joy")))
             return;
         var list = ObjectReferences.managerSettings?.GetAvailableAnimations(type);
         if (changed)

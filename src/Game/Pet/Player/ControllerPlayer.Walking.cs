@@ -309,6 +309,7 @@ partial class ControllerPlayer
         if (!moveStartTimer.IfReady())
         {
             // it gathers itself, and turns to its way
+            navMeshAgent.Speed = 0;
             playerAnimationLocomotion.UpdateLocomotion(true, false, 0.01f, 0);
             if (navMeshAgent.Ahead != default)
                 Node.Rotation = Turn.Towards(Node.Rotation, Turn.Look(navMeshAgent.Ahead), navMeshAgent.TurnSpeed * Clock.Delta);
