@@ -1,0 +1,129 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Pet.Ui;
+using KAVRO.Tests.Home;
+
+namespace KAVRO.Tests.Pet;
+
+public class TickleTests : HomeTest
+{
+    static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
+    static ControllerQuestProgressBar Bar => World.Find<ControllerQuestProgressBar>()!;
+    static int Hearts => World.All<HeartController>().Count;
+    static bool Hand => World.Find<TrainingHand>() != null;
+
+    static Vector2 OnPet
+    {
+        get
+        {
+            var pixel = Camera.Main!.ToScreen(Pet.Node.Position + new Vector3(0, 2, 0));
+            return new(pixel.X, pixel.Y);
+        }
+    }
+
+    static void Press()
+    {
+        Input.PutMove(OnPet);
+        Input.PutButton(0, true, OnPet);
+        Frames(1);
+    }
+
+    static void Release() => Input.PutButton(0, false, Input.PointerPosition);
+
+    /// <summary>Rubs to and fro.</summary>
+    static void Rub(double seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            Input.PutMove(new(540 + MathF.Sin(frame * 0.3f) * 80, 800));
+            Frames(1);
+        }
+    }
+
+    [Fact]
+    public void A_held_press_sends_five_hearts_each_tenth_of_a_second()
+    {
+        PlayerAnimationLocomotion.DeactivateFirstCall();
+        Open(level: 1);
+        Seconds(1);
+        Press();
+        Assert.Equal(5, Hearts);
+        Frames(5);
+        Assert.Equal(5, Hearts);
+        Frames(2);
+        Assert.Equal(10, Hearts);
+        Seconds(1);
+        Assert.Equal(ManagerType.DEFAULT, Active);
+        Release();
+        Seconds(2);
+        Assert.Equal(0, Hearts);
+    }
+
+    [Fact]
+    public void From_the_second_level_on_it_leads_into_tickling_which_a_lifted_finger_ends()
+    {
+        Open(level: 2);
+        Seconds(4);
+        Press();
+        Seconds(0.25);
+        Assert.Equal(ManagerType.DEFAULT, Active);
+        Seconds(0.1);
+        Assert.Equal(ManagerType.TICKLE, Active);
+        Rub(1.5);
+        Assert.True(Pet.GetAnimator().InState("Tickle"));
+        Release();
+        Seconds(1.4);
+        Assert.Equal(ManagerType.TICKLE, Active);
+        Seconds(0.2);
+        Assert.Equal(ManagerType.DEFAULT, Active);
+        Assert.False(Pet.GetAnimator().Bool("IsTickling"));
+    }
+
+    [Fact]
+    public void Rubbing_fills_the_bar_in_seconds_and_resting_hardly_at_all()
+    {
+        Open();
+        Seconds(4);
+        Press();
+        Until(() => Active == ManagerType.TICKLE && Eye.GetTask()!.IfFinished());
+        Seconds(1);
+        var before = Bar.GetValue();
+        Seconds(2);
+        Assert.Equal(before + 0.02, Bar.GetValue(), 0.005);
+        Rub(3);
+        Assert.InRange(Bar.GetValue(), before + 0.4f, before + 0.7f);
+        Rub(4);
+        Assert.Equal(ManagerType.DEFAULT, Active);
+    }
+
+    [Fact]
+    public void A_beginner_is_shown_how_and_stays_until_it_is_done()
+    {
+        Open(level: 1);
+        Seconds(1);
+        Main.ActivateManager(ObjectReferences.tickleManager!);
+        Seconds(15);
+        Assert.Equal(ManagerType.TICKLE, Active);
+        Assert.True(Hand);
+        Press();
+        Rub(7);
+        Release();
+        Assert.Equal(ManagerType.DEFAULT, Active);
+        Seconds(2.2);
+        Assert.False(Hand);
+    }
+
+    [Fact]
+    public void Others_see_the_hand_after_four_seconds_and_leave_after_ten()
+    {
+        Open();
+        Seconds(1);
+        Main.ActivateManager(ObjectReferences.tickleManager!);
+        Seconds(3.9);
+        Assert.False(Hand);
+        Seconds(0.2);
+        Assert.True(Hand);
+        Seconds(6);
+        Assert.Equal(ManagerType.DEFAULT, Active);
+    }
+}
