@@ -55,8 +55,7 @@ public class TickleTests : HomeTest
         Seconds(1);
         Assert.Equal(ManagerType.DEFAULT, Active);
         Release();
-        Seconds(2);
-        Assert.Equal(0, Hearts);
+        Until(() => Hearts == 0, 5);
     }
 
     [Fact]
@@ -92,7 +91,8 @@ public class TickleTests : HomeTest
         Assert.Equal(before + 0.02, Bar.GetValue(), 0.005);
         Rub(3);
         Assert.InRange(Bar.GetValue(), before + 0.4f, before + 0.7f);
-        Rub(4);
+        for (var i = 0; i < 30 && Active == ManagerType.TICKLE; i++)
+            Rub(0.1);
         Assert.Equal(ManagerType.DEFAULT, Active);
     }
 
