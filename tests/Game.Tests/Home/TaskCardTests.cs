@@ -11,8 +11,6 @@ public class TaskCardTests : HomeTest
     static ControllerQuest Card(TQuest tQuest, int level = 5)
     {
         Open(level, before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 40));
-        World.Add(new SceneNode("Bed") { new ControllerItem(ItemType.BED) });
-        World.Add(new SceneNode("Toilet") { new ControllerItemToilet() });
         var panel = World.Find<PanelQuests>()!;
         ManagerQuests.Running!.CreateQuestFromCheats(new(tQuest));
         var card = panel.GetQuestFirst(tQuest)!;
