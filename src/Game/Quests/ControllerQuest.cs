@@ -146,6 +146,9 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
                 GameEngine.QuestFeedClickAction(quest.tFood);
                 break;
+            case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
+                GameEngine.QuestFeedClickAction(quest.tFood);
+                break;
             case TQuest.Food:
                 ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
                 break;
