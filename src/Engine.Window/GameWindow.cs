@@ -25,6 +25,7 @@ public sealed class GameWindow : IDisposable
     readonly bool[] held = new bool[32];
     Frame? frame;
     Vector2 pointer;
+    double patience = 4;
     bool first, second, upright;
     readonly Task? sound;
 
@@ -89,6 +90,8 @@ public sealed class GameWindow : IDisposable
                 World.Frame();
                 Listen();
             }
+            // where pictures take long, a fifth more makes little difference, and all is seen sooner
+            patience = Math.Max(4, passed * 200);
             Draw();
             World.Drawn();
         }
@@ -151,6 +154,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowSize(room.Width, room.Height);
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition((int)corner.X + (wide - room.Width) / 2, (int)corner.Y + (high - room.Height) / 2);
+        // some systems give the new size only to the picture after the next
+        Raylib.SwapScreenBuffer();
     }
 
     // --- pictures
@@ -161,7 +166,7 @@ public sealed class GameWindow : IDisposable
         if (upright != Upright && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
             Fit();
         int wide = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
-        painter.Patience = 4;
+        painter.Patience = patience;
         studio.Work(5);
         painter.Begin(0, Room(wide, high), Screen.Turned);
         painter.Frame(wide, high);

@@ -138,6 +138,12 @@ sealed unsafe class Painter : IDrawing
     {
         if (picture.OnPage != null)
             return true;
+        // plain ones are never waited for: a cover has to lie over its scene from the first picture on
+        if (picture.Width * picture.Height <= 64)
+        {
+            pages.Put(picture, picture.MakeNow());
+            return true;
+        }
         if (!MayTake(picture) || picture.Data is not { } pixels)
             return false;
         spent.Start();

@@ -96,4 +96,7 @@ public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<Me
 
     /// <summary>The device's own copy, once it has one.</summary>
     internal object? OnDevice;
+
+    /// <summary>Made, and taken up by the graphics card: from now on it is drawn as it is.</summary>
+    public bool Shows => OnDevice != null;
 }

@@ -7,14 +7,12 @@ namespace KAVRO.Launcher;
 /// <summary>The dog looks over its fence, under the name of the game.</summary>
 public sealed class SocCommon : SocBase
 {
-    static readonly (char Letter, Crayon Colour)[] name =
-        [('B', Coral), ('a', Orange), ('r', Yellow), ('k', Leaf), ('w', Teal), ('e', Blue), ('l', Violet), ('l', Pink)];
-
     public static SceneNode Build()
     {
         var dog = new DogFigure();
         dog.Node.LocalEuler = new(0, 180, 0);
-        var (title, clouds) = (Title(), Clouds());
+        var (title, clouds) = (Letters.Title("Barkwell", 6), Clouds());
+        title.LocalPosition = new(0, 8.5f, 0);
         var sun = new SceneNode("Sun") { new Sun() };
         sun.LocalEuler = new(42, -28, 0);
         return new("Launcher")
@@ -22,7 +20,8 @@ public sealed class SocCommon : SocBase
             new SocCommon(),
             new Greeting(dog, title, clouds),
             SceneBuilder.MainCamera(new() { FieldOfView = 40, Sky = Colour.Hex("A9DDF7") }, new(0, 4.9f, -16)),
-            sun, dog.Node, title, Fence(), Meadow(), clouds,
+            // in the order in which they are made
+            sun, Meadow(), title, Fence(), clouds, dog.Node,
         };
     }
 
@@ -30,7 +29,7 @@ public sealed class SocCommon : SocBase
     {
         new MeshRenderer(FlatMesh.Floor("LauncherMeadow", 120, 90), new Material("LauncherMeadow")
         {
-            Palette = [Colour.Hex("A9DD7C")], Pattern = Patterns.Meadow("7FC05E"), PatternScale = 0.12f, Gloss = 0.1f, CastsShadow = false,
+            Palette = [Colour.Hex("A9DD7C")], Pattern = Patterns.Meadow("7FC05E"), PatternScale = 0.25f, Gloss = 0.1f, CastsShadow = false,
         }),
         new SceneNode("Hills")
         {
@@ -59,25 +58,4 @@ public sealed class SocCommon : SocBase
             .. Bush(4, 1.5f).At(-4, 0, -1), .. Bush(5, 1.3f, Leaf).At(4.1f, 0, -1.2f),
         ]) { Detail = 3 }.Mesh(), Crayons.Materials),
     };
-
-    /// <summary>Letters of clay that hang in the sky, each on a brown back.</summary>
-    static SceneNode Title()
-    {
-        const float Gap = 0.04f, size = 1.58f;
-        var row = new SceneNode("Title", 0, 8.5f, 0);
-        var face = Letters.Face;
-        var width = name.Sum(sign => face.Glyphs[sign.Letter].Advance * size + Gap);
-        var pen = -width / 2;
-        foreach (var (letter, colour) in name)
-        {
-            var advance = face.Glyphs[letter].Advance * size + Gap;
-            var shape = Letters.Word($"{letter}", size);
-            row.Add(new SceneNode($"{row.Children.Count}", pen + advance / 2, 0, 0)
-            {
-                new MeshRenderer(new Sculpture($"Title{letter}{colour}", Slab(shape, 0.4f).In(colour), Slab(shape.Grow(0.1f), 0.3f).At(0, 0, 0.16f).In(Cocoa)).Mesh(), Crayons.Shadowless),
-            });
-            pen += advance;
-        }
-        return row;
-    }
 }

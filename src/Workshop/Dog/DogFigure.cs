@@ -32,6 +32,23 @@ public sealed class DogFigure
     public MeshRenderer RightEye { get; }
     public DogLife Life { get; }
 
+    /// <summary>Stands still as in one moment of a motion: for photographs.</summary>
+    public DogFigure Pose(string motion, float time)
+    {
+        foreach (var track in Dog.Motions[motion].Tracks)
+        {
+            var node = track.Target == "" ? Node : Bone(track.Target[(track.Target.LastIndexOf('/') + 1)..]);
+            var value = track.At(time);
+            if (track.Channel == Channel.Turn)
+                node.LocalRotation = Turn.Euler(value);
+            else if (track.Channel == Channel.Place)
+                node.LocalPosition += value;
+            else if (track.Channel == Channel.Scale)
+                node.LocalScale *= value;
+        }
+        return this;
+    }
+
     /// <summary>A bone, or one of the anchors.</summary>
     public SceneNode Bone(string name) => Dog.IndexOf(name) is var i and >= 0 ? bones[i]
         : bones[0].Find(name) ?? throw new ArgumentException($"The dog has no bone \"{name}\".");

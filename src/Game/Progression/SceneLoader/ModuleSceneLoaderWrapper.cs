@@ -13,6 +13,8 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
     /// <summary>Whole seconds since the last change of scene began.</summary>
     public static double GetTimeSinceSceneLoadStart() => Clock.UnixSeconds - sceneLoadTimeStart.Value.Seconds;
 
+    protected override void InitializeInherit() => GetSelector().GetRepository<RepositorySplashes>();
+
     protected void LoadSceneStart(GameScenes scene, int level)
     {
         Splash? splash = scene switch

@@ -12,7 +12,15 @@ public sealed class RepositorySplashes : RepositoryBase
     readonly SplashHolder[] splashHolder =
     [
         new(Splash.Main, Splashes.Main),
+        new(Splash.Hopwick, Splashes.Hopwick),
+        new(Splash.Crushwick, Splashes.Crushwick),
+        new(Splash.BramblitHorizontal, Splashes.BramblitHorizontal),
+        new(Splash.BramblitVertical, Splashes.BramblitVertical),
+        new(Splash.Valorbout, Splashes.Valorbout),
     ];
+
+    /// <summary>Most ways lead home: its picture is made before it is needed.</summary>
+    protected override void InitializeInherit() => Splashes.Main.Picture.Ask(9);
 
     public Sprite? GetSpriteSprite(Splash splash) => splashHolder.FirstOrDefault(holder =>
         holder.splash == splash && (holder.tMossgrove == TMossgrove.None || holder.tMossgrove == SettingsGameEngineBase.GetTMossgrove()))?.image;

@@ -1,0 +1,73 @@
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Tests.Framework;
+using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
+
+namespace KAVRO.Tests.Progression;
+
+public class SceneLoaderTests : SceneTest
+{
+    /// <summary>Makes the next scene's way known, for the wrapper's ways are the game's own.</summary>
+    sealed class Loader : ModuleSceneLoaderWrapper
+    {
+        public void Go(GameScenes scene, int level = 0) => LoadSceneStart(scene, level);
+    }
+
+    TestEngine Open(string scene)
+    {
+        var engine = new TestEngine(Told, null);
+        Scenes.Register(scene, () => SceneBuilder.Scene(engine, [new CanvasNode(new TestCanvas())], new("Scene")));
+        return engine;
+    }
+
+    static SettingsSceneLoader History(TestEngine engine) => engine.GetSelector().GetSettings<SettingsSceneLoader>();
+
+    [Fact]
+    public void The_old_scene_goes_on_until_the_new_one_opens_behind_a_closed_cover()
+    {
+        TestEngine home = Open("Valorbout"), game = Open("Crushwick");
+        Scenes.Open("Valorbout");
+        Frames(1);
+        var loader = home.Module<ModuleSceneLoader>();
+        loader.OnActionBeforeLoadComplete += _ => Told.Add($"{Scenes.Current} ends, {History(home).GetCurrentScene()} comes");
+        loader.LoadScene(GameScenes.Crushwick);
+        loader.LoadScene(GameScenes.Bramblit); // a change that has begun is the last
+        Told.Clear();
+        Seconds(1.3);
+        Assert.Contains("engine", Told);
+        Assert.Equal("Valorbout", Scenes.Current);
+        Assert.NotNull(World.Find<PanelBlockAllClicks>());
+        Told.Clear();
+        Seconds(0.3);
+        Assert.Equal("Crushwick", Scenes.Current);
+        Assert.Equal(["engine ends", "Valorbout ends, Crushwick comes"], Told.Where(text => text.Contains("ends")));
+        Assert.True(home.IfDestroyed());
+        Assert.Equal((GameScenes.Crushwick, GameScenes.Valorbout), (History(game).GetCurrentScene(), History(game).GetPrevScene()));
+    }
+
+    [Fact]
+    public void The_first_scene_has_none_before_it()
+    {
+        var engine = OpenScene(); // "Test" is in no table
+        Assert.Equal((GameScenes.None, GameScenes.None), (History(engine).GetCurrentScene(), History(engine).GetPrevScene()));
+        Assert.Equal(GameScenes.HOPWICK, SettingsSceneLoader.GetSceneKey("Hopwick"));
+    }
+
+    [Theory]
+    [InlineData(4, false, "BramblitVertical", 0)]
+    [InlineData(11, false, "BramblitHorizontal", 0)]
+    [InlineData(2, true, "BramblitHorizontal", 90)] // the picture lies for a player whose screen is turned
+    public void A_level_has_its_splash(int level, bool turned, string picture, float turn)
+    {
+        Open("Bramblit");
+        var loader = OpenScene().Module<Loader>();
+        Screen.Turned = turned;
+        loader.Go(GameScenes.Bramblit, level);
+        Screen.Turned = false;
+        Clock.Jump(TimeSpan.FromSeconds(7));
+        Assert.Equal(7, ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart());
+        var panel = World.Find<PanelSceneLoader>()!;
+        Assert.Equal($"Splash{picture}", panel.Object.GetBelow<UiImage>()!.Sprite!.Name);
+        Assert.Equal(turn, panel.Rect.LocalEuler.Z, 0.01f);
+    }
+}
