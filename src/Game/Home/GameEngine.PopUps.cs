@@ -6,6 +6,8 @@ namespace KAVRO.Home;
 // screens that open over the rooms, and the way back to where the player was
 partial class GameEngine
 {
+    static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+
     void ActivateManagerMock(ManagerType managerType)
     {
         managerMock.SetManagerType(managerType);

@@ -1,9 +1,11 @@
+using System.Collections;
 using KAVRO.Customization;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
 using KAVRO.Services;
+using KAVRO.Whiskel.Modules.Firefly;
 
 namespace KAVRO.Home;
 
@@ -63,9 +65,8 @@ public sealed partial class GameEngine : GameEngineBase
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
         selector.GetPanel<PanelQuests>()!.Enable();
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
+        selector.GetModule<ModuleMainScene>();
         selector.GetModule<ModuleCheats>();
-        selector.GetManager<ManagerCustomization>(true).LoadCurrentCustomization(TCustomization.Player);
-        selector.GetModule<ModuleCustomizationGradualLoading>();
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();
@@ -79,8 +80,56 @@ public sealed partial class GameEngine : GameEngineBase
 
         PlayMusic();
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: 0.5f);
-        ObjectReferences.mainManager.ActivateManager(ObjectReferences.gameManager);
+        selector.GetModule<ModuleFirefly>().SetPropertioes(new(1.5f, 1, new(20.6f, -0.8f, -5), new(57.7f, -0.8f, 9.2f), null, new(0, 1.5f, 0), 20));
         canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
+        if (selector.GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
+            GetGameEngineToken().StartRoutine(StartAsyncSceneLoad());
+        else
+        {
+            foreach (var (target, element) in firstLooks)
+                selector.GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItem(target, element);
+            OpenRooms();
+        }
+    }
+
+    // --- the looks that are seen first
+
+    static readonly (TCustomization, TCustomizationElement)[] firstLooks =
+    [
+        (TCustomization.Player, TCustomizationElement.Skin), (TCustomization.Player, TCustomizationElement.Eyes),
+        (TCustomization.Player, TCustomizationElement.Suit), (TCustomization.Player, TCustomizationElement.Head),
+        (TCustomization.Yard, TCustomizationElement.Fence), (TCustomization.Yard, TCustomizationElement.Bench),
+    ];
+
+    /// <summary>After the launcher: one look after another behind a bar, so that nothing pops up in the yard later.</summary>
+    IEnumerator StartAsyncSceneLoad()
+    {
+        const float longest = 15;
+        var fader = GetSelector().GetPanel<PanelSceneFader>()!;
+        var panel = GetSelector().GetPanel<PanelSceneLoadProcess>()!;
+        fader.ActivateSceneFade(1, 10);
+        panel.Enable();
+        canvas.MovePanelToTop(panel);
+        canvas.DisableAllClicks();
+        var end = Clock.Now + longest;
+        for (var i = 0; i < firstLooks.Length; i++)
+        {
+            var isDone = false;
+            GetSelector().GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItemAsync(firstLooks[i].Item1, firstLooks[i].Item2, () => isDone = true);
+            while ((!isDone || Maker.Outstanding > 0) && Clock.Now < end)
+                yield return null;
+            panel.SetProgressbarValue((i + 1f) / firstLooks.Length);
+        }
+        panel.Disable();
+        fader.DeactivateSceneFade(0.6f);
+        canvas.EnableAllClicks();
+        OpenRooms();
+    }
+
+    void OpenRooms()
+    {
+        ActivateFreeRoam();
+        GetSelector().GetModule<ModuleCustomizationGradualLoading>();
     }
 
     void ReportOpening(SettingsGameEngineBase settings)

@@ -13,22 +13,22 @@ static class HomeScene
     [ModuleInitializer]
     internal static void Register() => Scenes.Register("Home", Build);
 
-    static IEnumerable<SceneNode> Build() => SceneBuilder.Scene(new GameEngine(), [Screens()], new SceneNode("Home")
+    static IEnumerable<SceneNode> Build()
     {
-        new SceneNode("Managers")
-        {
-            new MainManager(), new ManagerSettings(), new RoomSettings(), new ItemSettings(), new PlayerParameterSettings(),
-            new GameManager(), new ManagerMock(), new DefaultItemManager(),
-            new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(), new DinnerTableManager(), new FridgeManager(),
-            new TickleSettings(), new TickleManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
-            new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
-            new LocalNotificationLibrary(),
-        },
-        Eye(),
-        Sunlight(),
-        Dog(),
-        House(),
-    });
+        var rooms = Rooms.Build();
+        return SceneBuilder.Scene(new GameEngine(), [Screens()], new("Home") { new SocCommon(rooms), Managers(), Eye(), Rooms.Light(), Dog(), rooms });
+    }
+
+    static SceneNode Managers() => new("Managers")
+    {
+        new MainManager(), new ManagerSettings(), new RoomSettings(), new ItemSettings(), new PlayerParameterSettings(),
+        new GameManager(), new ManagerMock(), new DefaultItemManager(),
+        new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(),
+        new DinnerTableManager(), new FridgeManager(),
+        new TickleSettings(), new TickleManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
+        new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
+        new LocalNotificationLibrary(),
+    };
 
     static CanvasNode Screens() => new(new CanvasInterfacePortrait())
     {
@@ -40,6 +40,7 @@ static class HomeScene
         PanelsInfosButtons.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,
+        PanelSceneLoadProcess.Build().Node,
     };
 
     static SceneNode Eye()
@@ -47,21 +48,6 @@ static class HomeScene
         var eye = SceneBuilder.MainCamera(new(), new(35, 0, -25));
         eye.Add(new ControllerCamera());
         return eye;
-    }
-
-    /// <summary>Over the left shoulder of whoever looks in.</summary>
-    static SceneNode Sunlight()
-    {
-        var sun = new SceneNode("Sun") { new Sun() };
-        sun.LocalEuler = new(45, -30, 0);
-        return sun;
-    }
-
-    static SceneNode House()
-    {
-        var rooms = Rooms.Build();
-        rooms.Add(new SocCommon(rooms));
-        return rooms;
     }
 
     /// <summary>On its walking line.</summary>

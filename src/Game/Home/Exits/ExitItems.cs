@@ -9,7 +9,10 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 
     public override void OnPointerClick(PointerEvent e) { }
 
-    public void SetViewInfo(int starsCount, int starsCountMax) => starsCountText.Text = $"{starsCount}/{starsCountMax}";
+    public void SetViewInfo(int starsCount, int starsCountMax) => SetViewInfo($"{starsCount}/{starsCountMax}");
+
+    /// <summary>Until there is something to count, the plate is empty.</summary>
+    protected void SetViewInfo(string stars) => (starsCountText.Text, starsCountText.Object.Active) = (stars, true);
 
     /// <summary>Stands the thing in its room, with its counter and the places of the pet and the camera.</summary>
     /// <param name="counter">The middle of its plate.</param>
@@ -17,7 +20,7 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
     {
         var name = typeof(T).Name;
         var text = new UiRect("StarsCount", 0, 0, 190, 90) { (item.starsCountText = new("0", 66)), new SceneText() };
-        text.LocalScale = new(0.01f);
+        (text.LocalScale, text.Object.Active) = (new(0.01f), false);
         var mesh = new Sculpture(name, model) { Detail = 5 }.Mesh();
         item.playerMoveTo = new("PlayerMoveTo", 0, 0, -3.6f);
         item.cameraMoveTo = new("CameraMoveTo", 0, tall * 0.62f, -11);
@@ -63,7 +66,7 @@ public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
         return globe;
     }
 
-    public void SetViewInfo(int starsCount) => starsCountText.Text = $"{starsCount}";
+    public void SetViewInfo(int starsCount) => SetViewInfo($"{starsCount}");
 
     protected override void OnFrame() => sphere.LocalRotation *= Engine.Turn.Euler(0, 0, DegreesPerSecond * Clock.Delta);
 }

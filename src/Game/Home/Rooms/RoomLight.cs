@@ -18,8 +18,10 @@ public sealed class RoomLight : Component
         if (Camera.Main is not { } camera || Get<Sun>() is not { } sun)
             return;
         var x = camera.Node.Position.X;
-        var right = Array.FindIndex(moods, mood => mood.X > x);
-        var (from, to) = (moods[right < 0 ? ^1 : Math.Max(right - 1, 0)], moods[right < 0 ? ^1 : right]);
+        var right = 0;
+        while (right < moods.Length - 1 && moods[right].X <= x)
+            right++;
+        var (from, to) = (moods[Math.Max(right - 1, 0)], moods[right]);
         // most of the change happens between the rooms
         var part = from.X == to.X ? 0 : Math.Clamp(((x - from.X) / (to.X - from.X) - 0.25f) * 2, 0, 1);
         (sun.Colour, sun.Sky, sun.Bounce) = (Colour.Lerp(from.Sun, to.Sun, part), Colour.Lerp(from.Sky, to.Sky, part), Colour.Lerp(from.Bounce, to.Bounce, part));
