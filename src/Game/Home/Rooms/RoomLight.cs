@@ -13,6 +13,13 @@ public sealed class RoomLight : Component
         (69, Colour.Hex("FFEFDC"), Colour.Hex("F0E4EA"), Colour.Hex("F8D2BE")),
     ];
 
+    static readonly (Colour Sun, Colour Sky, Colour Bounce) moonlight = (Colour.Hex("5A6AA8"), Colour.Hex("4A4F86"), Colour.Hex("3A3560"));
+
+    float darkness;
+
+    /// <summary>Turns sunlight into moonlight, and back a little faster.</summary>
+    public bool IsNight { get; set; }
+
     protected override void OnLate()
     {
         if (Camera.Main is not { } camera || Get<Sun>() is not { } sun)
@@ -24,6 +31,11 @@ public sealed class RoomLight : Component
         var (from, to) = (moods[Math.Max(right - 1, 0)], moods[right]);
         // most of the change happens between the rooms
         var part = from.X == to.X ? 0 : Math.Clamp(((x - from.X) / (to.X - from.X) - 0.25f) * 2, 0, 1);
-        (sun.Colour, sun.Sky, sun.Bounce) = (Colour.Lerp(from.Sun, to.Sun, part), Colour.Lerp(from.Sky, to.Sky, part), Colour.Lerp(from.Bounce, to.Bounce, part));
+        darkness = Math.Clamp(darkness + (IsNight ? 0.8f : -1.6f) * Clock.Delta, 0, 1);
+        sun.Colour = Mix(from.Sun, to.Sun, moonlight.Sun);
+        sun.Sky = Mix(from.Sky, to.Sky, moonlight.Sky);
+        sun.Bounce = Mix(from.Bounce, to.Bounce, moonlight.Bounce);
+
+        Colour Mix(Colour left, Colour right, Colour night) => Colour.Lerp(Colour.Lerp(left, right, part), night, darkness);
     }
 }

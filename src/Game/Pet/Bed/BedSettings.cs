@@ -1,3 +1,4 @@
+using KAVRO.Home;
 using static KAVRO.Workshop.Shape;
 
 namespace KAVRO.Pet;
@@ -6,13 +7,13 @@ namespace KAVRO.Pet;
 public sealed class BedSettings : Component
 {
     readonly float shadowHideDelay = 0.9f;
+
     /// <summary>What rises over the bed, and the sky behind the window.</summary>
     readonly SceneNode night = new("Night")
     {
         new SceneNode("Dreams", -25.2f, 6.6f, 1.5f) { new Particles(dreams) },
         new SceneNode("Sky", -22, 10.8f, 10.6f) { new SpriteRenderer(sky) },
     };
-    readonly NightFader sceneFader = new();
 
     static readonly Sprite sky = Drawing.Sprite("NightSky", 900, 800, d => d
         .Fill(Box(900, 800, 0), (Colour.Hex("232B5C"), Colour.Hex("5A5FA6")))
@@ -34,7 +35,6 @@ public sealed class BedSettings : Component
         ObjectReferences.bedSettings = this;
         night.Object.Active = false;
         Node.Add(night);
-        Object.Add(sceneFader);
     }
 
     public float GetUsablePercent() => Numbers.BedUsablePercent / 100f;
@@ -42,32 +42,9 @@ public sealed class BedSettings : Component
     /// <summary>Seconds from the floor to the bed.</summary>
     public float GetShadowHideDelay() => shadowHideDelay;
 
-    public void ShowNight(bool value) => night.Object.Active = sceneFader.IsNight = value;
-}
-
-/// <summary>Turns sunlight into moonlight, and back.</summary>
-public sealed class NightFader : Component
-{
-    static readonly (Colour Sun, Colour Sky, Colour Bounce) moonlight = (Colour.Hex("5A6AA8"), Colour.Hex("4A4F86"), Colour.Hex("3A3560"));
-
-    Sun? sun;
-    (Colour Sun, Colour Sky, Colour Bounce) day;
-    float darkness;
-
-    public bool IsNight { get; set; }
-
-    protected override void OnFrame()
+    public void ShowNight(bool value)
     {
-        var goal = IsNight ? 1 : 0;
-        if (darkness == goal)
-            return;
-        if (sun == null && (sun = World.Find<Sun>()) is { } found)
-            day = (found.Colour, found.Sky, found.Bounce);
-        darkness = Math.Clamp(darkness + (IsNight ? 0.8f : -1.6f) * Clock.Delta, 0, 1);
-        if (sun == null)
-            return;
-        sun.Colour = Colour.Lerp(day.Sun, moonlight.Sun, darkness);
-        sun.Sky = Colour.Lerp(day.Sky, moonlight.Sky, darkness);
-        sun.Bounce = Colour.Lerp(day.Bounce, moonlight.Bounce, darkness);
+        night.Object.Active = value;
+        World.Find<RoomLight>()?.IsNight = value;
     }
 }
