@@ -44,11 +44,11 @@ public static class Patterns
     public static Picture Tiles(string mark) => Tile("Tiles", 256, mark,
         [.. Enumerable.Range(0, 16).Select(i => (Box(23.4f, 23.4f, 2).At(i % 4 * 25 - 37.5f, i / 4 * 25 - 37.5f), 0.55f + i * 7 % 16 / 36f))]);
 
-    /// <summary>Rows of round shingles, each casting a little shade on the next.</summary>
+    /// <summary>Rows of round shingles, each row shifted by half.</summary>
     public static Picture Shingles(string mark) => Tile("Shingles", 256, mark,
     [
-        .. Enumerable.Range(0, 8).Select(i => (Box(25, 25, 12).Grow(1.2f).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 12 - i / 4 * 50).Ring(2.6f), 0.9f)),
-        .. Enumerable.Range(0, 8).Select(i => (Box(22, 18, 10).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 12 - i / 4 * 50), i * 5 % 8 * 0.06f)),
+        .. Enumerable.Range(0, 8).Select(i => (Arc(12.5f, 180, 360, 2.2f).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 25 - i / 4 * 50), 1f)),
+        .. Enumerable.Range(0, 8).Select(i => (Box(21, 22, 9).At(i % 4 * 25 - 37.5f + i / 4 * 12.5f, 30 - i / 4 * 50), 0.1f + i * 5 % 8 * 0.05f)),
     ]);
 
     /// <summary>Soft patches of deeper green, with clover here and there.</summary>

@@ -28,9 +28,9 @@ static class RoomExhibits
     [Exhibit("RoomBetween")]
     static void ShowBetween(Stage stage) => Show(stage, 17, -27, Rooms.YardGround);
 
-    static void Show(Stage stage, float x, float z, float ground)
+    static void Show(Stage stage, float x, float z, float ground, int look = 0)
     {
-        Open(stage, 0);
+        Open(stage, look);
         stage.Camera.Node.Position = new(x, 7.28f, z);
         stage.Put(new DogFigure().Node, x, ground, -8);
         stage.Run(0.2f);
@@ -80,6 +80,22 @@ static class RoomExhibits
             World.Find<ControllerItemToilet>()!.Get<Animator>()!.Trigger("CloseDoor");
         stage.Run(0.8f);
     }
+
+    /// <summary>As the player sees a room while he chooses its wallpaper.</summary>
+    [Exhibit("RoomFromAfar")]
+    static void ShowFromAfar(Stage stage)
+    {
+        var poses = Open(stage, 0).GetElementInfo(TCustomization.Bedroom, TCustomizationElement.Wallpaper)!;
+        stage.Camera.Node.Position = poses.cameraCustomizationPosition;
+        stage.Run(1.5f);
+    }
+
+    /// <summary>All pieces in the looks of fruit, and of the sea.</summary>
+    [Exhibit("RoomOfFruit")]
+    static void ShowFruit(Stage stage) => Show(stage, 0, -25, Rooms.HouseGround, look: 5);
+
+    [Exhibit("RoomOfTheSea")]
+    static void ShowSea(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround, look: 6);
 
     sealed class Engine : GameEngineBase;
 

@@ -20,7 +20,7 @@ partial class Rooms
         ]),
         Outside("HouseEnds", "FFF3DC", Right + Wall, 1), Outside("HouseStart", "FFF3DC", Left - Wall, -1),
         Outside("NurseryEnds", "FFE9EC", NurseryLeft - Wall, -1), Outside("NurseryStart", "FFE9EC", NurseryRight + Wall, 1),
-        Roof("HouseRoof", Left, Right, "F0907A", "D9705E"), Roof("NurseryRoof", NurseryLeft, NurseryRight, "8FC7E8", "6BA9D2"),
+        Roof("HouseRoof", Left, Right, "F29B86", "E88571"), Roof("NurseryRoof", NurseryLeft, NurseryRight, "9CD0EE", "86BEE2"),
     };
 
     static Clay[] FrontOf(float left, float right, float ground) =>
