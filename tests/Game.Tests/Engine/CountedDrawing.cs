@@ -6,7 +6,8 @@ namespace KAVRO.Tests.Engine;
 /// </summary>
 public sealed class CountedDrawing(List<string>? told = null) : IDrawing
 {
-    readonly List<string> names = [];
+    /// <summary>Pictures keep the page they got, and some live as long as the process.</summary>
+    static readonly List<string> names = [];
 
     public int Calls { get; private set; }
     public int Corners { get; private set; }
