@@ -56,6 +56,11 @@ partial class GameEngine
     {
         var fridge = GetSelector().GetModule<ModuleFridge>();
         fridge.ScrollTo(tFood);
+        fridge.OnActionMoreCoins += place =>
+        {
+            fridge.HideAllElements();
+            CreatePanelCoinsMore([place], fridge.ShowAllElements);
+        };
         fridge.OnActionClose += () =>
         {
             fridge.Destroy();

@@ -24,6 +24,13 @@ partial class GameEngine
             ObjectReferences.mainCameraController!.SlidingEnable();
         else
             ObjectReferences.mainCameraController!.SlidingDisable();
+        panelLevel.ActivateState(row.Level switch
+        {
+            LevelBar.Hidden => PanelLevel.State.Hidden,
+            LevelBar.Experience => PanelLevel.State.AddExp,
+            _ => PanelLevel.State.Default,
+        }, 0);
+        panelLevel.SetButtonsEnabled(row.Level == LevelBar.WithButtons);
         Show(panelSettings, row.Wishes);
         Show(panelWishCount, row.Wishes);
         Show(panelCustomHome, row.CustomHome && BuiltActivities.Has(TQuest.CustomizationBuy));

@@ -1,12 +1,22 @@
 using KAVRO.Pet;
 using KAVRO.Services;
+using PackForGemsType = KAVRO.Progression.SettingsPrices.PackForGemsType;
 
 namespace KAVRO.Home;
 
 // screens that open over the rooms, and the way back to where the player was
 partial class GameEngine
 {
-    static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+    /// <summary>
+    /// Opens a panel of that class and makes the rooms rest meanwhile. It shows once it is enabled.
+    /// </summary>
+    T ActivateManagerWithPanel<T>(ManagerType managerType) where T : PanelBase
+    {
+        var panel = canvas.AddPanel<T>()!;
+        ActivateManagerMock(managerType);
+        ObjectReferences.playerController!.EnableLookAtMainCamera();
+        return panel;
+    }
 
     void ActivateManagerMock(ManagerType managerType)
     {
@@ -27,7 +37,80 @@ partial class GameEngine
         };
     }
 
-    void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null) { _ = (openPlace, OnActionClose); }
+    static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+
+    // --- coins, gems, moneybox
+
+    /// <param name="openPlace">How the player got here, from place to place.</param>
+    /// <param name="OnActionClose">Instead of going back to what was active before.</param>
+    void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null, string analyticsPrefix = "")
+    {
+        var goBack = OnActionClose ?? RememberActiveManager();
+        var panel = ActivateManagerWithPanel<PanelCoinsMore>(ManagerType.PanelCoinsMore);
+        panel.Enable();
+        panel.SendAnalyticsOpenEvent(openPlace, "Home" + analyticsPrefix);
+        panel.OnActionClose += () => Close(panel, goBack);
+        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
+    }
+
+    void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
+    {
+        var goBack = OnActionClose ?? RememberActiveManager();
+        var panel = ActivateManagerWithPanel<PanelGemsMore>(ManagerType.PanelGemsMore);
+        panel.Enable();
+        panel.SendAnalyticsOpenEvent(openPlace, "Home");
+        panel.OnActionClose += () => Close(panel, goBack);
+    }
+
+    void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
+    {
+        var goBack = OnActionClose ?? RememberActiveManager();
+        var panel = ActivateManagerWithPanel<PanelMoneybox>(ManagerType.PanelMoneybox);
+        panel.Enable();
+        panel.SendAnalyticsOpenEvent(openPlace, "Home");
+        panel.OnActionClose += () => Close(panel, goBack);
+        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
+    }
+
+    static void Close(PanelBase panel, Action goBack)
+    {
+        panel.Destroy();
+        goBack();
+    }
+
+    void OpenGemsOver(PanelBase panel, TAnalyticsOpenPlace[] openPlace)
+    {
+        panel.Disable();
+        CreatePanelGemsMore(openPlace, panel.Enable);
+    }
+
+    // --- the level bar
+
+    void ListenToPanelLevel()
+    {
+        panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
+        panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
+        panelLevel.OnActionShowLevel += () => ActivateModuleLevelUp(isLevelUpAction: false);
+        panelLevel.OnActionBuyStars += ListenerBuyStars;
+    }
+
+    /// <summary>Experience for gems.</summary>
+    void ListenerBuyStars()
+    {
+        var pack = settingsPrices.GetPackForGems(PackForGemsType.StarsAdditional1)!;
+        if (!settingsItems.IfEnough(TItem.Gems, pack.price))
+        {
+            CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
+            return;
+        }
+        settingsItems.SpendItem(TItem.Gems, pack.price);
+        settingsLevel.AddExp(pack.addAmount, isAddMoneyboxGems: true);
+        for (var i = 0; i < pack.addAmount; i++)
+            panelLevel.ActionAddExp(i * 0.25f);
+        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.gems_spend,
+            ("Place", "Home"), ("Spend", pack.price), ("Item", PackForGemsType.StarsAdditional1));
+    }
 
     /// <summary>The road of levels: to look at, or because a new one has been reached.</summary>
     void ActivateModuleLevelUp(bool isLevelUpAction)

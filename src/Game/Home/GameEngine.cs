@@ -28,6 +28,7 @@ public sealed partial class GameEngine : GameEngineBase
     ManagerQuests managerQuests = null!;
     CanvasBase canvas = null!;
     ManagerMock managerMock = null!;
+    PanelLevel panelLevel = null!;
     PanelSettings panelSettings = null!;
     PanelWishCount panelWishCount = null!;
     PanelCustomHome panelCustomHome = null!;
@@ -62,6 +63,9 @@ public sealed partial class GameEngine : GameEngineBase
         panelsInfosButtons = selector.GetPanel<PanelsInfosButtons>()!;
         panelClose = selector.GetPanel<PanelClose>()!;
         panelsInfosButtons.Enable();
+        panelLevel = canvas.AddPanel<PanelLevel>()!;
+        panelLevel.Enable();
+        ListenToPanelLevel();
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
         selector.GetPanel<PanelQuests>()!.Enable();
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
