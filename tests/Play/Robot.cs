@@ -172,6 +172,31 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Release(to);
     }
 
+    /// <summary>rub 400 1100 700 1100 8: to and fro for so many seconds.</summary>
+    void DoRub(Step step)
+    {
+        Vector2 from = new(step.Number(0, "x"), step.Number(1, "y")), to = new(step.Number(2, "x"), step.Number(3, "y"));
+        Press(from);
+        for (var i = 0; i < step.Number(4, "seconds") * 60; i++)
+        {
+            Input.PutMove(Vector2.Lerp(from, to, 0.5f - MathF.Cos(i * 0.12f) / 2));
+            Frames(1);
+        }
+        Release(from);
+    }
+
+    /// <summary>drum 400 700 690 700 8: taps the one place, then the other, for so many seconds.</summary>
+    void DoDrum(Step step)
+    {
+        for (var i = 0; i < step.Number(4, "seconds") * 2; i++)
+        {
+            var at = new Vector2(step.Number(i % 2 * 2, "x"), step.Number(i % 2 * 2 + 1, "y"));
+            Press(at);
+            Release(at);
+            Frames(27);
+        }
+    }
+
     void DoKey(Step step)
     {
         if (!Enum.TryParse<KeyName>(step.Word(0, "the key"), true, out var key))
@@ -208,6 +233,10 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     }
 
     void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
+
+    /// <summary>reach NAME 20: until a tap would meet it.</summary>
+    void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
+        () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.SameBranch(hit.Node, node));
 
     void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);
 

@@ -4,7 +4,7 @@ partial class ControllerQuest
 {
     const float size = 280;
 
-    [Set] UiImage background = null!, icon = null!;
+    [Set] UiImage touch = null!, background = null!, icon = null!;
     [Set] SceneObject face = null!, backgroundHolder = null!;
     [Set] ControllerPreloader preloader = null!;
     [Set] Animator motions = null!;
@@ -54,7 +54,7 @@ partial class ControllerQuest
         _ = new UiRect(quest, 0, 0, size, size, nameof(ControllerQuest))
         {
             (quest.motions = new(machine)),
-            new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
+            (quest.touch = new() { Colour = Colour.Clear }),
             new UiRect("Face", 0, 0, size, size)
             {
                 holder,

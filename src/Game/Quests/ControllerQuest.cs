@@ -46,7 +46,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         OnClickAction += _ => ClickTaskEmulate();
         isBackgroundSet = isQuestActivated = isFromNotification = isDestroyStarted = false;
         completeCallActionDelayTimer = null;
-        face.Active = true;
+        face.Active = touch.TakesTaps = true;
         backgroundHolder.Active = icon.Object.Active = preloader.Object.Active = false;
         GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, animatedChange: false);
         Node.LocalScale = Vector3.Zero;
@@ -117,6 +117,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         if (!quest.isCompleted || isDestroyStarted || completeCallActionDelayTimer?.IfReady() == false || modifierMoveTo.IfActivate() || Rect.AnchoredPosition.Y <= 0)
             return;
         isDestroyStarted = true;
+        touch.TakesTaps = false;
         OnCompleteAction?.Invoke(this);
         motions.Trigger("Paid");
         GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, true, PaidDelay);

@@ -84,7 +84,7 @@ partial class SettingsQuests
                 return wanted;
             if (number >= lessons.Length)
                 break;
-            if (BuiltActivities.Has(lessons[number].tQuest))
+            if (IfTaught(number))
                 return GenerateQuestLesson(number);
         }
         return GenerateQuestNeed(panelQuests)
@@ -120,6 +120,10 @@ partial class SettingsQuests
     };
 
     static T Named<T>(JsonNode? name) where T : struct, Enum => KAVRO_Helper.ParseEnum(name?.Text, default(T));
+
+    /// <summary>While others are missing between them, the same lesson doesn't come twice running.</summary>
+    static bool IfTaught(int number) =>
+        BuiltActivities.Has(lessons[number].tQuest) && lessons.Take(number).LastOrDefault(before => BuiltActivities.Has(before.tQuest)) != lessons[number];
 
     QuestValues? GenerateQuestLesson(int number)
     {

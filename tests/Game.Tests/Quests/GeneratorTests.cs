@@ -41,7 +41,8 @@ public class GeneratorTests : QuestTest
         var met = new List<TQuest>();
         for (var quest = Next(); Store.GetQuestSid(-1) <= Lessons; quest = Next())
             met.Add(quest!.tQuest);
-        Assert.Equal(all.Where(BuiltActivities.Has), met);
+        var expected = all.Where(BuiltActivities.Has).ToList();
+        Assert.Equal(expected.Where((kind, i) => i == 0 || kind != expected[i - 1]), met);
     }
 
     [Theory]
