@@ -64,7 +64,7 @@ public class ParticleTests : WorldTest
             Frames(1);
         }
         var reach = Drawn();
-        Assert.InRange(drawing.Last.Max(c => c.Place.X) - drawing.Last.Min(c => c.Place.X), 1.0f, 1.3f); // 0.2 s at 6 a second
+        Assert.InRange(drawing.Last.Max(c => c.Place.X) - drawing.Last.Min(c => c.Place.X), 1.0f, 1.35f); // 0.2 s at 6 a second, and a frame
         Seconds(0.3);
         Assert.Empty(Drawn());
     }
