@@ -159,7 +159,12 @@ static class DogMotion
                     case "rightToes": steps[3] = v; break;
                     case "mouth": Add("jaw", new(v.X * 26, 0, 0)); break;
                     case "lids": Both("lids", new(v.X * Dog.ShutLid, 0, 0)); Both("lowerLids", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
-                    case "squint": Both("lowerLids", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
+                    case "squint":
+                        // half-way up the lower lids smile; beyond that the upper ones come to meet them
+                        var laugh = Math.Clamp((v.X - 1) * 2, 0, 1);
+                        Both("lids", new(laugh * 38, 0, 0));
+                        Both("lowerLids", new((Math.Min(v.X, 1) + laugh) * -Dog.ShutLowerLid, 0, 0));
+                        break;
                     case "smile": Both("lips", new(0, 0, v.X * -9)); break;
                     case "browsUp":
                         // along the forehead, which leans back
