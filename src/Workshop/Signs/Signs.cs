@@ -173,10 +173,11 @@ public static partial class Signs
     static Drawing Pointing(Drawing d, float bent)
     {
         // the finger reaches up to 56: its outline ends where the pivot is
-        var fist = Box(62, 44, 20).At(4, -22);
+        var palm = Box(58, 40, 17).At(19, -27);
+        var curled = Line(20, -5, 20, -26, 19) + Line(36, -9, 36, -28, 18) + Line(47, -15, 47, -30, 15);
         return d
-            .Clay(Box(56, 24, 9).At(4, -46), Palette.Blue)
-            .Clay(fist.Join(Line(0, 46 - bent, 0, -10, 21 + bent / 2), 8).Join(Line(-22, -26, -33, -4, 18), 8), Ivory)
-            .Fill(Line(14, -4, 14, -17, 4) + Line(26, -6, 26, -18, 4), Line.WithAlpha(0.65f));
+            .Clay(Box(48, 20, 8).At(19, -50), Palette.Blue)
+            .Clay(palm.Join(curled, 3).Join(Line(0, 46 - bent, 0, -14, 21 + bent / 2), 4).Join(Line(0, -34, -19, -12, 17), 9), Ivory)
+            .Fill(Line(11, -6, 11, -17, 4) + Line(28, -9, 28, -19, 4) + Line(43, -14, 43, -22, 4), Line.WithAlpha(0.65f));
     }
 }
