@@ -29,17 +29,17 @@ static class Web
         try
         {
             using var request = new HttpRequestMessage(method, url) { Content = content };
-            using var response = await client.SendAsync(request, stop);
+            using var response = await client.SendAsync(request, stop).ConfigureAwait(false);
             if (!response.IsSuccessStatusCode)
                 return new("", $"{(int)response.StatusCode} {response.ReasonPhrase}");
             try
             {
-                return new(await response.Content.ReadAsStringAsync(stop), "");
+                return new(await response.Content.ReadAsStringAsync(stop).ConfigureAwait(false), "");
             }
             catch (InvalidOperationException)
             {
                 // letters that the system doesn't know
-                return new(Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync(stop)), "");
+                return new(Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync(stop).ConfigureAwait(false)), "");
             }
         }
         catch (OperationCanceledException)
