@@ -25,6 +25,9 @@ public static class App
     /// <summary>Pictures a second that the game asks for; -1 leaves it to the screen.</summary>
     public static int FrameRate { get; set; } = -1;
 
+    /// <summary>Shakes the player's device for so many milliseconds; nothing where it can't, as on a desktop.</summary>
+    public static Action<long>? Vibrate { get; set; }
+
     /// <summary>A good moment to drop what can be made again.</summary>
     public static event Action? MemoryWanted;
 

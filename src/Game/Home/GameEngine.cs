@@ -157,6 +157,16 @@ public sealed partial class GameEngine : GameEngineBase
         panelSettings.SetButtonSoundState(music.IfSoundActive());
         panelSettings.OnButtonMusicClickAction += ListenerButtonMusicClickAction;
         panelSettings.OnButtonSoundClickAction += ListenerButtonSoundClickAction;
+
+        var vibration = GetSelector().GetSettings<SettingsManagerVibration>();
+        panelSettings.SetButtonVibrationState(vibration.IfVibrationActive());
+        panelSettings.OnButtonVibrationClickAction += () =>
+        {
+            vibration.SetVibrationActive(!vibration.IfVibrationActive());
+            panelSettings.SetButtonVibrationState(vibration.IfVibrationActive());
+        };
+        if (!vibration.IfSupportsVibration())
+            panelSettings.HideButtonVibration();
     }
 
     void ListenerButtonMusicClickAction()

@@ -1,6 +1,7 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Services;
 
 namespace KAVRO.Pet
 {
@@ -10,7 +11,7 @@ namespace KAVRO.Pet
     /// </summary>
     public sealed class PatACakeManager : Manager
     {
-        const float CameraMoveSpeed = 0.2f, Accuracy = 0.01f;
+        const float CameraMoveSpeed = 0.2f, Accuracy = 0.01f, durationForVibro = 0.15f;
 
         /// <summary>Where the hints point, seen from the pet. Its left paw is to the player's right.</summary>
         static readonly Vector3 leftPalm = new(0.7f, 2.6f, -2.7f), rightPalm = new(-0.9f, 2.6f, -2.7f);
@@ -132,6 +133,7 @@ namespace KAVRO.Pet
                 return;
             showHelpTimer.Wait(5);
             dismissHand();
+            GameEngineBase.GetManagerGlobal<ManagerVibration>()?.Vibration(durationForVibro);
             ManagerMusic.Play(MusicType.hand_clap);
             if (both)
             {

@@ -1,6 +1,7 @@
 using KAVRO.Home;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Services;
 
 namespace KAVRO.Pet;
 
@@ -102,6 +103,7 @@ public sealed class TickleManager : Manager
         }
         if (position.IfFartherToTargetThan(fingerPositions, Movement))
         {
+            GameEngineBase.GetManagerGlobal<ManagerVibration>()?.Vibration();
             var now = Tolvex_Helper.GetCurrentTimeInMs();
             if (now > lastAddTime + Settings.GetFillingSpeedInMs())
             {

@@ -20,10 +20,15 @@ public sealed class LocalNotificationLibrary : Component
         (PlayerParameterType.Feed, "I'm hungry!", "Is there anything left in the fridge?"),
         (PlayerParameterType.Feed, "My tummy rumbles", "A sandwich would be nice. Or two."),
         (PlayerParameterType.Toilet, "It's urgent!", "Please open the bathroom door."),
+        (PlayerParameterType.Toilet, "I can't wait much longer", "Quick, quick!"),
         (PlayerParameterType.Hygiene, "There are flies around me", "Time for a shower, I think."),
+        (PlayerParameterType.Hygiene, "I rolled in something", "It was lovely. Now I need soap."),
         (PlayerParameterType.Sleep, "I'm so sleepy", "Will you tuck me in?"),
+        (PlayerParameterType.Sleep, "My eyes keep closing", "Please turn off the light."),
         (PlayerParameterType.Sentiment, "I miss you", "Shall we play with the ball?"),
+        (PlayerParameterType.Sentiment, "Nobody throws the ball", "I threw it myself. It's not the same."),
         (PlayerParameterType.Default, "Where are you?", "I've kept a place for you on the sofa."),
+        (PlayerParameterType.Default, "I found your slipper", "Come and get it!"),
     ];
 
     /// <summary>Before the player goes away.</summary>
