@@ -197,6 +197,22 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         }
     }
 
+    /// <summary>press 540 960, then move 300 500 0.4, look or film, and release: for pictures of what a held finger does.</summary>
+    void DoPress(Step step) => Press(Aim(step));
+
+    void DoMove(Step step)
+    {
+        var (from, to) = (Input.PointerPosition, Aim(step));
+        var frames = Math.Max(2, (int)(step.Number(2, "seconds", 0.3f) * 60));
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.PutMove(Vector2.Lerp(from, to, i / (float)frames));
+            Frames(1);
+        }
+    }
+
+    void DoRelease(Step step) => Release(Input.PointerPosition);
+
     void DoKey(Step step)
     {
         if (!Enum.TryParse<KeyName>(step.Word(0, "the key"), true, out var key))

@@ -24,7 +24,7 @@ static class HomeScene
         new MainManager(), new ManagerSettings(), new RoomSettings(), new ItemSettings(), new PlayerParameterSettings(),
         new GameManager(), new ManagerMock(), new DefaultItemManager(),
         new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(),
-        new DinnerTableManager(), new FridgeManager(),
+        new DinnerTableManager(), new FridgeManager(), new ShowerItemManager(),
         new TickleSettings(), new TickleManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
         new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
         new LocalNotificationLibrary(),

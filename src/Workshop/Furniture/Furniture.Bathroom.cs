@@ -82,10 +82,11 @@ static partial class Furniture
     /// <summary>The shower head, hanging from its origin.</summary>
     public static Clay[] ShowerHead() =>
     [
-        Limb(new(0, 0, 0), new(0, -0.7f, 0), 0.17f).Paint(2),
-        Drum(1.05f, 0.5f, 0.45f, 0.16f).At(0, -0.95f, 0).Paint(2),
-        Drum(0.88f, 0.16f, round: 0.06f).At(0, -1.2f, 0).Paint(1),
-        .. Enumerable.Range(0, 7).Select(i => Ball(0.1f).At(0, -1.28f, i == 0 ? 0 : 0.5f).Turn(0, i * 60, 0).Paint(3)),
+        Limb(new(0, 0.8f, 0), new(0, -2.6f, 0), 0.14f).Paint(2),
+        .. Enumerable.Range(0, 11).Select(i => Ring(0.15f, 0.07f).At(0, 0.6f - i * 0.28f, 0).Paint(2).Net(0.07f)),
+        Drum(1.05f, 0.5f, 0.45f, 0.16f).At(0, -2.85f, 0).Paint(2),
+        Drum(0.88f, 0.16f, round: 0.06f).At(0, -3.1f, 0).Paint(1),
+        .. Enumerable.Range(0, 7).Select(i => Ball(0.1f).At(0, -3.18f, i == 0 ? 0 : 0.5f).Turn(0, i * 60, 0).Paint(3)),
     ];
 
     static Clay[] BathroomCarpet() =>

@@ -1,3 +1,4 @@
+using KAVRO.Pet;
 using static KAVRO.Workshop.Clay;
 using static KAVRO.Workshop.Crayon;
 using static KAVRO.Workshop.Things;
@@ -10,7 +11,7 @@ partial class Rooms
     static SceneNode Bathroom()
     {
         var room = BathroomShell();
-        room.Add(new SceneNode("ShowerTap", -37, 13.3f, 2.6f) { new MeshRenderer(new Sculpture("ShowerHead", Furniture.ShowerHead()).Mesh(), Furniture.Look("Bathroom/Shower", 0)) });
+        room.Add(ShowerSettings.Build());
         return room;
     }
 

@@ -119,9 +119,10 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         ItemType.FRIDGE => ObjectReferences.fridgeManager,
         ItemType.DINNER_TABLE => ObjectReferences.dinnerTableManager,
+        ItemType.SHOWER => ObjectReferences.showerItemManager,
         ItemType.TOILET => ObjectReferences.toiletItemManager,
         ItemType.BED => ObjectReferences.bedItemManager,
-        ItemType.DEFAULT or ItemType.MIRROR or ItemType.SHOWER or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.DEFAULT or ItemType.MIRROR or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
         _ => null,
     };
 

@@ -1,0 +1,390 @@
+using KAVRO.Home;
+using KAVRO.Pet.Ui;
+using KAVRO.Quests;
+
+namespace KAVRO.Pet;
+
+/// <summary>The sponge leaves foam on the pet, the shower head rinses it off; clean, the pet shakes itself dry.</summary>
+public sealed class ShowerItemManager : ItemManager
+{
+    public enum ShowerAction { NONE, CHAR_ROTATE, CHAR_ROTATING, UPDATE_ACTION, SHAKE, LEATHTER_DESTROY, GO_OUT }
+
+    sealed record LatherElement(ShowerLatherController element);
+
+    const float AutoDeactivateDelay = 10, ExitDelay = 0.2f, BrushDepth = 8.2f, TapDepth = 9, ShakeDropsPause = 0.1f, ShakeDropsTime = 0.65f;
+
+    /// <summary>The share of the bar from which the shower head asks to be used.</summary>
+    const float TapNeededFrom = 0.499f;
+
+    static readonly Vector3 tapLow = new(-38.5f, 10, 1.5f), tapHigh = new(-36.5f, 12, 2.9f);
+
+    readonly KAVRO_Timer bubbleCreateTimer = new(), dropCreateTimer = new(), latherFlushTimer = new(), leatherDestroyTimer = new(),
+        shakeDropsCreateTimer = new(), shakeDropsStopCreateTimer = new();
+    KAVRO_Timer? autoDeactivateTimer, autoExitTimer;
+
+    ShowerAction showerAction;
+    ShowerSettings showerSettings = null!;
+    ControllerPlayer playerController = null!;
+    PlayerAnimationShower playerAnimationShower = null!;
+    ControllerQuestProgressBar? uiProgressBar;
+    ShowerBrushController brushController = null!, tapController = null!;
+    ScaleChangeLerp? brushScaleChangeLerp, tapScaleChangeLerp;
+    bool isBrushDragging, isTapDragging, activateShake;
+    SceneNode[] bones = [];
+    SceneNode? activeBone;
+    List<LatherElement> lathersCreated = [];
+    float leatherCanIncrease, flushCanIncrease, startHygieneValue;
+    int oneThirdOfScreen;
+
+    static SettingsPlayerParameters Needs => GameEngine.GetSettingsPlayerParameters();
+
+    protected override void OnWake() => ObjectReferences.showerItemManager = this;
+
+    protected override void OnStart()
+    {
+        showerSettings = ObjectReferences.showerSettings!;
+        playerController = ObjectReferences.playerController!;
+        playerAnimationShower = playerController.GetAnimationController<PlayerAnimationShower>()!;
+        bones = Array.ConvertAll(boneTypes, bone => playerController.GetBoneTransform(bone)!);
+    }
+
+    static readonly ControllerPlayer.BoneType[] boneTypes = [ControllerPlayer.BoneType.SHOWER_HEAD, ControllerPlayer.BoneType.SHOWER_BODY];
+
+    public override ManagerType GetManagerType() => ManagerType.SHOWER;
+
+    // --- coming and going
+
+    public override void Activate(MainManager mainManager)
+    {
+        if (IfFirstTimeActivated())
+        {
+            brushController = showerSettings.GetShowerBrush().Object.Add<ShowerBrushController>();
+            brushController.OnTriggerEnterAction += ListenerTriggerEnter;
+            brushController.OnTriggerExitAction += ListenerTriggerExit;
+            tapController = showerSettings.GetTap().Object.Add<ShowerBrushController>();
+        }
+        oneThirdOfScreen = Screen.Height / 3;
+        GameEngine.PanelClose().Enable();
+        GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+        playerController.EnableLookAtMainCamera();
+        showerAction = ShowerAction.NONE;
+        isBrushDragging = isTapDragging = activateShake = false;
+        (lathersCreated, autoExitTimer, activeBone) = ([], null, null);
+        brushScaleChangeLerp = Pulse(showerSettings.GetShowerBrush(), new(1.3f));
+        brushController.ActivateGlow();
+        foreach (var bone in boneTypes)
+            playerController.ActivateBone(bone);
+        startHygieneValue = Needs.GetValue(PlayerParameterType.Hygiene);
+        leatherCanIncrease = flushCanIncrease = MathF.Floor((1 - startHygieneValue) * 1000 + 0.01f) / 1000 * 0.5f;
+        base.Activate(mainManager);
+    }
+
+    static ScaleChangeLerp Pulse(SceneNode tool, Vector3 scale) =>
+        tool.Object.Add<ScaleChangeLerp>().SetMaxScale(scale).SetScaleChangeSpeed(2).Enable();
+
+    public override void PlayerCloseSet(bool value)
+    {
+        base.PlayerCloseSet(value);
+        if (!value)
+            return;
+        if (brushController.IfGlowActive())
+            brushController.ActivateHandHelper();
+        showerAction = ShowerAction.CHAR_ROTATE;
+    }
+
+    public override void Deactivate(MainManager mainManager)
+    {
+        ReleaseCloseButton();
+        brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
+        playerController.DisableLookAtMainCamera();
+        foreach (var bone in boneTypes)
+            playerController.DeactivateBone(bone);
+        playerAnimationShower.SetDefaultValues();
+        uiProgressBar?.Deactivate();
+        uiProgressBar = null;
+        StopWater();
+        tapController.Normalize(showerSettings.GetTapMoveBackSpeed());
+        tapController.LookAtStop();
+        KeepWish(TQuest.Shower, PlayerParameterType.Hygiene);
+        brushScaleChangeLerp?.DestroyScript();
+        brushScaleChangeLerp = null;
+        brushController.DeactivateGlow();
+        brushController.DeactivateHandHelper();
+        tapScaleChangeLerp?.DestroyScript();
+        tapScaleChangeLerp = null;
+        // whoever is called away takes no foam along
+        DestroyLathers(lathersCreated.Count);
+        base.Deactivate(mainManager);
+    }
+
+    void ReleaseCloseButton()
+    {
+        GameEngine.PanelClose().Disable();
+        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+    }
+
+    /// <summary>By the close button, after a while without washing, or when the pet is clean.</summary>
+    public void ListenerButtonExitClick()
+    {
+        if (showerAction == ShowerAction.NONE)
+            GoOut();
+        else
+            showerAction = ShowerAction.SHAKE;
+    }
+
+    void GoOut()
+    {
+        playerAnimationShower.DisableShowerIdle();
+        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+    }
+
+    // --- step by step
+
+    protected override void OnFrame()
+    {
+        if (!IfActive())
+            return;
+        switch (showerAction)
+        {
+            case ShowerAction.CHAR_ROTATE:
+                showerAction = ShowerAction.CHAR_ROTATING;
+                break;
+
+            case ShowerAction.CHAR_ROTATING when playerController.IfRotateToMainCameraFinished():
+                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+                uiProgressBar.Activate();
+                uiProgressBar.SetValue(Needs.GetValue(PlayerParameterType.Hygiene), animated: true);
+                playerAnimationShower.EnableShowerIdle();
+                autoDeactivateTimer = new KAVRO_Timer().Wait(AutoDeactivateDelay);
+                showerAction = ShowerAction.UPDATE_ACTION;
+                break;
+
+            case ShowerAction.UPDATE_ACTION:
+                Wash();
+                if (autoDeactivateTimer?.IfReady() == true)
+                    ListenerButtonExitClick();
+                break;
+
+            case ShowerAction.SHAKE:
+                Shake();
+                showerAction = ShowerAction.LEATHTER_DESTROY;
+                break;
+
+            case ShowerAction.LEATHTER_DESTROY:
+                if (leatherDestroyTimer.IfReady())
+                {
+                    DestroyLathers(lathersCreated.Count);
+                    showerAction = ShowerAction.GO_OUT;
+                }
+                CreateShakeDrops();
+                break;
+
+            case ShowerAction.GO_OUT:
+                if (!activateShake || playerAnimationShower.IfShakeActionFinished())
+                    GoOut();
+                else
+                    CreateShakeDrops();
+                break;
+        }
+    }
+
+    /// <summary>Only who got wet has to shake.</summary>
+    void Shake()
+    {
+        StopWater();
+        tapController.Normalize(showerSettings.GetTapMoveBackSpeed());
+        if (activateShake)
+        {
+            playerAnimationShower.ShakeAction();
+            Log.Guard(() => ManagerMusic.Play(MusicType.sneez, delayExtra: 1));
+        }
+        leatherDestroyTimer.Wait(activateShake ? showerSettings.GetLeatherDestroyDelay() : 0);
+        shakeDropsCreateTimer.Wait(ShakeDropsPause);
+        shakeDropsStopCreateTimer.Wait(ShakeDropsTime);
+        ReleaseCloseButton();
+        brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
+    }
+
+    void CreateShakeDrops()
+    {
+        if (!playerAnimationShower.IfShaking() || !shakeDropsCreateTimer.IfReady() || shakeDropsStopCreateTimer.IfReady())
+            return;
+        shakeDropsCreateTimer.Wait(ShakeDropsPause);
+        for (var i = 0; i < 4; i++)
+        {
+            var pet = playerController.Node;
+            var drop = Create(showerSettings.GetShakeDropPrefab(), pet.Parent!, pet.LocalPosition + new Vector3(0, 3.5f, 0), new(0, 0, -0.5f));
+            var angle = Chance.Int(showerSettings.GetShakeDropAngleMin(), showerSettings.GetShakeDropAngleMax());
+            drop.Node.Find("main_model")!.LocalEuler = new(0, 0, angle + 90);
+            drop.SetMoveVector(new(KAVRO_Helper.GetDegreeToVector2(angle), 0)).SetMoveSpeed(showerSettings.GetShakeDropSpeed());
+        }
+    }
+
+    /// <summary>A clone that faces the camera, moved from a place along its own axes.</summary>
+    static T Create<T>(T template, SceneNode parent, Vector3 position, Vector3 moved) where T : Component
+    {
+        var created = Tolvex_Helper.Instantiate(template, parent, position)!;
+        created.Node.Rotation = Camera.Main!.Node.Rotation;
+        created.Node.Translate(moved);
+        return created;
+    }
+
+    // --- washing
+
+    void Wash()
+    {
+        if (uiProgressBar!.GetValue() > TapNeededFrom)
+        {
+            tapScaleChangeLerp ??= Pulse(showerSettings.GetTap(), new(1.2f, 1.15f, 1.2f));
+            if (isTapDragging)
+                tapScaleChangeLerp.Disable();
+            playerController.DeactivateFlies();
+        }
+        if (!uiProgressBar.IfFinished())
+            autoExitTimer = null;
+        else if (autoExitTimer == null)
+            Finish();
+        else if (autoExitTimer.IfReady())
+            ListenerButtonExitClick();
+
+        if (!Input.Held())
+            LetGo();
+        else if (showerAction == ShowerAction.UPDATE_ACTION)
+            Drag();
+
+        if (lathersCreated.Count == 0 || !bubbleCreateTimer.IfReady())
+            return;
+        bubbleCreateTimer.Wait(showerSettings.GetBubbleCreateSpeed());
+        var lather = Chance.Of(lathersCreated).element.Node;
+        Create(showerSettings.GetBubblePrefab(), lather.Parent!, lather.LocalPosition, new(0, 0, -0.5f)).moveSpeed = 2;
+    }
+
+    void Finish()
+    {
+        autoExitTimer = new KAVRO_Timer().Wait(ExitDelay);
+        Needs.AddValue(PlayerParameterType.Hygiene, 1);
+        if (startHygieneValue < 0.7f && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Shower) == null)
+            GameEngine.GetSettingsLevel().AddExp(1, true);
+        else
+            ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Shower));
+    }
+
+    void Drag()
+    {
+        var pixel = Input.PointerPosition;
+        var camera = Camera.Main!;
+        if (!isBrushDragging && !isTapDragging)
+        {
+            var (origin, direction) = camera.Ray(pixel);
+            var tap = showerSettings.GetTap().Object;
+            isTapDragging = Space.Ray(origin, direction, 100, out var hit, tap.Layer) && hit.Object == tap;
+            isBrushDragging = !isTapDragging;
+            if (isTapDragging)
+                Log.Guard(() => ManagerMusic.Play(MusicType.shower_flush, new() { loop = true }));
+            else
+                brushController.Rotate(camera.Node.Rotation);
+        }
+        if (brushScaleChangeLerp?.IfEnable() == true)
+        {
+            brushScaleChangeLerp.Disable();
+            brushController.DeactivateGlow();
+            brushController.DeactivateHandHelper();
+        }
+        autoDeactivateTimer = new KAVRO_Timer().Wait(AutoDeactivateDelay);
+        if (isBrushDragging)
+        {
+            brushController.MoveTo(camera.FromScreen(new(pixel, BrushDepth)), showerSettings.GetBrushFollowSpeed());
+            Lather();
+        }
+        else
+        {
+            var place = camera.FromScreen(new(pixel.X, pixel.Y + oneThirdOfScreen, TapDepth));
+            tapController.MoveTo(Vector3.Clamp(place, tapLow, tapHigh), showerSettings.GetTapFollowSpeed());
+            Rinse();
+        }
+    }
+
+    void LetGo()
+    {
+        if (isBrushDragging)
+        {
+            brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
+            brushController.LookAtStop();
+        }
+        if (isTapDragging)
+        {
+            StopWater();
+            tapController.Normalize(showerSettings.GetTapMoveBackSpeed());
+            tapController.LookAtStop();
+        }
+        isBrushDragging = isTapDragging = false;
+    }
+
+    static void StopWater() => Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerMusic>()?.StopAudio(MusicType.shower_flush));
+
+    public void ListenerTriggerEnter(Collider other)
+    {
+        if (bones.Contains(other.Node))
+            activeBone = other.Node;
+    }
+
+    public void ListenerTriggerExit(Collider other)
+    {
+        if (other.Node == activeBone)
+            activeBone = null;
+    }
+
+    /// <summary>Foam comes below the sponge, wherever there is none yet.</summary>
+    void Lather()
+    {
+        if (activeBone is not { } bone)
+            return;
+        // the sponge is nearer to the camera than the pet, which looks at the shower from its left
+        var aside = GameEngine.GetTMossgrove() == TMossgrove.Barkwell ? 2 : 1;
+        var away = bone.Position - showerSettings.GetShowerBrush().Position;
+        var lather = Create(showerSettings.GetLatherPrefab(), bone, default,
+            showerSettings.GetLatherPosition() + new Vector3(aside - away.X, -away.Y, Math.Max(0, bone.LocalPosition.Z) - 2.5f));
+        var least = showerSettings.GetLatherMinDist();
+        if (lathersCreated.Exists(other => Vector3.DistanceSquared(other.element.Node.Position, lather.Node.Position) < least * least))
+        {
+            lather.Object.Destroy();
+            return;
+        }
+        lather.Node.LocalScale = showerSettings.GetLatherScale();
+        lathersCreated.Add(new(lather));
+        Gain(ref leatherCanIncrease, showerSettings.GetIncreaseValue());
+    }
+
+    void Rinse()
+    {
+        activateShake = true;
+        var tap = showerSettings.GetTap();
+        if (dropCreateTimer.IfReady())
+        {
+            dropCreateTimer.Wait(showerSettings.GetDropCreateSpeed());
+            Create(showerSettings.GetDropPrefab(), tap.Parent!, tap.LocalPosition + new Vector3(0, -3.8f, 0), new(Chance.Real(-0.7f, 0.7f), 0, -0.5f)).moveSpeed = 10;
+        }
+        if (lathersCreated.Count == 0 || !latherFlushTimer.IfReady())
+            return;
+        latherFlushTimer.Wait(showerSettings.GetFlushSpeed());
+        DestroyLathers(Math.Min(showerSettings.GetFlushCount(), lathersCreated.Count));
+        Gain(ref flushCanIncrease, showerSettings.GetFlushIncreaseValue());
+    }
+
+    void DestroyLathers(int count)
+    {
+        foreach (var lather in lathersCreated.Take(count))
+            lather.element.Destroy();
+        lathersCreated.RemoveRange(0, count);
+    }
+
+    /// <summary>Soap and water each have a budget, whose last gain is given whole: the bar must never end a hair before it is full.</summary>
+    void Gain(ref float budget, float amount)
+    {
+        if (budget < -0.01f)
+            return;
+        budget -= amount;
+        uiProgressBar!.IncreaceValue(amount);
+        Needs.AddValue(PlayerParameterType.Hygiene, amount);
+    }
+}

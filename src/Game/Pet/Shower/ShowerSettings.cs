@@ -1,0 +1,120 @@
+using KAVRO.Home;
+
+namespace KAVRO.Pet
+{
+    /// <summary>
+    /// How the pet is washed. Soap and water give half of what is missing each: from a third of full, seventeen dabs of
+    /// foam and seven gushes, a quarter of a minute of rubbing and rinsing.
+    /// </summary>
+    public sealed class ShowerSettings : Component
+    {
+        readonly ShowerLatherController latherPrefab = Template.Of(ShowerLatherController.Build);
+        readonly Vector3 latherScale = new(1), latherPosition = new(0, 0, 0.9f);
+        readonly float latherMinDist = 0.3f, leatherDestroyDelay = 0.45f;
+
+        readonly ShowerBubbelController bubblePrefab = Template.Of(ShowerBubbelController.Build);
+        readonly float bubbleCreateSpeed = 0.3f;
+
+        readonly float tapFollowSpeed = 9, tapMoveBackSpeed = 5, brushFollowSpeed = 14, brushMoveBackSpeed = 5;
+        readonly Vector3 tapOffset = default;
+
+        readonly ShowerDropController dropPrefab = Template.Of(ShowerDropController.Build);
+        readonly float dropCreateSpeed = 0.02f;
+
+        readonly float increaseValue = 0.02f, flushIncreaseValue = 0.05f, flushSpeed = 0.22f;
+        readonly int flushCount = 3;
+
+        readonly ShowerShakeDropController shakeDropPrefab = Template.Of(ShowerShakeDropController.Build);
+        readonly float shakeDropSpeed = 8;
+        readonly int shakeDropAngleMin = -10, shakeDropAngleMax = 191;
+
+        [Set] SceneNode tap = null!, showerBrush = null!;
+
+        protected override void OnWake() => ObjectReferences.showerSettings = this;
+
+        public ShowerLatherController GetLatherPrefab() => latherPrefab;
+        public Vector3 GetLatherScale() => latherScale;
+
+        /// <summary>Seen from the camera, beside the place that was rubbed.</summary>
+        public Vector3 GetLatherPosition() => latherPosition;
+        public float GetLatherMinDist() => latherMinDist;
+
+        /// <summary>Seconds of shaking until the last foam flies off.</summary>
+        public float GetLeatherDestroyDelay() => leatherDestroyDelay;
+
+        public ShowerBubbelController GetBubblePrefab() => bubblePrefab;
+        public float GetBubbleCreateSpeed() => bubbleCreateSpeed;
+
+        public SceneNode GetTap() => tap;
+        public float GetTapFollowSpeed() => tapFollowSpeed;
+        public float GetTapMoveBackSpeed() => tapMoveBackSpeed;
+        public Vector3 GetTapOffset() => tapOffset;
+
+        public SceneNode GetShowerBrush() => showerBrush;
+        public float GetBrushFollowSpeed() => brushFollowSpeed;
+        public float GetBrushMoveBackSpeed() => brushMoveBackSpeed;
+
+        /// <summary>What each dab of foam gives.</summary>
+        public float GetIncreaseValue() => increaseValue;
+
+        public ShowerDropController GetDropPrefab() => dropPrefab;
+        public float GetDropCreateSpeed() => dropCreateSpeed;
+
+        /// <summary>Seconds between two gushes that take foam along, how much, and what each gives.</summary>
+        public float GetFlushSpeed() => flushSpeed;
+        public int GetFlushCount() => flushCount;
+        public float GetFlushIncreaseValue() => flushIncreaseValue;
+
+        public ShowerShakeDropController GetShakeDropPrefab() => shakeDropPrefab;
+        public float GetShakeDropSpeed() => shakeDropSpeed;
+        public int GetShakeDropAngleMin() => shakeDropAngleMin;
+        public int GetShakeDropAngleMax() => shakeDropAngleMax;
+
+        /// <summary>Cleaner than this, the shower doesn't gleam; dirtier than that, the pet has flies.</summary>
+        public static float GetUsablePercent() => Numbers.ShowerUsablePercent / 100f;
+        public static float GetLowPercent() => Numbers.ShowerLowPercent / 100f;
+
+        /// <summary>The sponge on its stand, and the shower head on its hose; both are in view of the pet's shower.</summary>
+        public static SceneNode Build()
+        {
+            var settings = new ShowerSettings();
+            var tools = new SceneNode("ShowerTools")
+            {
+                settings,
+                (settings.tap = new("ShowerTap", -37.4f, 12.5f, 2.5f)
+                {
+                    new MeshRenderer(new Sculpture("ShowerHead", Furniture.ShowerHead()).Mesh(), Furniture.Look("Bathroom/Shower", 0)),
+                    new BoxCollider { Centre = new(0, -3, 0), Size = new(2.8f, 1.8f, 2.8f) },
+                    Glow(0, -3.2f, 0),
+                }),
+                new SceneNode("SpongeStand", -38.5f, 2.75f, 3.9f) { new MeshRenderer(Washing.Stand, Crayons.Materials) },
+                (settings.showerBrush = new("ShowerBrush", -38.5f, 3.45f, 3.9f)
+                {
+                    new MeshRenderer(Washing.Sponge, Crayons.Materials),
+                    // reaches from the sponge into the depth, where the pet is
+                    new BoxCollider { Trigger = true, Centre = new(0, 0, 3.2f), Size = new(1.1f, 0.9f, 7) },
+                    Glow(0, 0, 0),
+                }),
+            };
+            // it hangs inside the shower, which would catch the finger before it
+            settings.tap.SetLayer(TLayer.Water);
+            return tools;
+        }
+
+        static SceneNode Glow(float x, float y, float z)
+        {
+            var glow = new SceneNode("Glow", x, y, z) { new SpriteRenderer(Signs.Glow) { Colour = Colour.White.WithAlpha(0) } };
+            glow.LocalScale = new(2.6f);
+            return glow;
+        }
+    }
+}
+
+namespace KAVRO.Framework
+{
+    partial class ObjectReferences
+    {
+        public static Pet.ShowerItemManager? showerItemManager { get => field.OrNone(); set; }
+        public static Pet.ShowerSettings? showerSettings { get => field.OrNone(); set; }
+    }
+}
