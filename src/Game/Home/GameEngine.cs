@@ -133,7 +133,8 @@ public sealed partial class GameEngine : GameEngineBase
     void OpenRooms()
     {
         ActivateFreeRoam();
-        GetSelector().GetModule<ModuleCustomizationGradualLoading>();
+        GetSelector().GetModule<ModuleCustomizationGradualLoading>(beforeInitializeDispatcher: module => module.OnActivateCustomizationForItemWithStickerAction +=
+            itemType => GetSelector().GetModule<ModuleCustomizationSticker>().ActivateSticker(itemType, PermissionsSystem.GetInstance().IfGuest()));
     }
 
     void ReportOpening(SettingsGameEngineBase settings)

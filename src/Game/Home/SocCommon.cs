@@ -6,6 +6,10 @@ namespace KAVRO.Home;
 /// <summary>The home's fixed things, for the engine and its modules.</summary>
 public sealed class SocCommon : SocBase
 {
+    readonly ControllerItemEventsStandBoard controllerItemEventsStandBoard;
+    readonly ControllerJourneyMap controllerJourneyMap;
+    readonly ControllerSlotMachine controllerSlotMachine;
+    readonly ControllerItemGlobe controllerItemGlobe;
     readonly MeshRenderer bathroomMeshRenderer, bedroomMeshRenderer, kitchenMeshRenderer, nurseryMeshRenderer, showerTapMeshRenderer;
 
     /// <param name="rooms">As <see cref="Rooms.Build"/> makes them.</param>
@@ -18,6 +22,12 @@ public sealed class SocCommon : SocBase
         kitchenMeshRenderer = Find("Kitchen", "Wallpaper");
         nurseryMeshRenderer = Find("Nursery", "Wallpaper");
         showerTapMeshRenderer = Find("Bathroom", "ShowerTap");
+
+        T Item<T>() where T : ControllerItem => rooms.Object.GetBelow<T>(inactive: true) ?? throw new ArgumentException($"The rooms have no {typeof(T).Name}");
+        controllerItemEventsStandBoard = Item<ControllerItemEventsStandBoard>();
+        controllerJourneyMap = Item<ControllerJourneyMap>();
+        controllerSlotMachine = Item<ControllerSlotMachine>();
+        controllerItemGlobe = Item<ControllerItemGlobe>();
     }
 
     public Camera? GetCameraMain() => Camera.Main;
@@ -35,4 +45,9 @@ public sealed class SocCommon : SocBase
     };
 
     public MeshRenderer GetShowerTapMeshRenderer() => showerTapMeshRenderer;
+
+    public ControllerItemEventsStandBoard GetControllerItemEventsStandBoard() => controllerItemEventsStandBoard;
+    public ControllerJourneyMap GetControllerJourneyMap() => controllerJourneyMap;
+    public ControllerSlotMachine GetControllerSlotMachine() => controllerSlotMachine;
+    public ControllerItemGlobe GetControllerItemGlobe() => controllerItemGlobe;
 }

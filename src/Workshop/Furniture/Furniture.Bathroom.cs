@@ -36,7 +36,7 @@ static partial class Furniture
     [
         .. Enumerable.Range(0, 6).Select(i => Block(1.04f, 3.5f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.6f, 0.3f, 0.13f).At(0.86f + i * 1.06f, 2.3f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.3f, 0).Paint(1)),
         Block(6, 0.5f, 0.42f, 0.17f).At(3.5f, 1.3f, 0).Paint(2), Block(6, 0.5f, 0.42f, 0.17f).At(3.5f, 3.2f, 0).Paint(2),
-        Slab(Shape.Heart(1.3f), 0.5f).At(3.5f, 2.3f, 0).Paint(3), Ball(0.2f).At(6.1f, 2.2f, -0.3f).Paint(3),
+        Things.Heart(1.3f).At(3.5f, 2.3f, -0.14f).Paint(3), Ball(0.2f).At(6.1f, 2.2f, -0.3f).Paint(3),
     ];
 
     /// <summary>A washstand with a mirror, whose glass has room for a sticker.</summary>

@@ -29,7 +29,7 @@ static partial class Furniture
     static Clay[] WoodenBed() => Bed(-20.17f, 2.97f,
     [
         Join(0.4f, Block(0.7f, 4.6f, 5.8f, 0.3f).At(0, 2.3f, 0), Egg(0.35f, 1.5f, 2.1f).At(0, 4.7f, 0)).Paint(2),
-        Slab(Shape.Heart(1.1f), 0.3f).Turn(0, 90, 0).At(0.45f, 4.6f, 0).Paint(3).Net(0.06f),
+        Things.Heart(1.1f).Turn(0, 90, 0).At(0.45f, 4.6f, 0).Paint(3),
     ],
     [
         Block(0.6f, 2.3f, 5.8f, 0.28f).At(4.7f, 1.15f, 0).Paint(2),

@@ -37,7 +37,7 @@ static partial class Furniture
             Ball(0.4f).At(-1.7f, 0.35f, 1.2f).Twin().Paint(3),
             // magnets, and a drawing that they hold
             Block(1.3f, 1.6f, 0.06f, 0.03f).Turn(0, 0, 6).At(-0.9f, 4.9f, -2.37f).Fixed(Crayon.White),
-            Slab(Shape.Heart(0.7f), 0.12f).Turn(0, 0, 6).At(-0.9f, 4.8f, -2.42f).Fixed(Crayon.Coral).Net(0.03f),
+            Things.Heart(0.7f).Turn(0, 0, 6).At(-0.9f, 4.8f, -2.42f).Fixed(Crayon.Coral),
             Ball(0.13f).At(-0.95f, 5.6f, -2.42f).Fixed(Crayon.Yellow),
             Slab(Shape.Star(5, 0.3f, 0.16f, 0.05f), 0.14f).At(0.55f, 7.9f, -2.4f).Fixed(Crayon.Yellow).Net(0.035f),
             Ball(0.18f).Stretch(1, 1, 0.6f).At(-0.2f, 7.4f, -2.38f).Fixed(Crayon.Leaf),

@@ -11,7 +11,7 @@ static partial class Furniture
         [
             .. Enumerable.Range(0, 3).Select(i => Block(6.4f, 0.36f, 0.72f, 0.16f).At(0, 2, -0.8f + i * 0.8f)),
             .. Enumerable.Range(0, 3).Select(i => Block(6.4f, 0.72f, 0.34f, 0.15f).At(0, 3 + i * 0.86f, 1.2f + i * 0.14f).Paint(1)),
-            Slab(Shape.Heart(1.3f), 0.5f).At(0, 5.15f, 1.45f).Paint(3).Net(0.08f),
+            Things.Heart(1.3f).At(0, 5.15f, 1.45f).Paint(3),
             Limb(new(-2.6f, 0, -0.9f), new(-2.6f, 1.9f, -0.8f), 0.25f).Twin().Paint(2), Limb(new(-2.6f, 0, 1.1f), new(-2.6f, 5.2f, 1.6f), 0.25f).Twin().Paint(2),
             Limb(new(-2.9f, 3.1f, -1), new(-2.9f, 3.3f, 1.2f), 0.22f).Twin().Paint(2), Limb(new(-2.9f, 1.9f, -1), new(-2.9f, 3.1f, -1), 0.2f).Twin().Paint(2),
             Cushion(1.7f, 0.9f, 1.7f).Turn(62, 0, 8).At(1.8f, 3, 0.6f).Fixed(Crayon.Yellow),
@@ -35,7 +35,7 @@ static partial class Furniture
             .. new[] { 32.2f, 37.7f }.SelectMany(x => new[] { Block(0.9f, 5.4f, 0.9f, 0.2f).At(x, ground + 2.7f, z).Paint(2), Ball(0.62f).At(x, ground + 5.8f, z).Paint(3) }),
             .. Enumerable.Range(0, 4).SelectMany(i => Pale(32.95f + 0.3f + i * 1.14f, 3.4f + (i is 1 or 2 ? 0.55f : 0))),
             Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 1.1f, z + 0.25f).Paint(1), Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 2.9f, z + 0.25f).Paint(1),
-            Slab(Shape.Heart(0.9f), 0.3f).At(34.95f, ground + 3, z - 0.28f).Paint(3),
+            Things.Heart(0.9f).At(34.95f, ground + 3, z - 0.28f).Paint(3),
         ];
     }
 }

@@ -23,7 +23,7 @@ public static class Machines
         // the window with its reels
         Block(4.1f, 2.2f, 0.5f, 0.24f).At(0, 5, -1.55f).In(Brass), Block(3.7f, 1.8f, 0.4f, 0.16f).At(0, 5, -1.68f).In(Cocoa),
         .. Enumerable.Range(-1, 3).Select(i => Limb(new(-0.42f, 0, 0), new(0.42f, 0, 0), 0.78f).Stretch(1, 1, 0.4f).At(i * 1.18f, 5, -1.72f).In(White)),
-        Slab(Shape.Heart(0.85f), 0.2f).At(-1.18f, 5, -2.05f).In(Red).Net(0.05f), Slab(Shape.Star(5, 0.5f, 0.27f, 0.08f), 0.2f).At(0, 5, -2.05f).In(Yellow).Net(0.05f),
+        Things.Heart(0.85f).At(-1.18f, 5, -2.05f).In(Red), Slab(Shape.Star(5, 0.5f, 0.27f, 0.08f), 0.2f).At(0, 5, -2.05f).In(Yellow).Net(0.05f),
         Join(0.05f, Limb(new(-0.25f, 0, 0), new(0.25f, 0, 0), 0.13f), Ball(0.17f).At(-0.3f, 0.12f, 0), Ball(0.17f).At(-0.3f, -0.12f, 0), Ball(0.17f).At(0.3f, 0.12f, 0), Ball(0.17f).At(0.3f, -0.12f, 0)).Turn(0, 0, 35).At(1.18f, 5, -2.05f).In(Blue).Net(0.05f),
         // buttons, tray and lever
         Block(4.3f, 0.5f, 1.2f, 0.22f).At(0, 3.3f, -1.9f).In(Cream), .. new[] { (-1.2f, Red), (0, Yellow), (1.2f, Leaf) }.Select(b => Drum(0.36f, 0.34f, round: 0.12f).At(b.Item1, 3.6f, -2).In(b.Item2)),
@@ -64,7 +64,7 @@ public static class Machines
         .. Counter(3.4f, Coral).At(0, 8.75f, -0.3f),
         .. new (float X, float Y, float Tilt, Crayon Paper, Crayon Pin)[] { (-2.1f, 6.8f, 6, White, Red), (0.1f, 6.7f, -4, Pink, Blue), (2.2f, 6.9f, 5, Yellow, Red), (-1.9f, 4.5f, -6, Sky, Yellow), (0.4f, 4.4f, 3, White, Leaf), (2.3f, 4.6f, -3, Mint, Coral) }
             .SelectMany(n => new[] { Block(1.7f, 1.8f, 0.08f, 0.03f).Turn(0, 0, n.Tilt).At(n.X, n.Y, -0.5f).In(n.Paper), Ball(0.15f).At(n.X, n.Y + 0.7f, -0.58f).In(n.Pin) }),
-        Slab(Shape.Heart(0.8f), 0.12f).At(0.1f, 6.5f, -0.56f).In(Red).Net(0.05f), Slab(Shape.Star(5, 0.5f, 0.27f, 0.07f), 0.12f).At(0.4f, 4.2f, -0.56f).In(Orange).Net(0.05f),
+        Things.Heart(0.8f).At(0.1f, 6.5f, -0.56f).In(Red), Slab(Shape.Star(5, 0.5f, 0.27f, 0.07f), 0.12f).At(0.4f, 4.2f, -0.56f).In(Orange).Net(0.05f),
         Egg(0.42f, 0.52f, 0.1f).At(-2.1f, 6.6f, -0.56f).In(Blue), Egg(0.5f, 0.3f, 0.1f).At(2.2f, 6.6f, -0.56f).In(Coral), Ball(0.42f).Stretch(1, 1, 0.25f).At(-1.9f, 4.3f, -0.56f).In(White), Slab(Shape.Drop(0.36f, 1.1f), 0.12f).At(2.3f, 4.4f, -0.56f).In(Teal).Net(0.05f),
         // balloons tied to it
         .. new[] { (3.5f, 10.8f, Red), (4.3f, 9.9f, Yellow), (2.7f, 10, Blue) }.SelectMany(b => new[] { Tube(0.05f, 0.05f, new(2.85f, 8, 0.1f), new((b.Item1 + 2.85f) / 2 + 0.1f, 8.9f, 0), new(b.Item1, b.Item2 - 0.9f, 0)).In(Cocoa).Net(0.08f), Egg(0.72f, 0.88f, 0.72f).At(b.Item1, b.Item2, 0).In(b.Item3) }),

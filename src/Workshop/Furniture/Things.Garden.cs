@@ -76,7 +76,7 @@ static partial class Things
         Join(0.1f, Block(5, 4.2f, 4.6f, 0.3f).At(0, 2.1f, 0), Slab(Shape.Polygon(0.2f, (-2.4f, 0), (2.4f, 0), (0, 2.5f)), 4.4f, 0.2f).At(0, 4, 0), Join(0, Block(2.4f, 3, 2, 0.1f).At(0, 1.2f, -2.3f), Drum(1.2f, 2).Turn(90, 0, 0).At(0, 2.6f, -2.3f)).Cut()).In(walls).Net(0.17f),
         Block(2.5f, 4, 0.5f).At(0, 1.95f, -1.45f).In(Cocoa),
         Block(4.6f, 0.5f, 5.6f, 0.2f).Turn(0, 0, 46).At(-1.45f, 5.3f, -0.2f).In(roof), Block(4.6f, 0.5f, 5.6f, 0.2f).Turn(0, 0, -46).At(1.45f, 5.3f, -0.2f).In(roof),
-        Slab(Shape.Heart(1), 0.4f).At(0, 4.7f, -2.35f).In(Red).Net(0.07f),
+        Heart(1).At(0, 4.7f, -2.35f).In(Red),
     ];
 
     /// <summary>A bowl with a bone on it, and something to eat inside.</summary>

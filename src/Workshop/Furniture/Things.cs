@@ -19,6 +19,13 @@ public static partial class Things
 
     static Crayon Any(int seed, int number, params Crayon[] box) => box[(int)(Vary(seed, number) * box.Length)];
 
+    /// <summary>A plump heart of this width.</summary>
+    public static Clay Heart(float width)
+    {
+        var half = Limb(new Vector3(-0.235f, 0.17f, 0) * width, new Vector3(-0.02f, -0.33f, 0) * width, 0.265f * width, 0.07f * width);
+        return Join(width * 0.14f, half, half.Mirror()).Stretch(1, 1, 0.75f).Net(MathF.Max(width * 0.06f, 0.035f));
+    }
+
     // --- boards
 
     /// <summary>A shelf of this width; its upper side is at the origin, and its back is the wall.</summary>

@@ -52,6 +52,9 @@ public sealed class TreeController : Component, IPointerDown
 
     static readonly Sprite leaf = Drawing.Sprite("TreeLeaf", 60, 40, d => d.Fill(Shape.Blob((-26, 0), (-6, 14), (26, 2), (-4, -13)), Colour.White).Fill(Shape.Line(-20, 0, 16, 1, 2.5f), Colour.Hex("00000030")));
 
-    static readonly Machine rustle = Machine.Once("Foliage", "AnimationPlay",
-        new("Rustle", 1, new Track("Leaves", Channel.Active, new Key(0, Vector3.One, Ease.Hold), new Key(1, Vector3.One))), stays: true);
+    static readonly Machine rustle = new("Foliage", triggers: ["AnimationPlay"], layers:
+    [
+        new([new("Still"), new("Rustle", new Clip("Rustle", 1, new Track("Leaves", Channel.Active, new Key(0, Vector3.One))))],
+            [new("Still", "Rustle", "AnimationPlay", Fade: 0)]),
+    ]);
 }
