@@ -98,10 +98,8 @@ static class DogMotion
         var times = new float[frames + 1];
         var bodies = new Body[frames + 1];
         for (var i = 0; i <= frames; i++)
-        {
             times[i] = length * i / frames;
-            bodies[i] = new(at(loops && i == frames ? 0 : times[i]), loose, name);
-        }
+        Parallel.For(0, frames + 1, i => bodies[i] = new(at(loops && i == frames ? 0 : times[i]), loose, name));
         var tracks = new List<Track>();
         for (var b = 0; b < Dog.Bones.Count; b++)
         {

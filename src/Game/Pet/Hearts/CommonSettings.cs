@@ -4,7 +4,7 @@ namespace KAVRO.Pet;
 public sealed class CommonSettings : Component
 {
     readonly Flies flies = Template.Of(Flies.Build);
-    readonly Vector3 fliesPosition = new(0, 5.2f, 0);
+    readonly Vector3 fliesPosition = new(0, 6.2f, -0.4f);
 
     protected override void OnWake() => ObjectReferences.commonSettings = this;
 

@@ -25,7 +25,7 @@ namespace KAVRO.Pet
         public float GetHeartMinAgle() => minAgle;
         public float GetHeartMaxAgle() => maxAgle;
         public float GetHeartMoveSpeed() => moveSpeed;
-        public IReadOnlyList<HeartAnimations> GetAnimations() => animations;
+        public HeartAnimations[] GetAnimations() => animations;
     }
 }
 

@@ -110,7 +110,7 @@ partial class ControllerPlayer
         SetMoveSpeed(15);
         if (_isMoveing)
             return;
-        Node.Position = moveTo with { Y = offset.Y };
+        navMeshAgent.Warp(moveTo with { Y = Node.Position.Y });
         Node.Rotation = rotateTo;
         OnMoveToFinished?.Invoke();
         OnMoveToItemFinished?.Invoke(item);
