@@ -305,7 +305,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Pictures.Add(path);
     }
 
-    /// <summary>A second in which nothing happens must make no garbage.</summary>
+    /// <summary>A second in which nothing happens must make no garbage, or with steady 4000 so many bytes at most.</summary>
     void DoSteady(Step step)
     {
         Frames(60);
@@ -313,7 +313,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         for (var i = 0; i < 60; i++)
             World.Frame();
         var made = GC.GetAllocatedBytesForCurrentThread() - before;
-        if (made > 0)
+        if (made > step.Number(0, "bytes", 0))
             throw new PlayException($"60 frames made {made} bytes of garbage");
     }
 

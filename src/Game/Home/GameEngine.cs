@@ -156,6 +156,7 @@ public sealed partial class GameEngine : GameEngineBase
         var music = GetSelector().GetSettings<SettingsManagerMusic>();
         panelSettings.SetButtonMusicState(music.IfMusicActive());
         panelSettings.SetButtonSoundState(music.IfSoundActive());
+        panelSettings.HideButtonVibration();
         panelSettings.OnButtonMusicClickAction += ListenerButtonMusicClickAction;
         panelSettings.OnButtonSoundClickAction += ListenerButtonSoundClickAction;
 

@@ -90,9 +90,9 @@ public sealed class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: t
         {
             panel,
             Round(panel.buttonSettingsOpen = new(), panel.buttonSettingsOpenSprite = new(Signs.Gear), 0, 0, 124, Palette.Orange),
-            Round(panel.buttonMusic = new(), panel.buttonMusicSprite = new(Signs.Music), 138, 0, 92, Palette.Blue),
-            Round(panel.buttonSound = new(), panel.buttonSoundSprite = new(Signs.Sound), 236, 0, 92, Palette.Go),
-            Round(panel.buttonVibration = new(), panel.buttonVibrationSprite = new(Signs.Vibration), 187, -100, 92, Palette.Violet),
+            Round(panel.buttonMusic = new(), panel.buttonMusicSprite = new(Signs.Music), 132, 0, 90, Palette.Blue),
+            Round(panel.buttonSound = new(), panel.buttonSoundSprite = new(Signs.Sound), 228, 0, 90, Palette.Go),
+            Round(panel.buttonVibration = new(), panel.buttonVibrationSprite = new(Signs.Vibration), 180, -98, 90, Palette.Violet),
         }.Anchor(1, 1).Object.Active = false;
         return panel;
 

@@ -31,8 +31,13 @@ public sealed class MainManager : Component
     public bool IfCanCameraChange() => activeManager?.IfCanCameraChange() == true;
     public bool IfCanZoomAndSlide() => activeManager?.IfCanZoomAndSlide() != false;
 
-    /// <summary>Numbers the things in the rooms: 1, 2, 3 ...</summary>
-    public int GetItemIndex() => ++itemIndexCount;
+    /// <summary>Numbers the things in the rooms as they come: 1, 2, 3 ...</summary>
+    public int GetItemIndex()
+    {
+        // a new thing has to know whether it gleams
+        managerChanged = true;
+        return ++itemIndexCount;
+    }
 
     public void ActivateManager(Manager manager, ManagerActivateType activateType = ManagerActivateType.DEFAULT,
         IReadOnlyDictionary<string, string>? parameters = null)

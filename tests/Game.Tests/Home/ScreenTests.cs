@@ -1,0 +1,120 @@
+using KAVRO.Framework;
+using KAVRO.Home.Ui;
+using KAVRO.Pet;
+using KAVRO.Pet.Ui;
+using KAVRO.Progression;
+using KAVRO.Quests;
+
+namespace KAVRO.Tests.Home;
+
+/// <summary>What slides in over the rooms, and what opens by itself.</summary>
+public class ScreenTests : HomeTest
+{
+    static T Panel<T>() where T : PanelBase => World.Find<T>(inactive: true)!;
+    
+    static void Needs(SelectorForSettings stores, float sleep, float feed, float toilet, float hygiene)
+    {
+        var needs = stores.GetSettings<SettingsPlayerParameters>();
+        needs.SetValue(PlayerParameterType.Sleep, sleep);
+        needs.SetValue(PlayerParameterType.Feed, feed);
+        needs.SetValue(PlayerParameterType.Toilet, toilet);
+        needs.SetValue(PlayerParameterType.Hygiene, hygiene);
+    }
+
+    /// <summary>The needs that are on the screen, the foremost first.</summary>
+    static string Stack() => string.Join(' ', Panel<PanelParametersMain>().Node.Children.Reverse()
+        .Select(bar => bar.Object.Get<ControllerInfoMainParametersBase>()!).Where(bar => bar.Rect.AnchoredPosition.X >= 0)
+        .Select(bar => bar.GetPlayerParameterType()));
+
+    [Fact]
+    public void The_emptiest_need_stands_in_front()
+    {
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 19);
+            Needs(stores, 0.2f, 0.75f, 0.7f, 0.7f);
+        });
+        Seconds(2);
+        Assert.Equal("Sleep Toilet Hygiene Feed", Stack());
+
+        // food runs down fastest
+        var needs = KAVRO.Home.GameEngine.GetSettingsPlayerParameters();
+        needs.SetValue(PlayerParameterType.Sleep, 0.75f);
+        Clock.Jump(TimeSpan.FromMinutes(40));
+        Seconds(4);
+        Assert.Equal("Feed", Stack().Split(' ')[0]);
+    }
+
+    [Theory]
+    [InlineData(3, "Feed")]
+    [InlineData(9, "Feed Toilet Hygiene")]
+    [InlineData(12, "Sleep Feed Toilet Hygiene")]
+    public void Needs_come_with_the_first_tasks(int quest, string shown)
+    {
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsQuests>().SetQuestSid(-1, quest);
+            Needs(stores, 0.6f, 0.7f, 0.8f, 0.9f);
+        });
+        Seconds(4);
+        Assert.Equal(shown, Stack());
+        // the others are kept empty, to be pressing when their time comes
+        Assert.Equal(shown.Contains("Sleep") ? 0.6f : 0, KAVRO.Home.GameEngine.GetSettingsPlayerParameters().GetValue(PlayerParameterType.Sleep), 0.02f);
+    }
+
+    [Fact]
+    public void A_new_level_waits_for_two_quiet_seconds()
+    {
+        Open();
+        Seconds(1);
+        KAVRO.Home.GameEngine.GetSettingsLevel().AddExp(10, false);
+        Seconds(1);
+        Main.ActivateManager(ObjectReferences.defaultItemManager!);
+        Seconds(5);
+        Assert.Equal(ManagerType.DEFAULT, Main.GetActiveManager()!.GetManagerType());
+        Main.ActivateManager(FreeRoam);
+        Seconds(1.8);
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Seconds(0.4);
+        Assert.Equal(ManagerType.LEVEL_UP, Main.GetActiveManager()!.GetManagerType());
+        Until(() => !KAVRO.Home.GameEngine.GetSettingsLevel().HasLevelUpAction());
+    }
+
+    [Fact]
+    public void A_panel_over_a_panel_leads_back_step_by_step()
+    {
+        Open(before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 19));
+        Seconds(1);
+        Click("buttonCoins");
+        var coins = Panel<PanelCoinsMore>();
+        Assert.Equal(ManagerType.PanelCoinsMore, Main.GetActiveManager()!.GetManagerType());
+        Assert.False(Panel<PanelParametersMain>().IfEnable());
+        Press(coins, "buttonClose");
+        Seconds(2);
+        Assert.Null(World.Find<PanelCoinsMore>(inactive: true));
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Assert.True(Panel<PanelParametersMain>().IfEnable());
+    }
+
+    [Fact]
+    public void The_settings_fold_away_by_themselves()
+    {
+        Open();
+        Seconds(1);
+        var settings = Panel<PanelSettings>();
+        Click("buttonSettingsOpen");
+        Seconds(3);
+        Click("buttonMusic");
+        Seconds(3.5);
+        Assert.Equal(-280, settings.Rect.AnchoredPosition.X);
+        Seconds(1);
+        Assert.Equal(-90, settings.Rect.AnchoredPosition.X);
+        Seconds(2);
+        Assert.False(settings.Node.Find("buttonMusic")!.Object.Active);
+        Assert.False(settings.Node.Find("buttonVibration")!.Object.Active);
+    }
+
+    static void Click(string button) => Press(World.Find<CanvasBase>()!, button);
+
+    static void Press(Component on, string button) => on.Node.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
+}
