@@ -29,7 +29,7 @@ public sealed class SocCommon : SocBase
     {
         new MeshRenderer(FlatMesh.Floor("LauncherMeadow", 120, 90), new Material("LauncherMeadow")
         {
-            Palette = [Colour.Hex("A9DD7C")], Pattern = Patterns.Meadow("7FC05E"), PatternScale = 0.25f, Gloss = 0.1f, CastsShadow = false,
+            Palette = [Colour.Hex("A9DD7C")], Pattern = Patterns.Meadow("7FC05E"), PatternScale = 0.11f, Gloss = 0.1f, CastsShadow = false,
         }),
         new SceneNode("Hills")
         {

@@ -132,6 +132,20 @@ public class HttpTests : SceneTest
         Assert.Single(World.All<ControllerHttp>());
     }
 
+    [Fact]
+    public void The_game_answers_its_own_addresses_unless_the_network_is_off()
+    {
+        var system = App.Language;
+        App.Language = "ru-RU";
+        Http.GET(OwnService.Country, answers.Add, false, 8, 0);
+        Frames(2);
+        OwnService.IsOff = true;
+        Http.GET(OwnService.Ping, answers.Add, false, 8, 0);
+        Frames(2);
+        (OwnService.IsOff, App.Language) = (false, system);
+        Assert.Equal(["{\"country_code\":\"RU\"}", null], answers.Select(answer => answer.result));
+    }
+
     // --- the maker's service
 
     [Fact]

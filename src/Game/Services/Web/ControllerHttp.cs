@@ -44,7 +44,7 @@ public sealed class ControllerHttp : Component
             : method == HttpMethod.Post ? new FormUrlEncodedContent(fields)
             : new StringContent(string.Concat(fields.Select(entry => $"{{\"{entry.Key}\":\"{entry.Value}\"}}")), Encoding.UTF8);
         using var stop = new CancellationTokenSource();
-        var transfer = Web.Ask(method, url, content, stop.Token);
+        var transfer = OwnService.Answer(url) is { } own ? Task.FromResult(own) : Web.Ask(method, url, content, stop.Token);
         while (!transfer.IsCompleted)
         {
             if (timeOutTimer?.IfReady() == true)

@@ -1,0 +1,20 @@
+namespace KAVRO.Services;
+
+/// <summary>Addresses that the game answers itself, because nobody on the net stands behind it.</summary>
+public static class OwnService
+{
+    public const string Ping = "game:ping", Country = "game:country";
+
+    /// <summary>As if there were no network.</summary>
+    public static bool IsOff { get; set; }
+
+    /// <summary>Nothing for the addresses of others.</summary>
+    internal static WebAnswer? Answer(string url) => url switch
+    {
+        Ping or Country when IsOff => new("", "No network"),
+        Ping => new("1", ""),
+        // as far as the player's system tells: "ru-RU" is from RU
+        Country => new($"{{\"country_code\":\"{(App.Language.Split('-') is [_, var country, ..] ? country : "")}\"}}", ""),
+        _ => null,
+    };
+}
