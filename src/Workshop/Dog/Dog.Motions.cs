@@ -402,12 +402,12 @@ public static partial class Dog
 
         // pat-a-cake: a paw comes up, waits for the player's hand, is clapped
 
-        .. Paws("Left", "leftArm 0 80 -46; leftForearm 0 0 -4; head -4 0 6; spine 0 10 0",
-            "leftArm 0 86 -36; leftForearm 0 0 6; head -2 0 4; spine 7 18 0", "leftArm 0 46 -24; leftForearm 0 16 -50; head -8 -4 -6; spine -4 -12 0"),
-        .. Paws("Right", "rightArm 0 -80 46; rightForearm 0 0 4; head -4 0 -6; spine 0 -10 0",
-            "rightArm 0 -86 36; rightForearm 0 0 -6; head -2 0 -4; spine 7 -18 0", "rightArm 0 -46 24; rightForearm 0 -16 50; head -8 4 6; spine -4 12 0"),
-        .. Paws("Both", "arms 0 78 -46; forearms 0 0 -4; head -6; spine -2",
-            "arms 0 84 -36; forearms 0 0 6; head -2; spine 9", "arms 0 44 -24; forearms 0 16 -50; head -12; spine -7"),
+        .. Paws("Left", "leftArm 0 66 -20; leftForearm 0 0 -16; head -4 0 6; spine 0 10 0",
+            "leftArm 0 74 -16; leftForearm 0 0 -12; head -2 0 4; spine 7 18 0", "leftArm 0 46 -24; leftForearm 0 16 -50; head -8 -4 -6; spine -4 -12 0"),
+        .. Paws("Right", "rightArm 0 -66 20; rightForearm 0 0 16; head -4 0 -6; spine 0 -10 0",
+            "rightArm 0 -74 16; rightForearm 0 0 12; head -2 0 -4; spine 7 -18 0", "rightArm 0 -46 24; rightForearm 0 -16 50; head -8 4 6; spine -4 12 0"),
+        .. Paws("Both", "arms 0 66 -20; forearms 0 0 -16; head -6; spine -2",
+            "arms 0 74 -16; forearms 0 0 -12; head -2; spine 9", "arms 0 44 -24; forearms 0 16 -50; head -12; spine -7"),
 
         Once("PatJoy",
         [

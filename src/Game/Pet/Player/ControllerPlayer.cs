@@ -12,12 +12,11 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     public enum BoneType { LEFT_FOOT, RIGHT_FOOT, LEFT_HAND, RIGHT_HAND, SPINE, HEAD, TEATH, SHOWER_HEAD, SHOWER_BODY, MOUTH }
     public enum PlayerCam { INTERACTION, PAT_A_CAKE, FOOTBALL, TICKLE }
 
-    readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
+    readonly Tolvex_Timer tickleManagerActivateEnableTimer = new(), pointerTimer = new();
     readonly List<PlayerAnimation> playerAnimations = [];
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
     Tolvex_Timer createHartTimer = new(), activateTicleManagerTimer = new();
     ColliderMouseDrag? drag;
-    readonly Tolvex_Timer pointerTimer = new();
     Vector2 pointer;
     SceneObject? hat;
     Flies? flies;
@@ -221,7 +220,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
                 Node.Rotation = turn;
             Object.Active = true;
         }
-        (isVisible, navMeshAgent.SwitchedOn) = (value, value);
+        (isVisible, navMeshAgent.SwitchedOn, isMouseDown) = (value, value, false);
         Object.Active = value;
     }
 
