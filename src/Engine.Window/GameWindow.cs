@@ -27,6 +27,7 @@ public sealed class GameWindow : IDisposable
     Vector2 pointer;
     double patience = 4;
     bool first, second, upright;
+    long shownAt;
     readonly Task? sound;
 
     public GameWindow(string title, bool hidden = false)
@@ -52,10 +53,7 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Whether the picture, as it is shown, is higher than wide.</summary>
-    static bool Upright => Screen.Height > Screen.Width != Screen.Turned;
-
-    /// <summary>The size of the picture in pixels of the game, as it is shown.</summary>
-    static Vector2 Shown => Screen.Turned ? new(Screen.Height, Screen.Width) : Screen.Size;
+    static bool Upright => Screen.Shown.Y > Screen.Shown.X;
 
     // --- playing
 
@@ -139,8 +137,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>The largest place for the picture in the middle of a window.</summary>
     static (int Left, int Bottom, int Width, int Height) Room(int width, int height)
     {
-        var scale = Math.Min(width / Shown.X, height / Shown.Y);
-        int wide = Math.Max(1, (int)MathF.Round(Shown.X * scale)), high = Math.Max(1, (int)MathF.Round(Shown.Y * scale));
+        var scale = Math.Min(width / Screen.Shown.X, height / Screen.Shown.Y);
+        int wide = Math.Max(1, (int)MathF.Round(Screen.Shown.X * scale)), high = Math.Max(1, (int)MathF.Round(Screen.Shown.Y * scale));
         return ((width - wide) / 2, (height - high) / 2, wide, high);
     }
 
@@ -172,6 +170,17 @@ public sealed class GameWindow : IDisposable
         painter.Frame(wide, high);
         list.Draw();
         Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>For those who step the world by hand: shows each frame in the window, at the game's pace.</summary>
+    public void Watch()
+    {
+        Raylib.PollInputEvents();
+        Draw();
+        var early = Clock.Frame - Stopwatch.GetElapsedTime(shownAt).TotalSeconds;
+        if (early > 0)
+            Thread.Sleep(TimeSpan.FromSeconds(early));
+        shownAt = Stopwatch.GetTimestamp();
     }
 
     /// <summary>

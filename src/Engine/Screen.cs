@@ -13,6 +13,9 @@ public static class Screen
     /// <summary>Shows the finished picture turned 90 degrees clockwise, and turns the pointer back.</summary>
     public static bool Turned { get; set; }
 
-    /// <summary>Draws the present picture once more in a given size; nothing without a window.</summary>
+    /// <summary>The size of the finished picture as it is shown.</summary>
+    public static Vector2 Shown => Turned ? new(Height, Width) : Size;
+
+    /// <summary>Draws the present picture once more as it is shown, in a given size; nothing without a window.</summary>
     public static Func<int, int, Pixels>? Photograph { get; set; }
 }

@@ -2,7 +2,7 @@ using KAVRO.Engine.Window;
 
 namespace KAVRO.Play;
 
-/// <summary>How the robot sees: the finished picture of the frame, at half the size of the game's screen.</summary>
+/// <summary>How the robot sees: the finished picture of the frame, as large as it is asked for.</summary>
 static class Eye
 {
     static GameWindow? window;
@@ -10,28 +10,32 @@ static class Eye
     /// <summary>Before the first step: photographs need the window, too.</summary>
     public static void Open(bool watched) => window ??= new("Robot", hidden: !watched);
 
-    public static void Save(string path) => Png.Save(Picture(Screen.Width / 2, Screen.Height / 2), path);
+    public static void Save(string path) => Png.Save(Picture(0.5f), path);
 
-    public static Pixels Picture(int width, int height) => window!.Picture(width, height);
+    /// <param name="scale">1 is the size of the game's screen.</param>
+    public static Pixels Picture(float scale) => window!.Picture((int)(Screen.Shown.X * scale), (int)(Screen.Shown.Y * scale));
 
     /// <summary>For those who watch.</summary>
-    public static void Show() => window!.Draw();
+    public static void Show() => window!.Watch();
 }
 
-/// <summary>Small pictures side by side, row by row: how a motion goes.</summary>
-sealed class Film(int columns, int rows)
+/// <summary>Small pictures side by side, row by row: how a motion goes, or all exhibits at a glance.</summary>
+sealed class Film(int columns)
 {
-    public const int Width = 216, Height = 384;
+    const float Scale = 0.2f;
+    readonly List<Pixels> pictures = [];
 
-    readonly Pixels sheet = new(columns * Width, rows * Height);
-    int count;
+    public void Add() => pictures.Add(Eye.Picture(Scale));
 
-    public void Add(Pixels picture)
+    public void Save(string path)
     {
-        var (column, row) = (count % columns, count++ / columns);
-        for (var y = 0; y < Height; y++)
-            picture.Bytes.AsSpan(y * Width * 4, Width * 4).CopyTo(sheet.Bytes.AsSpan(((row * Height + y) * sheet.Width + column * Width) * 4));
+        // a wide one among high ones takes as many pixels
+        int width = pictures.Max(p => p.Width), height = pictures.Max(p => p.Height);
+        var sheet = new Pixels(Math.Min(columns, pictures.Count) * width, (pictures.Count + columns - 1) / columns * height);
+        for (var i = 0; i < pictures.Count; i++)
+            for (var y = 0; y < pictures[i].Height; y++)
+                pictures[i].Bytes.AsSpan(y * pictures[i].Width * 4, pictures[i].Width * 4)
+                    .CopyTo(sheet.Bytes.AsSpan(((i / columns * height + y) * sheet.Width + i % columns * width) * 4));
+        Png.Save(sheet, path);
     }
-
-    public void Save(string path) => Png.Save(sheet, path);
 }

@@ -13,8 +13,8 @@ static class Finder
         foreach (var part in path.Split('/'))
         {
             var (name, number) = (part, 1);
-            if (part.EndsWith(']') && part.LastIndexOf('[') is > 0 and var open)
-                (name, number) = (part[..open], int.Parse(part[(open + 1)..^1]));
+            if (part.EndsWith(']') && part.LastIndexOf('[') is > 0 and var open && int.TryParse(part[(open + 1)..^1], out var written))
+                (name, number) = (part[..open], written);
             found = places.SelectMany(Active).Where(n => n.Name == name).Skip(number - 1).FirstOrDefault();
             if (found == null)
                 return null;
@@ -54,15 +54,21 @@ static class Finder
         : node.Object.GetBelow<MeshRenderer>() is { Mesh: { } mesh } shown ? shown.Node.ToWorld(mesh.Bounds.Centre)
         : node.Position;
 
-    /// <summary>Whether one is the other, or lies above or below it.</summary>
-    public static bool SameBranch(SceneNode a, SceneNode b) => IsAbove(a, b) || IsAbove(b, a);
-
-    static bool IsAbove(SceneNode above, SceneNode below)
+    /// <summary>Whether a tap that lands on one thing is a tap on the other: it lies below that, or the same thing answers for both.</summary>
+    public static bool Answers(SceneNode hit, SceneNode wanted)
     {
-        for (var node = below; node != null; node = node.Parent)
-            if (node == above)
+        for (var node = hit; node != null; node = node.Parent)
+            if (node == wanted)
                 return true;
-        return false;
+        return Listener(wanted) is { } listener && listener == Listener(hit);
+    }
+
+    static SceneObject? Listener(SceneNode from)
+    {
+        for (var node = from; node != null; node = node.Parent)
+            if (node.Object.Components.Any(part => part is IPointerClick or IPointerDown or IPointerUp or IPointerDrag))
+                return node.Object;
+        return null;
     }
 
     /// <summary>The text on a thing or below it.</summary>

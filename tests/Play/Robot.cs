@@ -28,32 +28,31 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     public string? Run(string file)
     {
         Prepare();
+        var failure = Play(file);
+        Finish();
+        return failure ?? (errors.Count > 0 ? $"{Path.GetFileName(file)}: when the game ended: {errors[0]}" : null);
+    }
+
+    string? Play(string file)
+    {
+        Step? now = null;
         try
         {
             foreach (var step in Step.Read(file))
             {
+                now = step;
                 if (step.Verb is not ("saved" or "scene" or "start" or "language"))
                     Begin();
-                try
-                {
-                    verbs[step.Verb].Invoke(this, [step]);
-                }
-                catch (TargetInvocationException e) when (e.InnerException is PlayException failure)
-                {
-                    return failure.Message.StartsWith(Path.GetFileName(file)) ? failure.Message : $"{step}: {failure.Message}";
-                }
+                verbs[step.Verb].Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
                 if (errors.Count > 0)
                     return $"{step}: {errors[0]}";
             }
             return null;
         }
-        catch (PlayException e)
+        catch (Exception e)
         {
-            return e.Message;
-        }
-        finally
-        {
-            Finish();
+            var what = e is PlayException ? e.Message : e.ToString();
+            return now == null ? what : $"{now}: {what}";
         }
     }
 
@@ -120,7 +119,10 @@ sealed class Robot(string outFolder, bool headless, bool watch)
 
     void DoSaved(Step step) => Players.Make(step.Word(0, "the player"), folder);
 
-    void DoScene(Step step) => options = options with { Scene = step.Word(0, "the scene") };
+    void DoScene(Step step) => options = options with { Scene = SceneOf(step) };
+
+    static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
+        : throw new PlayException($"there is no scene \"{name}\"; there are {string.Join(", ", Scenes.Names.Order())}");
 
     /// <summary>language ru: what the player's system speaks.</summary>
     void DoLanguage(Step step) => App.Language = step.Word(0, "the language");
@@ -285,7 +287,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     void DoFilm(Step step)
     {
         var (count, apart) = ((int)step.Number(1, "how many pictures", 12), (int)step.Number(2, "how many frames apart", 5));
-        var film = headless ? null : new Film(Math.Min(count, 12), (count + 11) / 12);
+        var film = new Film(columns: 12);
         if (step.Words.Length > 3)
         {
             var at = Aim(step with { Words = step.Words[3..] });
@@ -296,9 +298,10 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         for (var i = 0; i < count; i++)
         {
             Frames(i == 0 ? 1 : apart);
-            film?.Add(Eye.Picture(Film.Width, Film.Height));
+            if (!headless)
+                film.Add();
         }
-        if (film == null)
+        if (headless)
             return;
         var path = Path.Combine(outFolder, step.Words[0] + ".png");
         film.Save(path);
@@ -335,7 +338,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         HelperLocalization.Forget();
         App.SetPaused(false);
         Clock.Hold(DateTime.UnixEpoch.AddMilliseconds(now));
-        options = options with { Scene = step.Words.FirstOrDefault(new StartOptions().Scene) };
+        options = options with { Scene = step.Words.Length > 0 ? SceneOf(step) : new StartOptions().Scene };
         Barkwell.Start(options);
         Frames(1);
     }
@@ -353,7 +356,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         var hit = Input.At(at);
         if (hit == null)
             throw new PlayException($"{node} at {at.X:0} {at.Y:0} takes no taps");
-        if (!Finder.SameBranch(hit.Node, node))
+        if (!Finder.Answers(hit.Node, node))
             throw new PlayException($"a tap on {node} at {at.X:0} {at.Y:0} reaches {hit}");
         return at;
     }

@@ -9,18 +9,20 @@ sealed record Step(string File, int Line, string Verb, string[] Words)
     public override string ToString() => $"{System.IO.Path.GetFileName(File)}:{Line}: {Verb} {string.Join(' ', Words)}".TrimEnd();
 
     public string Word(int at, string what) =>
-        at < Words.Length ? Words[at] : throw new PlayException($"{this}: {what} is missing");
+        at < Words.Length ? Words[at] : throw new PlayException($"{what} is missing");
 
     public float Number(int at, string what, float? otherwise = null)
     {
         if (at >= Words.Length && otherwise is { } value)
             return value;
-        return float.TryParse(Word(at, what), out var number) ? number : throw new PlayException($"{this}: {what} should be a number, not \"{Words[at]}\"");
+        return float.TryParse(Word(at, what), out var number) ? number : throw new PlayException($"{what} should be a number, not \"{Words[at]}\"");
     }
 
     /// <summary>Reads a play: a step a line; # begins a remark, quotes hold words together.</summary>
     public static List<Step> Read(string file)
     {
+        if (!System.IO.File.Exists(file))
+            throw new PlayException($"there is no play \"{file}\"");
         var steps = new List<Step>();
         var lines = System.IO.File.ReadAllLines(file);
         for (var i = 0; i < lines.Length; i++)

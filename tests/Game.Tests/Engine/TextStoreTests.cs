@@ -97,13 +97,13 @@ public class TextStoreTests : WorldTest
         Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Last).Contains("count\t2"), 5000));
     }
 
-    /// <summary>Eight games at a time, each killed a dozen times in the middle of its writing.</summary>
+    /// <summary>Eight games at a time, each killed 13 times in the middle of its writing.</summary>
     [Fact]
     public void A_killed_process_loses_nothing_that_was_written()
     {
         var failures = new List<string>();
         var folders = Enumerable.Range(0, 8).Select(i => Directory.CreateDirectory(Path.Combine(folder, $"{i}")).FullName).ToArray();
-        for (var round = 0; round < 12; round++)
+        for (var round = 0; round < 13; round++)
         {
             var written = new int[folders.Length];
             Parallel.For(0, folders.Length, new() { MaxDegreeOfParallelism = folders.Length }, i => written[i] = WriteAndDie(folders[i], round + i));

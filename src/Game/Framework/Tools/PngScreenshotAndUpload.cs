@@ -27,7 +27,7 @@ public sealed class PngScreenshotAndUpload : Component
     IEnumerator TakeScreenShot()
     {
         yield return Wait.Drawn;
-        if (Screen.Photograph?.Invoke(Screen.Width, Screen.Height) is not { } picture)
+        if (Screen.Photograph?.Invoke((int)Screen.Shown.X, (int)Screen.Shown.Y) is not { } picture)
             yield break;
         var path = DataFile.PathOf(saveFilePath);
         Png.Save(picture, path);
