@@ -22,8 +22,6 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     public static bool Knows(string verb) => verbs.ContainsKey(verb);
     public static string Verbs => string.Join(", ", verbs.Keys.Order());
 
-    public List<string> Pictures { get; } = [];
-
     /// <summary>Plays a file to its end or first failure, which it tells.</summary>
     public string? Run(string file)
     {
@@ -254,7 +252,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
 
     /// <summary>reach NAME 20: until a tap would meet it.</summary>
     void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
-        () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.SameBranch(hit.Node, node));
+        () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.Answers(hit.Node, node));
 
     void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);
 
@@ -277,7 +275,6 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         var path = Path.Combine(outFolder, step.Word(0, "the picture's name") + ".png");
         Maker.Finish();
         Eye.Save(path);
-        Pictures.Add(path);
     }
 
     /// <summary>
@@ -305,7 +302,6 @@ sealed class Robot(string outFolder, bool headless, bool watch)
             return;
         var path = Path.Combine(outFolder, step.Words[0] + ".png");
         film.Save(path);
-        Pictures.Add(path);
     }
 
     /// <summary>A second in which nothing happens must make no garbage, or with steady 4000 so many bytes at most.</summary>
