@@ -97,6 +97,35 @@ static class RoomExhibits
     [Exhibit("RoomOfTheSea")]
     static void ShowSea(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround, look: 6);
 
+    /// <summary>Each piece of furniture in all its looks.</summary>
+    [Exhibit("Furniture")]
+    static void ShowFurniture(Stage stage)
+    {
+        TextStore.Open("");
+        stage.Look(new(0, 9, -60), new(0, 0, 0));
+        var all = new SelectorForSettings(new Engine()).GetSettings<SettingsCustomization>();
+        var paths = new RepositoryCustomization();
+        var row = 0;
+        foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
+            foreach (var element in all.GetAvailableElementsForCustomization(target).Where(element => element != TCustomizationElement.Wallpaper))
+            {
+                var column = 0;
+                foreach (var item in all.GetAvailableItems(target, element)!)
+                {
+                    var info = all.GetCustomizationInfo(target, element, item)!;
+                    var piece = (ControllerItem)Template.Clone(Resources.Load<Component>(paths.GetPrefabFilePath(info))!);
+                    piece.ApplyCustomization(Resources.Load<Material>(paths.GetMaterialFilePath(info))!);
+                    var bounds = piece.mainModelMeshRenderer!.Mesh!.Bounds;
+                    var scale = 2.9f / Math.Max(bounds.Size.X, Math.Max(bounds.Size.Y, bounds.Size.Z));
+                    // as it stands in its room, but all in one place
+                    (piece.Node.LocalRotation, piece.Node.LocalPosition) = (info.rotation, Vector3.Transform(-bounds.Centre, Turn.Normal(info.rotation)));
+                    stage.Put(new SceneNode("Piece") { piece.Node }, column++ * 3.3f - 9.9f, 17.5f - row * 2.7f, 0, 0).LocalScale = new(scale);
+                }
+                row++;
+            }
+        stage.Run(0.1f);
+    }
+
     sealed class Engine : GameEngineBase;
 
     /// <summary>The rooms with one look for each piece: 0 to 4, 5 of fruit, 6 of the sea.</summary>
