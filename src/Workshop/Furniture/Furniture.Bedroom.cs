@@ -40,14 +40,16 @@ static partial class Furniture
     /// <summary>Half a watermelon stands behind the pillow, and oranges carry the foot.</summary>
     static Clay[] FruitBed()
     {
-        Clay Half(float radius, float thick) => Join(0, Drum(radius, thick, round: 0.2f).Turn(0, 0, 90), Block(4, 9, 9).At(0, -4.5f, 0).Soft(0.2f).Cut()).At(0, 2, 0).Net(0.14f);
+        Clay Half(float radius, float thick) =>
+            Join(0, Drum(radius, thick, round: 0.2f).Turn(0, 0, 90), Block(4, 9, 9).At(0, -4.5f, 0).Soft(0.2f).Cut()).At(0, 2, 0).Net(0.14f);
         return Bed(-19.78f, 0,
         [
             Half(3.5f, 0.8f).Fixed(Crayon.DarkLeaf), Half(3.16f, 0.9f).Fixed(Crayon.Cream), Half(2.9f, 1).Paint(0),
             .. Enumerable.Range(0, 9).Select(i => Egg(0.1f, 0.2f, 0.12f).At(0.5f, 1.2f + i % 3 * 0.55f, 0).Turn(-72 + i * 18, 0, 0).At(0, 2, 0).Fixed(Crayon.Cocoa)),
         ],
         [
-            .. new[] { -2.6f, 2.6f }.SelectMany(z => new[] { Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange), Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf) }),
+            .. new[] { -2.6f, 2.6f }.SelectMany(z =>
+                new[] { Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange), Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf) }),
             Block(0.5f, 1.4f, 5, 0.24f).At(4.6f, 1.1f, 0).Fixed(Crayon.Leaf),
             // a strawberry to hug
             Join(0.2f, Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0), Ball(0.35f).At(0, 0.3f, 0)).At(3.2f, 2, -1.7f).Fixed(Crayon.Red),
@@ -58,7 +60,9 @@ static partial class Furniture
     /// <summary>A scallop behind the pillow, pearls at the foot, and a starfish.</summary>
     static Clay[] SeaBed() => Bed(-20.91f, 0.47f,
     [
-        Join(0.25f, [.. Enumerable.Range(0, 11).Select(i => Limb(new(0, 0.3f, 0), new(0, 3.7f - MathF.Abs(i - 5) * 0.1f, 0), 0.3f, 0.56f).Turn(-70 + i * 14, 0, 0).At(0.75f, 1.4f, 0))]).Paint(3).Net(0.14f),
+        Join(0.25f, [.. Enumerable.Range(0, 11)
+            .Select(i => Limb(new(0, 0.3f, 0), new(0, 3.7f - MathF.Abs(i - 5) * 0.1f, 0), 0.3f,
+                0.56f).Turn(-70 + i * 14, 0, 0).At(0.75f, 1.4f, 0))]).Paint(3).Net(0.14f),
         Ball(0.55f).At(1.2f, 2.5f, 0).Fixed(Crayon.White),
     ],
     [
@@ -93,7 +97,8 @@ static partial class Furniture
     static Clay[] BedroomCarpet() =>
     [
         Lathe(Shape.Box(8.6f, 0.16f, 0.07f)).Stretch(1.2f, 1, 0.8f).At(-18.6f, Ground + 0.05f, -1).Net(0.2f),
-        .. Enumerable.Range(0, 26).Select(i => i * MathF.Tau / 26).Select(turn => Drum(0.62f, 0.14f, round: 0.06f).At(-18.6f + MathF.Cos(turn) * 5.2f, Ground + 0.04f, -1 + MathF.Sin(turn) * 3.5f).Paint(1).Net(0.1f)),
+        .. Enumerable.Range(0, 26).Select(i => i * MathF.Tau / 26)
+            .Select(turn => Drum(0.62f, 0.14f, round: 0.06f).At(-18.6f + MathF.Cos(turn) * 5.2f, Ground + 0.04f, -1 + MathF.Sin(turn) * 3.5f).Paint(1).Net(0.1f)),
     ];
 
     static Clay[] BedroomCurtains()
@@ -104,7 +109,9 @@ static partial class Furniture
             .. Folds(2.6f, 8.6f, 4, 0.85f).At(-3.7f, 14.7f, 9.2f).Select(fold => fold.Twin()),
             Limb(new(-5, 9.2f, 9), new(-2.6f, 9.5f, 9), 0.2f).Twin().Paint(1),
             // a swag between them
-            .. Enumerable.Range(0, 3).Select(i => Tube(0.3f, 0.3f, new(-4.4f, 14.6f - i * 0.1f, 8.9f), new(0, 13.7f - i * 0.42f, 8.75f), new(4.4f, 14.6f - i * 0.1f, 8.9f)).Paint(i == 2 ? 1 : 0).Net(0.16f)),
+            .. Enumerable.Range(0, 3)
+                .Select(i => Tube(0.3f, 0.3f, new(-4.4f, 14.6f - i * 0.1f, 8.9f), new(0, 13.7f - i * 0.42f, 8.75f),
+                    new(4.4f, 14.6f - i * 0.1f, 8.9f)).Paint(i == 2 ? 1 : 0).Net(0.16f)),
         ];
         return curtains.At(-22, 0, 0);
     }

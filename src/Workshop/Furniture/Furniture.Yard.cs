@@ -25,16 +25,21 @@ static partial class Furniture
         const float z = 13, ground = -0.35f;
         Clay[] Pale(float x, float height) =>
         [
-            Join(0.05f, Block(0.95f, height, 0.32f, 0.12f).At(0, height / 2, 0), Slab(Shape.Polygon(0.14f, (-0.48f, 0), (0.48f, 0), (0, 0.62f)), 0.32f, 0.12f).At(0, height - 0.08f, 0)).At(x, ground, z).Net(0.16f),
+            Join(0.05f, Block(0.95f, height, 0.32f, 0.12f).At(0, height / 2, 0),
+                Slab(Shape.Polygon(0.14f, (-0.48f, 0), (0.48f, 0), (0, 0.62f)), 0.32f, 0.12f).At(0, height - 0.08f, 0)).At(x, ground, z).Net(0.16f),
         ];
         return
         [
             .. Enumerable.Range(0, 32).Where(i => i is < 14 or > 17).SelectMany(i => Pale(13.6f + i * 1.36f, 3.9f)),
-            .. new[] { (13f, 32.2f), (37.7f, 57.4f) }.SelectMany(side => new[] { 1.2f, 3 }.Select(y => Block(side.Item2 - side.Item1, 0.42f, 0.3f, 0.12f).At((side.Item1 + side.Item2) / 2, ground + y, z + 0.25f).Paint(1))),
+            .. new[] { (13f, 32.2f), (37.7f, 57.4f) }
+                .SelectMany(side => new[] { 1.2f, 3 }
+                    .Select(y => Block(side.Item2 - side.Item1, 0.42f, 0.3f, 0.12f).At((side.Item1 + side.Item2) / 2, ground + y, z + 0.25f).Paint(1))),
             // posts and the gate, bowed at the top
-            .. new[] { 32.2f, 37.7f }.SelectMany(x => new[] { Block(0.9f, 5.4f, 0.9f, 0.2f).At(x, ground + 2.7f, z).Paint(2), Ball(0.62f).At(x, ground + 5.8f, z).Paint(3) }),
+            .. new[] { 32.2f, 37.7f }
+                .SelectMany(x => new[] { Block(0.9f, 5.4f, 0.9f, 0.2f).At(x, ground + 2.7f, z).Paint(2), Ball(0.62f).At(x, ground + 5.8f, z).Paint(3) }),
             .. Enumerable.Range(0, 4).SelectMany(i => Pale(32.95f + 0.3f + i * 1.14f, 3.4f + (i is 1 or 2 ? 0.55f : 0))),
-            Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 1.1f, z + 0.25f).Paint(1), Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 2.9f, z + 0.25f).Paint(1),
+            Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 1.1f, z + 0.25f).Paint(1),
+            Block(4.6f, 0.42f, 0.3f, 0.12f).At(34.95f, ground + 2.9f, z + 0.25f).Paint(1),
             Things.Heart(0.9f).At(34.95f, ground + 3, z - 0.28f).Paint(3),
         ];
     }

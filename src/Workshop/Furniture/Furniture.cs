@@ -56,6 +56,7 @@ public static partial class Furniture
         [.. Enumerable.Range(0, count).Select(i =>
         {
             float x = ((i + 0.5f) / count - 0.5f) * width, radius = width / count * 0.56f;
-            return Limb(new(x, -radius, (i % 2) * 0.12f), new(x * bottom, -height + radius, (i % 2) * 0.12f), radius, radius * MathF.Sqrt(bottom)).Stretch(1, 1, 0.6f);
+            return Limb(new(x, -radius, (i % 2) * 0.12f), new(x * bottom, -height + radius, (i % 2) * 0.12f), radius,
+                radius * MathF.Sqrt(bottom)).Stretch(1, 1, 0.6f);
         })];
 }

@@ -45,7 +45,8 @@ public static class Shell
                     var place = panel.Corner + right * u + up * v;
                     places.Add(place);
                     slopes.Add(slope);
-                    palette.Add(new((byte)(panel.Place == 0 ? 255 : 0), (byte)(panel.Place == 1 ? 255 : 0), (byte)(panel.Place == 2 ? 255 : 0), (byte)(panel.Place == 3 ? 255 : 0)));
+                    palette.Add(new((byte)(panel.Place == 0 ? 255 : 0), (byte)(panel.Place == 1 ? 255 : 0), (byte)(panel.Place == 2 ? 255 : 0),
+                        (byte)(panel.Place == 3 ? 255 : 0)));
                     shade.Add((byte)(255 * Light(room, place, slope)));
                 }
             for (var j = 0; j + 1 < upwards.Count; j++)

@@ -25,7 +25,8 @@ public static class Skies
     ];
 
     static Mesh Cloud(string name, params (float X, float Y, float Radius)[] balls) =>
-        new Sculpture(name, Join(1.2f, [.. balls.Select(b => Egg(b.Radius * 1.15f, b.Radius, b.Radius * 0.8f).At(b.X, b.Y, 0)), Block(90, 20, 30).At(0, -12, 0).Soft(1.4f).Cut()])).Mesh();
+        new Sculpture(name, Join(1.2f,
+            [.. balls.Select(b => Egg(b.Radius * 1.15f, b.Radius, b.Radius * 0.8f).At(b.X, b.Y, 0)), Block(90, 20, 30).At(0, -12, 0).Soft(1.4f).Cut()])).Mesh();
 
     public static Material CloudLook { get; } = new("Cloud")
     {

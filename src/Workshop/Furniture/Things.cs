@@ -120,7 +120,8 @@ public static partial class Things
         Join(0.1f, [.. Enumerable.Range(0, 9).Select(i =>
         {
             float round = i * 137.5f, lean = 18 + i % 3 * 22 + Vary(seed, i) * 12, high = 1.35f - i % 3 * 0.25f;
-            return Join(0.05f, Limb(default, new(0, high * 0.6f, 0), 0.05f), Egg(0.3f, 0.5f, 0.12f).At(0, high, 0)).Turn(lean, 0, 0).Turn(0, round, 0).At(0, 0.95f, 0);
+            return Join(0.05f, Limb(default, new(0, high * 0.6f, 0), 0.05f),
+                Egg(0.3f, 0.5f, 0.12f).At(0, high, 0)).Turn(lean, 0, 0).Turn(0, round, 0).At(0, 0.95f, 0);
         })]).In(seed % 2 == 0 ? Leaf : DarkLeaf).Net(0.11f),
     }.Scale(size);
 
@@ -129,12 +130,16 @@ public static partial class Things
     [
         Limb(new(-0.7f, -1.9f, 0), new(0, 0, 0), 0.05f).Twin().In(Cocoa),
         Drum(0.45f, 0.9f, 0.75f, 0.2f).At(0, -2.2f, 0).In(pot),
-        Join(0.12f, [.. Enumerable.Range(0, 7).Select(i => Ball(0.42f).At((Vary(seed, i) - 0.5f) * 1.3f, -1.65f + Vary(seed, i + 9) * 0.25f, (Vary(seed, i + 20) - 0.5f) * 0.9f))]).In(Leaf).Net(0.12f),
+        Join(0.12f, [.. Enumerable.Range(0, 7)
+            .Select(i => Ball(0.42f).At((Vary(seed, i) - 0.5f) * 1.3f, -1.65f + Vary(seed, i + 9) * 0.25f,
+                (Vary(seed, i + 20) - 0.5f) * 0.9f))]).In(Leaf).Net(0.12f),
         .. Enumerable.Range(0, 5).Select(i =>
         {
             float x = (i - 2) * 0.38f, length = 1 + Vary(seed, i + 40) * 1.6f;
             return Join(0.06f, [Tube(0.06f, 0.05f, new(x * 0.8f, -1.7f, -0.3f), new(x * 1.3f, -2, -0.75f), new(x * 1.4f, -2 - length, -0.7f)),
-                .. Enumerable.Range(0, 4).Select(k => Egg(0.19f, 0.25f, 0.1f).Turn(0, 0, k % 2 * 80 - 40).At(x * 1.37f + (k % 2 - 0.5f) * 0.16f, -2 - length * k / 3.1f, -0.72f))]).In(i % 2 == 0 ? Leaf : DarkLeaf).Net(0.1f);
+                .. Enumerable.Range(0, 4)
+                    .Select(k => Egg(0.19f, 0.25f, 0.1f).Turn(0, 0, k % 2 * 80 - 40).At(x * 1.37f + (k % 2 - 0.5f) * 0.16f, -2 - length * k / 3.1f, -0.72f))])
+                .In(i % 2 == 0 ? Leaf : DarkLeaf).Net(0.1f);
         }),
     ];
 
@@ -194,7 +199,9 @@ public static partial class Things
     public static Clay[] Onions(int count = 5) =>
     [
         Limb(new(0, 0, -0.2f), new(0, -count * 0.5f, -0.2f), 0.08f).In(Yellow),
-        .. Enumerable.Range(0, count).Select(i => Join(0.08f, Ball(0.33f), Limb(default, new(0, 0.42f, 0), 0.12f, 0.05f)).At((i % 2 - 0.5f) * 0.42f, -0.5f - i * 0.46f, -0.35f).In(i % 3 == 1 ? Coral : Orange).Net(0.1f)),
+        .. Enumerable.Range(0, count)
+            .Select(i => Join(0.08f, Ball(0.33f), Limb(default, new(0, 0.42f, 0), 0.12f, 0.05f))
+                .At((i % 2 - 0.5f) * 0.42f, -0.5f - i * 0.46f, -0.35f).In(i % 3 == 1 ? Coral : Orange).Net(0.1f)),
     ];
 
     /// <summary>A lamp on a cord from the ceiling, this far down.</summary>

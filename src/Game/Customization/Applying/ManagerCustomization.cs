@@ -54,7 +54,8 @@ public sealed class ManagerCustomization : ManagerBase
 
     // --- applying
 
-    public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info, ICustomizablePlayer? customizablePlayer)
+    public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info,
+        ICustomizablePlayer? customizablePlayer)
     {
         if (info != null && !Repository.IfCustomizationAlreadyActive(tCustomization, tElement, info, customizablePlayer)
             && Repository.GetCustomization(this, info, customizablePlayer) is { } customization)

@@ -69,7 +69,8 @@ public sealed class ManagerCustomizationSticker : ManagerBase
     protected override void InitializeInherit()
     {
         containerCustomizationStickers = World.Add(new SceneNode("ContainerCustomizationStickers"));
-        AddControllerForCreate(GetSelector().GetRepository<RepositorySelectSticker>()!.GetControllerCustomizationSticker(), containerCustomizationStickers, usePool: true);
+        AddControllerForCreate(GetSelector().GetRepository<RepositorySelectSticker>()!.GetControllerCustomizationSticker(), containerCustomizationStickers,
+            usePool: true);
     }
 
     protected override DestroyRules? DestroyInherit()

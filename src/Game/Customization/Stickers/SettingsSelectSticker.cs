@@ -142,7 +142,8 @@ public sealed class SettingsSelectSticker : SettingsBase
     {
         var lacking = new List<HelperSearchSticker>();
         foreach (var (item, _, _) in things)
-            lacking.AddRange(TableOf(item).Where(row => !row.bought && row.haveParts < row.needParts).Take(levelDepth).Select(row => new HelperSearchSticker(row, item)));
+            lacking.AddRange(TableOf(item).Where(row => !row.bought && row.haveParts < row.needParts).Take(levelDepth)
+                .Select(row => new HelperSearchSticker(row, item)));
         return lacking.Count == 0 ? null : lacking[Chance.Int(lacking.Count)];
     }
 

@@ -41,8 +41,10 @@ public sealed class TreeController : Component, IPointerDown
         {
             new Particles(new(leaf)
             {
-                Burst = 14, Life = (0.6f, 0.95f), Source = Source.Ball, Area = new(1, 0.8f, 0.4f), Speed = (0.6f, 1.8f), Way = new(0, 0.4f, -1), Spread = 80, Gravity = 3.2f,
-                Size = (0.28f, 0.5f), Sizes = [0.3f, 1, 1, 0.6f], Turn = (0, 360), Spin = (-240, 240), Flutter = (1, 2), Tints = [Palette.Leaf, Colour.Hex("6FB65E"), Colour.Hex("A9DD7C")],
+                Burst = 14, Life = (0.6f, 0.95f), Source = Source.Ball, Area = new(1, 0.8f, 0.4f), Speed = (0.6f, 1.8f), Way = new(0, 0.4f, -1), Spread = 80,
+                Gravity = 3.2f,
+                Size = (0.28f, 0.5f), Sizes = [0.3f, 1, 1, 0.6f], Turn = (0, 360), Spin = (-240, 240), Flutter = (1, 2),
+                Tints = [Palette.Leaf, Colour.Hex("6FB65E"), Colour.Hex("A9DD7C")],
             }),
         };
         specks.Object.Active = false;
@@ -50,7 +52,8 @@ public sealed class TreeController : Component, IPointerDown
         return animator;
     }
 
-    static readonly Sprite leaf = Drawing.Sprite("TreeLeaf", 60, 40, d => d.Fill(Shape.Blob((-26, 0), (-6, 14), (26, 2), (-4, -13)), Colour.White).Fill(Shape.Line(-20, 0, 16, 1, 2.5f), Colour.Hex("00000030")));
+    static readonly Sprite leaf = Drawing.Sprite("TreeLeaf", 60, 40,
+        d => d.Fill(Shape.Blob((-26, 0), (-6, 14), (26, 2), (-4, -13)), Colour.White).Fill(Shape.Line(-20, 0, 16, 1, 2.5f), Colour.Hex("00000030")));
 
     static readonly Machine rustle = new("Foliage", triggers: ["AnimationPlay"], layers:
     [

@@ -35,8 +35,10 @@ partial class Rooms
             .. Enumerable.Range(0, 3).Select(i => Block(21.4f, 0.9f, 0.8f, 0.2f).At(-42.7f, Ceiling - 0.25f, 8.4f - i * 4.4f).In(White)),
             .. Shelf(6, 1.7f, White).At(-42.5f, 15.4f, Back),
             .. Bottle(Teal, 1.5f).At(-44.8f, 15.4f, 9), .. Bottle(Pink, 1.1f).At(-43.9f, 15.4f, 9), .. Jar(Cream, 1, Teal).At(-42.7f, 15.4f, 9),
-            Limb(new(-0.9f, 0.5f, 0), new(0.9f, 0.5f, 0), 0.5f).At(-40.8f, 15.4f, 9).In(Coral), Limb(new(-0.8f, 1.4f, 0), new(0.8f, 1.4f, 0), 0.46f).At(-40.8f, 15.4f, 9).In(White),
+            Limb(new(-0.9f, 0.5f, 0), new(0.9f, 0.5f, 0), 0.5f).At(-40.8f, 15.4f, 9).In(Coral),
+            Limb(new(-0.8f, 1.4f, 0), new(0.8f, 1.4f, 0), 0.46f).At(-40.8f, 15.4f, 9).In(White),
             .. HangingPlant(3, Coral).At(-46.6f, Ceiling - 0.4f, 7), .. HangingPlant(4, Yellow).At(-37.4f, Ceiling - 0.4f, 8),
-            .. Picture(2.4f, 2.4f, White, Sky, Slab(Shape.Oval(0.75f, 0.42f) + Shape.Polygon(0.08f, (0.55f, 0), (1, 0.4f), (1, -0.4f)), 0.2f).In(Orange), Ball(0.08f).At(-0.4f, 0.1f, -0.1f).In(Cocoa)).At(-37, 12.4f, Back),
+            .. Picture(2.4f, 2.4f, White, Sky, Slab(Shape.Oval(0.75f, 0.42f) + Shape.Polygon(0.08f, (0.55f, 0), (1, 0.4f), (1, -0.4f)), 0.2f).In(Orange),
+                Ball(0.08f).At(-0.4f, 0.1f, -0.1f).In(Cocoa)).At(-37, 12.4f, Back),
         ]);
 }

@@ -27,8 +27,11 @@ partial class Rooms
     [
         // the rim of the floor, a stone base, and what grows before it
         Block(right - left + 1.1f, 0.42f, 0.7f, 0.18f).At((left + right) / 2, ground - 0.19f, Front).In(Cream),
-        .. Enumerable.Range(0, (int)((right - left) / 1.5f)).Select(i => Block(1.44f, 1.2f, 0.5f, 0.2f).At(left + 0.4f + i * 1.5f, ground - 0.9f, Front + 0.1f).In(i * 7 % 3 == 0 ? Wood : Brick)),
-        .. Enumerable.Range(0, (int)((right - left) / 1.9f)).SelectMany(i => Things.Tuft(i, 0.8f + Things.Vary(i, 3) * 0.5f).At(left + 0.8f + i * 1.9f + Things.Vary(i, 4), YardGround, Front - 0.75f - Things.Vary(i, 5) * 0.5f)),
+        .. Enumerable.Range(0, (int)((right - left) / 1.5f))
+            .Select(i => Block(1.44f, 1.2f, 0.5f, 0.2f).At(left + 0.4f + i * 1.5f, ground - 0.9f, Front + 0.1f).In(i * 7 % 3 == 0 ? Wood : Brick)),
+        .. Enumerable.Range(0, (int)((right - left) / 1.9f))
+            .SelectMany(i => Things.Tuft(i, 0.8f + Things.Vary(i, 3) * 0.5f).At(left + 0.8f + i * 1.9f + Things.Vary(i, 4), YardGround,
+                Front - 0.75f - Things.Vary(i, 5) * 0.5f)),
         Block(right - left + 1.6f, 1, 0.9f, 0.3f).At((left + right) / 2, Ceiling + 0.5f, WallsFrom - 0.2f).In(Cream),
     ];
 
@@ -38,10 +41,13 @@ partial class Rooms
         Block(4.6f, 5.4f, 0.2f).At(0, 10.2f, 0).In(Sky), .. Things.Window(4.6f, 5.4f).At(0, 7.5f, -0.1f),
         Block(1.3f, 5.6f, 0.3f, 0.12f).At(-3.5f, 10.2f, -0.2f).Twin().In(seed == 1 ? Teal : Blue),
         Block(5.4f, 0.9f, 1.1f, 0.2f).At(0, 6.6f, -0.8f).In(Wood),
-        .. Enumerable.Range(0, 6).SelectMany(i => Things.Flower(i % 3 == 0 ? Red : i % 3 == 1 ? Pink : White, 0.5f + Things.Vary(i) * 0.4f, 0.36f).At(-2.2f + i * 0.88f, 6.9f, -0.9f)),
-        Limb(new(5.2f, 10.6f, -0.1f), new(5.2f, 10.6f, -1.1f), 0.12f).In(Cocoa), Drum(0.6f, 0.9f, 0.35f, 0.1f).At(5.2f, 10, -1.1f).In(Yellow), Drum(0.7f, 0.2f, 0.4f).At(5.2f, 10.6f, -1.1f).In(Cocoa),
+        .. Enumerable.Range(0, 6)
+            .SelectMany(i => Things.Flower(i % 3 == 0 ? Red : i % 3 == 1 ? Pink : White, 0.5f + Things.Vary(i) * 0.4f, 0.36f).At(-2.2f + i * 0.88f, 6.9f, -0.9f)),
+        Limb(new(5.2f, 10.6f, -0.1f), new(5.2f, 10.6f, -1.1f), 0.12f).In(Cocoa), Drum(0.6f, 0.9f, 0.35f, 0.1f).At(5.2f, 10, -1.1f).In(Yellow),
+        Drum(0.7f, 0.2f, 0.4f).At(5.2f, 10.6f, -1.1f).In(Cocoa),
         // it climbs from the corner up to the roof
-        Join(0.3f, [.. Enumerable.Range(0, 26).Select(i => Egg(0.75f, 0.62f, 0.3f).At(-6.4f + Things.Vary(seed, i) * (2.6f - i * 0.06f), 0.5f + i * 0.68f, -0.15f))]).In(DarkLeaf).Net(0.2f),
+        Join(0.3f, [.. Enumerable.Range(0, 26)
+            .Select(i => Egg(0.75f, 0.62f, 0.3f).At(-6.4f + Things.Vary(seed, i) * (2.6f - i * 0.06f), 0.5f + i * 0.68f, -0.15f))]).In(DarkLeaf).Net(0.2f),
         .. Enumerable.Range(0, 9).Select(i => Ball(0.26f).At(-6 + Things.Vary(seed, i + 50) * 1.7f, 1 + i * 1.8f, -0.5f).In(i % 2 == 0 ? Pink : Coral)),
     ];
 

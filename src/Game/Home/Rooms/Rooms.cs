@@ -69,7 +69,8 @@ public static partial class Rooms
         ];
         return new(name)
         {
-            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]), Furniture.Look(name + "/Wallpaper", 0)) },
+            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]),
+                Furniture.Look(name + "/Wallpaper", 0)) },
             Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
             new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)),
                 Surface(name + "Ceiling", ceiling, shine: 0.24f)) },
