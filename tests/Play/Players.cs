@@ -14,6 +14,16 @@ static class Players
         ["new"] = _ => { },
         // the home is open, and nearly all that leads out of it
         ["level5"] = stores => Come(stores, quests: 19, level: 5, exp: 3, coins: 240, gems: 60, moneybox: 45),
+        // a hungry, dirty pet, nothing in the fridge, and no task to lead the player
+        ["neglected"] = stores =>
+        {
+            Come(stores, quests: 19, level: 5, exp: 3, coins: 240, gems: 60, moneybox: 45);
+            stores.GetSettings<SettingsItems>().SetItem(TItem.QuestsCanComplete, 0);
+            foreach (var food in stores.GetSettings<SettingsFridge>().GetFoodAll().Keys)
+                stores.GetSettings<SettingsFridge>().RemoveFood(food, 99);
+            stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Feed, 0.1f);
+            stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Hygiene, 0.1f);
+        },
         // everything is open
         ["level20"] = stores => Come(stores, quests: 260, level: 20, exp: 12, coins: 2400, gems: 500, moneybox: 180),
     };

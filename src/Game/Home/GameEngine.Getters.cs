@@ -18,6 +18,7 @@ partial class GameEngine
 
     public static ManagerPlayerParameters GetManagerPlayerParameters() => Running.managerPlayerParameters;
     public static PanelQuestProgressBar GetPanelQuestProgressBar() => Running.GetSelector().GetPanel<PanelQuestProgressBar>()!;
+    public static PanelLevel? GetPanelLevel() => Running.GetSelector().GetPanel<PanelLevel>();
     public static PanelClose PanelClose() => Running.panelClose;
 
     /// <summary>Where camera and pet go for a piece of furniture in its present look.</summary>

@@ -18,7 +18,7 @@ public static class Washing
 
     /// <summary>Where the sponge lies: a dish on a pole, whose middle is the origin.</summary>
     public static Mesh Stand { get; } = new Sculpture("SpongeStand",
-        Lathe(Shape.Curve(0.14f, (0, 0), (0.7f, 0.02f), (0.95f, 0.22f))).Stretch(1, 1, 0.75f).In(Crayon.White).Net(0.08f),
+        Lathe(Shape.Curve(0.14f, (0, 0), (0.7f, 0.02f), (0.95f, 0.22f))).Stretch(1, 1, 0.75f).In(Crayon.White).Net(0.05f),
         Limb(new(0, -0.1f, 0), new(0, -2.2f, 0), 0.12f).In(Crayon.Brass),
         Drum(0.5f, 0.2f, round: 0.08f).At(0, -2.2f, 0).In(Crayon.Brass)).Mesh();
 

@@ -1,6 +1,7 @@
 using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Pet;
+using KAVRO.Progression;
 using KAVRO.Quests;
 
 namespace KAVRO.Tests.Home;
@@ -52,4 +53,29 @@ public class TaskCardTests : HomeTest
         Card(tQuest, level: 1).ClickTaskEmulate();
         Assert.Equal(game, Main.GetActiveManager()!.GetManagerType());
     }
+
+    /// <summary>He looks into the fridge, asks for coins, changes his mind, and still gets to his table.</summary>
+    [Fact]
+    public void Who_cannot_pay_for_the_wanted_food_is_not_sent_to_the_fridge_again()
+    {
+        var card = Card(TQuest.Food);
+        Settings<SettingsItems>().SetItem(TItem.Coins, 0);
+        foreach (var food in Settings<SettingsFridge>().GetFoodAll().Keys)
+            Settings<SettingsFridge>().RemoveFood(food, 99);
+        card.ClickTaskEmulate();
+        Until(() => World.Find<PanelFridge>() != null, 20);
+        var wanted = World.All<ControllerFoodElement>().Find(food => food.GetTFood() == card.GetTFood())!;
+        wanted.OnPointerClick(new());
+        Until(() => World.Find<PanelCoinsMore>() != null);
+        Press("PanelCoinsMore", "buttonClose");
+        Until(() => World.Find<PanelCoinsMore>() == null);
+        Press("PanelFridge", "closeButton");
+        Until(() => World.Find<PanelDinnerTable>() != null, 20);
+        Seconds(1);
+        Assert.Equal(ManagerType.DINNER_TABLE, Main.GetActiveManager()!.GetManagerType());
+    }
+
+    static T Settings<T>() where T : SettingsBase, new() => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetSettings<T>();
+
+    static void Press(string panel, string button) => World.FindByName(panel)!.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
 }

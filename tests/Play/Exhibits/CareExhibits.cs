@@ -1,5 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
+using KAVRO.Workshop;
 
 namespace KAVRO.Play;
 
@@ -12,6 +13,14 @@ static class CareExhibits
         var fridge = Open<ModuleFridge>(stage);
         fridge.ScrollTo(TFood.Milk);
         stage.Run(1);
+    }
+
+    [Exhibit("Washing")]
+    static void ShowWashing(Stage stage)
+    {
+        stage.Put(new("Sponge") { new MeshRenderer(Washing.Sponge, Crayons.Materials) }, -1, 4.2f, turn: 20);
+        stage.Put(new("Foam") { new MeshRenderer(Washing.Foam, Washing.FoamLook) }, 1.2f, 4.2f, turn: 0);
+        stage.Put(new("Stand") { new MeshRenderer(Washing.Stand, Crayons.Materials) }, 0, 2.4f, turn: 0);
     }
 
     sealed class Kitchen : GameEngineBase

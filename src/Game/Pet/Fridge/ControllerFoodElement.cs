@@ -116,7 +116,7 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
             new UiRect(food.mainModel = new(null, takesTaps: true)).PivotAt(0.5f, 1),
             new UiRect("Preloader", 0, 100, 90, 90) { (food.preloader = new()), (food.preloader.mainModel = new(Signs.Spinner)) },
         };
-        food.Node.LocalScale = new(1.45f);
+        food.Node.LocalScale = new(1.6f);
         return food;
     }
 }

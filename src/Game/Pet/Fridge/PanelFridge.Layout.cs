@@ -6,7 +6,7 @@ partial class PanelFridge
 {
     [Set] ButtonControllerScalable nextDepartment = null!, prevDepartment = null!, closeButton = null!;
     [Set] ButtonItem buttonCoins = null!;
-    [Set] UiRect containerFood = null!, shelf1 = null!, shelf2 = null!, shelf3 = null!;
+    [Set] UiRect containerFood = null!, door = null!, shelf1 = null!, shelf2 = null!, shelf3 = null!;
     [Set] UiText shelf1Price = null!, shelf2Price = null!, shelf3Price = null!;
 
     static readonly (Colour, Colour)
@@ -23,22 +23,35 @@ partial class PanelFridge
         {
             panel,
             new UiRect("Body") { new UiImage(Plates.Plate(body), takesTaps: true) }.Stretch(-30),
-            new UiRect("Seal", 0, 140, 1040, 1510) { new UiImage(Plates.Plate((Colour.White, Colour.Hex("DDF1F4")))) },
-            new UiRect("Inside", 0, 140, 980, 1450) { new UiImage(Plates.Slot(cold)) },
+            new UiRect("Seal", 0, 125, 1040, 1550) { new UiImage(Plates.Plate((Colour.White, Colour.Hex("DDF1F4")))) },
+            new UiRect("Inside", 0, 125, 980, 1490) { new UiImage(Plates.Slot(cold)) },
             new UiSign(Signs.Glow, 0, 740, 1300),
             new UiSign(Tableware.Lamp, 0, 826, 320),
-            (panel.shelf1 = Shelf(380, panel.shelf1Price = UiLabel.Ink("", 62))),
-            (panel.shelf2 = Shelf(20, panel.shelf2Price = UiLabel.Ink("", 62))),
-            (panel.shelf3 = Shelf(-340, panel.shelf3Price = UiLabel.Ink("", 62))),
-            new UiSign(Tableware.BasketBack, 0, -690, 660),
+            (panel.shelf1 = Shelf(345, panel.shelf1Price = UiLabel.Ink("", 62))),
+            (panel.shelf2 = Shelf(-45, panel.shelf2Price = UiLabel.Ink("", 62))),
+            (panel.shelf3 = Shelf(-435, panel.shelf3Price = UiLabel.Ink("", 62))),
+            new UiSign(Tableware.BasketBack, 0, -765, 660),
             (panel.containerFood = new("containerFood", 0, 0, 0, 0)),
-            new UiSign(Tableware.Basket, 0, -800, 660),
-            new UiButton(panel.prevDepartment = new(), -440, -780, 150, Palette.Orange, Signs.ArrowLeft),
-            new UiButton(panel.nextDepartment = new(), 440, -780, 150, Palette.Orange, Signs.ArrowRight),
+            new UiSign(Tableware.Basket, 0, -875, 660),
+            new UiButton(panel.prevDepartment = new(), -440, -840, 150, Palette.Orange, Signs.ArrowLeft),
+            new UiButton(panel.nextDepartment = new(), 440, -840, 150, Palette.Orange, Signs.ArrowRight),
             ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -340, 850, 270),
             new UiButton(panel.closeButton = new(), 440, 850, 130, Palette.Pink, Signs.Close),
+            (panel.door = Door()),
         }.Stretch();
         return panel;
+    }
+
+    static UiRect Door()
+    {
+        var door = new UiRect("Door")
+        {
+            new UiRect("Front") { new UiImage(Plates.Button(body)) }.Stretch(-40),
+            new UiRect("Handle", -110, 0, 70, 620) { new UiImage(Plates.Button((Colour.White, Colour.Hex("DDEBEE")))) }.Anchor(1, 0.5f),
+            new UiSign(Signs.Heart, -60, 260, 230),
+        }.Stretch();
+        // its hinge
+        return door.PivotAt(0, 0.5f);
     }
 
     /// <summary>Stands at the height of its foods; the price of all of them hangs on its edge.</summary>

@@ -17,7 +17,7 @@ public sealed partial class PanelFridge : PanelBase
         [Department.Vegetables] = [TFood.Brocade, TFood.Carrot, TFood.Cocumber, TFood.Corn, TFood.Onion, TFood.Tomato],
     };
 
-    const float BasketFloor = -900, BasketFull = -750, BasketStep = 25, SlideSpeed = 2000;
+    const float BasketFloor = -900, BasketFull = -750, BasketStep = 25, SlideSpeed = 2000, DoorSpeed = 3;
 
     RepositoryFood repositoryFood = null!;
     List<ControllerFoodElement> controllerFoodElementList = [];
@@ -42,6 +42,13 @@ public sealed partial class PanelFridge : PanelBase
             button.SetClickTimeout(0.3f);
         nextDepartment.OnClickAction += _ => ShowNeighbour(1);
         prevDepartment.OnClickAction += _ => ShowNeighbour(-1);
+    }
+
+    protected override void EnableInherit()
+    {
+        // it swings open: seen from the front, a door grows narrow
+        door.LocalScale = Vector3.One;
+        door.Object.GetOrAdd<ModifierScaleChange>().Enable(new(0, 1, 1), DoorSpeed);
     }
 
     public void SetPrices(int shelf1, int shelf2, int shelf3)

@@ -264,7 +264,10 @@ public sealed class ShowerItemManager : ItemManager
         autoExitTimer = new KAVRO_Timer().Wait(ExitDelay);
         Needs.AddValue(PlayerParameterType.Hygiene, 1);
         if (startHygieneValue < 0.7f && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Shower) == null)
+        {
             GameEngine.GetSettingsLevel().AddExp(1, true);
+            GameEngine.GetPanelLevel()?.ActionAddExp(0);
+        }
         else
             ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Shower));
     }

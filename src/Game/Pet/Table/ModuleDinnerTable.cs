@@ -274,7 +274,10 @@ public sealed class ModuleDinnerTable : ModuleBase
         needs.AddValue(PlayerParameterType.Feed, levels.GetCurrentLevel() < 3 ? 1 : Chance.Real(0.25f, 0.75f));
         var quests = GameEngineBase.GetManagerGlobal<ManagerQuests>()!;
         if (before < 0.7f && quests.GetQuestFirstActivate(TQuest.Food) == null)
+        {
             levels.AddExp(1, true);
+            GameEngine.GetPanelLevel()?.ActionAddExp(0);
+        }
         else
             quests.CheckQuestComplete(new(TQuest.Food) { tFood = tFood });
     }

@@ -3,7 +3,7 @@ namespace KAVRO.Progression;
 /// <summary>A hand in the scene that shows where to tap: its finger tip stands on the point, and taps once a second.</summary>
 public sealed class ControllerHandHelper : Controller2DBase
 {
-    const float clickAnimationTimerDelay = 1, showSpeed = 0.5f, size = 2;
+    const float clickAnimationTimerDelay = 1, showSpeed = 0.5f, size = 3;
 
     [Set] SpriteRenderer handNormal = null!, handTap = null!;
     readonly KAVRO_Timer clickAnimationTimer = new();
