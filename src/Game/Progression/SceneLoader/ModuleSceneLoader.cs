@@ -50,6 +50,13 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
     {
         if (IfLoadStarted())
             return;
+        var name = GetSelector().GetSettings<SettingsSceneLoader>().GetSceneName(scene);
+        if (!Scenes.Names.Contains(name))
+        {
+            // the player stays where he is, and can go on
+            Log.Error($"There is no scene \"{name}\" to go to");
+            return;
+        }
         loadingScene = scene;
         this.settings = settings ??= new();
         canvasInterface = settings.canvasInterface ?? GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
@@ -59,7 +66,7 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
         GetPanelSceneLoader().TaskShowProgressBar();
         task = Task.LOAD_SCENE;
         OnActionBeforeLoadStart?.Invoke(this);
-        asyncSceneLoader = Scenes.Load(GetSelector().GetSettings<SettingsSceneLoader>().GetSceneName(scene), hold: true);
+        asyncSceneLoader = Scenes.Load(name, hold: true);
     }
 
     protected override void UpdateInherit()

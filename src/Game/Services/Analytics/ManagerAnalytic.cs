@@ -19,13 +19,14 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         public readonly List<Data> dataList = [];
         public KAVRO_Timer? sendDataTimer;
         public int sendDataIncrementer;
-        public bool isDataSending;
+        public bool isDataSending, isSendDataEnabled = true;
     }
 
     static readonly PerStart<Shared> shared = new(() => new());
 
     SettingsAnalytic settingsAnalytic = null!;
     SettingsGameEngineBase settingsGameEngineBase = null!;
+    int fakeUserSid = -1;
 
     protected override void InitializeInherit()
     {
@@ -33,7 +34,19 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         settingsGameEngineBase = GetSelector().GetSettings<SettingsGameEngineBase>();
     }
 
-    public bool IfSendDataEnabled() => settingsAnalytic.GetUrl() != "";
+    /// <summary>Never without a service.</summary>
+    public bool IfSendDataEnabled() => shared.Value.isSendDataEnabled && settingsAnalytic.GetUrl() != "";
+
+    public void ForceSendDataEnabled(bool value)
+    {
+        Log.Warning("ManagerAnalytic Force Activate.\r\n\r\n");
+        shared.Value.isSendDataEnabled = value;
+    }
+
+    /// <summary>To be sent instead of the player's own number; -1 is none.</summary>
+    public void SetFakeUserSid(int value) => fakeUserSid = value;
+    public void ResetFakeUserSid() => SetFakeUserSid(-1);
+    public int GetUserSid() => fakeUserSid == -1 ? settingsGameEngineBase.GetUserSid() : fakeUserSid;
 
     // --- reports
 
@@ -149,7 +162,7 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         var form = new Dictionary<string, string>
         {
             ["gameId"] = settingsAnalytic.GetGameId(),
-            ["userSid"] = settingsGameEngineBase.GetUserSid().ToString(),
+            ["userSid"] = GetUserSid().ToString(),
             ["osType"] = SettingsGameEngineBase.GetOsType().ToString(),
             ["version"] = App.Version,
             ["data"] = batch,

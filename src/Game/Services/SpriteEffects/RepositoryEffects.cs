@@ -50,4 +50,8 @@ public sealed class RepositoryEffects : RepositoryBase
         frames.FirstOrDefault()?.Picture.Ask(1);
         return frames;
     }
+
+    /// <param name="dispatcher">Gets the frames and how many seconds they were waited for: none.</param>
+    public void GetEffectSprites(IResourcesLoader loader, TSpriteAnimation tSpriteAnimation, Action<Sprite[], double>? dispatcher) =>
+        dispatcher?.Invoke(GetEffectSprites(loader, tSpriteAnimation), 0);
 }
