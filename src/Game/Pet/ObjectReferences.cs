@@ -23,10 +23,4 @@ partial class ObjectReferences
 
     /// <summary>All pieces of floor.</summary>
     public static List<ControllerGround> groundController => Living(grounds);
-
-    static partial void EmptyLists()
-    {
-        items.Clear();
-        grounds.Clear();
-    }
 }

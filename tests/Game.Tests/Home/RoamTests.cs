@@ -117,4 +117,23 @@ public class RoamTests : HomeTest
         Assert.Equal(35, X);
         Assert.False(Main.IfCanClickItem(ItemType.BED));
     }
+
+    [Fact]
+    public void A_home_that_opens_again_forgets_the_one_before()
+    {
+        Open();
+        Seconds(1);
+        Open(from: SceneType.Game);
+        Seconds(1);
+        Assert.All(ObjectReferences.itemControllers, item => Assert.True(item.Object.ActiveInHierarchy));
+        var walks = 0;
+        Pet.OnMoveToStart += () => walks++;
+        Main.ActivateManager(FreeRoam);
+        Seconds(1);
+        walks = 0;
+        Input.PutButton(0, true, new(300, 330));
+        Input.PutButton(0, false, new(300, 330));
+        Frames(3);
+        Assert.Equal(1, walks);
+    }
 }

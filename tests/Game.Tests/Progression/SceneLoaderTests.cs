@@ -1,5 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Progression;
+using KAVRO.Quests;
 using KAVRO.Tests.Framework;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
 
@@ -69,5 +70,22 @@ public class SceneLoaderTests : SceneTest
         var panel = World.Find<PanelSceneLoader>()!;
         Assert.Equal($"Splash{picture}", panel.Object.GetBelow<UiImage>()!.Sprite!.Name);
         Assert.Equal(turn, panel.Rect.LocalEuler.Z, 0.01f);
+    }
+
+    [Fact]
+    public void Whoever_sets_out_has_done_what_asked_for_it_and_changes_his_mind_too_late()
+    {
+        Open("Crushwick");
+        var engine = OpenScene();
+        var (quests, games) = (engine.GetSelector().GetSettings<SettingsQuests>(), engine.GetSelector().GetSettings<SettingsGames>());
+        quests.SaveQuests([new(TQuest.Game) { tGame = TGame.Bramblit }, new(TQuest.Game) { tGame = TGame.Crushwick }]);
+        var loader = engine.Module<ModuleSceneLoaderWrapper>();
+        loader.LoadGame(TGame.Crushwick, 3);
+        loader.LoadGame(TGame.Bramblit, 1);
+        loader.LoadHome();
+        Assert.Equal([false, true], quests.GetSavedQuests().Select(quest => quest.isCompleted));
+        Assert.Equal((TGame.Crushwick, 3), (games.GetLastPlayedGame(), games.GetLastPlayedLevel()));
+        Seconds(2);
+        Assert.Equal("Crushwick", Scenes.Current);
     }
 }

@@ -7,11 +7,6 @@ namespace KAVRO.Framework;
 /// </summary>
 public static partial class ObjectReferences
 {
-    /// <summary>Starts the lists anew; single slots stay.</summary>
-    public static void SetNull() => EmptyLists();
-
-    static partial void EmptyLists();
-
     /// <summary>For slots that hold many: the list without those that have gone.</summary>
     static List<T> Living<T>(List<T> list) where T : Component
     {
@@ -26,15 +21,12 @@ public enum SceneType { Home, Game, Guests, Journey, Online }
 /// <summary>Where the player is heading, and where he came from.</summary>
 public sealed class GameEngineObject
 {
-    static GameEngineObject? instance;
+    static readonly PerStart<GameEngineObject> instance = new(() => new());
     SceneType prevSceneType, nextSceneType;
 
-    public static GameEngineObject GetInstance() => instance ??= new();
+    public static GameEngineObject GetInstance() => instance.Value;
 
     public void SetNextSceneType(SceneType type) => (prevSceneType, nextSceneType) = (nextSceneType, type);
     public SceneType GetPrevSceneType() => prevSceneType;
     public bool IfFromGuest() => prevSceneType == SceneType.Guests;
-
-    /// <summary>Before the home is loaded.</summary>
-    public void LoadMainScene() => ObjectReferences.SetNull();
 }

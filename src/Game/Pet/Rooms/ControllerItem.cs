@@ -152,8 +152,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     // --- gleam
 
-    /// <summary>Only what the pet needs gleams.</summary>
-    public void ActivaetGlare() => glare?.Active = !IfNotNeeded(Numbers.ShowerUsablePercent);
+    /// <summary>Only what the pet can use and needs gleams.</summary>
+    public void ActivaetGlare() => glare?.Active = GetItemManager() != null && !IfNotNeeded(Numbers.ShowerUsablePercent);
 
     public void DeactivaetGlare() => glare?.Active = false;
 }

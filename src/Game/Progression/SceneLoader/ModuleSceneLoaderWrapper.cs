@@ -1,3 +1,4 @@
+using KAVRO.Quests;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
 using Splash = KAVRO.Progression.RepositorySplashes.Splash;
 
@@ -14,6 +15,50 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
     public static double GetTimeSinceSceneLoadStart() => Clock.UnixSeconds - sceneLoadTimeStart.Value.Seconds;
 
     protected override void InitializeInherit() => GetSelector().GetRepository<RepositorySplashes>();
+
+    // --- the ways out of a scene. Once one is taken, the others do nothing
+
+    public void LoadHome()
+    {
+        if (IfLoadStarted())
+            return;
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Home);
+        PermissionsSystem.GetInstance().ActivatePlayer();
+        LoadSceneStart(GameScenes.Home, 0);
+    }
+
+    public void LoadGame(TGame tGame, int level)
+    {
+        if (IfLoadStarted())
+            return;
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Game);
+        CompleteQuests(quest => quest.tQuest == TQuest.Game && quest.tGame == tGame);
+        GetSelector().GetSettings<SettingsGames>().SetLastPlayedGame(tGame, level);
+        LoadSceneStart(tGame switch
+        {
+            TGame.Bramblit => GameScenes.Bramblit,
+            TGame.Valorbout => GameScenes.Valorbout,
+            TGame.Crushwick => GameScenes.Crushwick,
+            _ => throw new ArgumentException($"There is no scene for the game {tGame}"),
+        }, level);
+    }
+
+    /// <summary>Who sets out for something has done what asked for it: on the cards of the home, or else in the saved list.</summary>
+    void CompleteQuests(Predicate<SettingsQuests.QuestValues> isAsked)
+    {
+        if (ManagerQuests.Running is { } home)
+        {
+            foreach (var card in home.GetAvailableQuests())
+                if (isAsked(card.GetQuestData()))
+                    card.Complete();
+            return;
+        }
+        var settingsQuests = GetSelector().GetSettings<SettingsQuests>();
+        var saved = settingsQuests.GetSavedQuests();
+        foreach (var quest in saved)
+            quest.isCompleted |= isAsked(quest);
+        settingsQuests.SaveQuests(saved);
+    }
 
     protected void LoadSceneStart(GameScenes scene, int level)
     {
