@@ -9,10 +9,11 @@ sealed unsafe class Frame : IDisposable
     public uint Name { get; } = Gl.New(Gl.GenFramebuffers);
     public int Width { get; }
     public int Height { get; }
+    public int Samples { get; }
 
     public Frame(int width, int height, int samples = 4)
     {
-        (Width, Height) = (width, height);
+        (Width, Height, Samples) = (width, height, samples);
         Hold(Name, Gl.ColourAttachment, colour, samples, Gl.Rgba8);
         Hold(Name, Gl.DepthAttachment, depth, samples, Gl.Depth24);
         if (Gl.CheckFramebufferStatus(Gl.Framebuffer) is not 0x8CD5 and var status)
@@ -28,13 +29,29 @@ sealed unsafe class Frame : IDisposable
         Gl.FramebufferRenderbuffer(Gl.Framebuffer, part, Gl.Renderbuffer, buffer);
     }
 
-    public Pixels Read()
+    /// <summary>Lays the picture on a part of the window.</summary>
+    public void Show((int Left, int Bottom, int Width, int Height) room)
+    {
+        Finish();
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
+        Gl.BlitFramebuffer(0, 0, Width, Height, room.Left, room.Bottom, room.Left + room.Width, room.Bottom + room.Height, Gl.ColourBit, Gl.Linear);
+    }
+
+    /// <summary>Makes one pixel of its samples and holds the result ready for reading.</summary>
+    void Finish()
     {
         Gl.Disable(Gl.ScissorTest);
         Gl.BindFramebuffer(Gl.ReadFramebuffer, Name);
+        if (Samples == 0)
+            return;
         Gl.BindFramebuffer(Gl.DrawFramebuffer, reader);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColourBit, Gl.Nearest);
         Gl.BindFramebuffer(Gl.ReadFramebuffer, reader);
+    }
+
+    public Pixels Read()
+    {
+        Finish();
         var upside = new byte[Width * Height * 4];
         fixed (byte* start = upside)
             Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, start);

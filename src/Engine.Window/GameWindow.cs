@@ -19,6 +19,9 @@ public sealed class GameWindow : IDisposable
         (KeyboardKey.Space, KeyName.Space), (KeyboardKey.Enter, KeyName.Enter), (KeyboardKey.Escape, KeyName.Escape), (KeyboardKey.F11, KeyName.F11),
     ];
 
+    /// <summary>Samples for smooth edges, at most so many pixels, and new shadows for each so-manieth picture.</summary>
+    static readonly (int Samples, float Pixels, int Shadows)[] efforts = [(4, 1e9f, 1), (0, 1e9f, 3), (0, 500_000, 3)];
+
     readonly Painter painter;
     readonly DrawList list;
     readonly Studio studio;
@@ -28,12 +31,14 @@ public sealed class GameWindow : IDisposable
     double patience = 4;
     bool first, second, upright;
     long shownAt;
+    int effort;
+    double late;
     readonly Task? sound;
 
     public GameWindow(string title, bool hidden = false)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags((hidden ? ConfigFlags.HiddenWindow : ConfigFlags.Msaa4xHint | ConfigFlags.VSyncHint) | ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags((hidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint) | ConfigFlags.ResizableWindow);
         upright = Upright;
         Raylib.InitWindow(upright ? 540 : 960, upright ? 960 : 540, title);
         if (!Raylib.IsWindowReady())
@@ -163,13 +168,41 @@ public sealed class GameWindow : IDisposable
     {
         if (upright != Upright && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
             Fit();
+        var watch = Stopwatch.StartNew();
         int wide = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
+        var room = Room(wide, high);
+        (var samples, var pixels, list.ShadowEvery) = efforts[effort];
+        var scale = Math.Min(1, MathF.Sqrt(pixels / (room.Width * room.Height)));
+        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), samples);
         painter.Patience = patience;
-        studio.Work(5);
-        painter.Begin(0, Room(wide, high), Screen.Turned);
+        var busy = studio.Work(5);
+        painter.Begin(0, room, Screen.Turned);
         painter.Frame(wide, high);
+        painter.Begin(frame!.Name, (0, 0, frame.Width, frame.Height), Screen.Turned);
         list.Draw();
+        frame.Show(room);
         Raylib.SwapScreenBuffer();
+        if (!busy)
+            Judge(watch.Elapsed.TotalMilliseconds);
+    }
+
+    /// <summary>A machine that takes too long for its pictures gets easier ones: a lively game is worth more than smooth edges.</summary>
+    void Judge(double milliseconds)
+    {
+        const double slow = 40, bearable = 1500;
+        late = Math.Max(0, late + (milliseconds > slow ? milliseconds - slow : -slow));
+        if (late < bearable || effort == efforts.Length - 1)
+            return;
+        effort++;
+        late = 0;
+    }
+
+    void Aim(int width, int height, int samples)
+    {
+        if (frame != null && (frame.Width, frame.Height, frame.Samples) == (width, height, samples))
+            return;
+        frame?.Dispose();
+        frame = new(width, height, samples);
     }
 
     /// <summary>For those who step the world by hand: shows each frame in the window, at the game's pace.</summary>
@@ -189,21 +222,18 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     public Pixels Picture(int width, int height)
     {
-        if (frame?.Width != width || frame.Height != height)
-        {
-            frame?.Dispose();
-            frame = new(width, height);
-        }
+        Aim(width, height, samples: 4);
+        list.ShadowEvery = 1;
         painter.Patience = double.PositiveInfinity;
         // what is seen for the first time is asked for by drawing it; what can't be made is given up
         for (var round = 0; round == 0 || painter.Lacks && round < 4; round++)
         {
             Maker.Finish();
             painter.Lacks = false;
-            painter.Begin(frame.Name, (0, 0, width, height), Screen.Turned);
+            painter.Begin(frame!.Name, (0, 0, width, height), Screen.Turned);
             list.Draw();
         }
-        return frame.Read();
+        return frame!.Read();
     }
 
     public void Dispose()

@@ -1,12 +1,18 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine.Window;
 
 /// <summary>Carries out the calls of a picture on the graphics card, or on Mesa where there is none.</summary>
 sealed unsafe class Painter : IDrawing
 {
-    sealed record Body(uint Arrays, (int Start, int Count)[] Slots, bool HasPattern, bool Bends);
+    /// <summary>Large meshes, such as a whole house's edges, are drawn in the parts that are in view.</summary>
+    readonly record struct Part(int Start, int Count, Box Room);
+
+    readonly record struct Triangle(int A, int B, int C);
+
+    sealed record Body(uint Arrays, Part[][] Slots, bool HasPattern, bool Bends);
 
     readonly Program surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
@@ -23,6 +29,7 @@ sealed unsafe class Painter : IDrawing
     bool turned;
 
     Matrix4x4 sunToClip;
+    readonly Vector4[] sides = new Vector4[6];
     float shadowTexel;
     bool shading;
     Material? worn;
@@ -177,15 +184,10 @@ sealed unsafe class Painter : IDrawing
         Put(4, 2, Gl.Float, data.Pattern);
         Put(5, 4, Gl.UnsignedByte, data.Bones);
         Put(6, 4, Gl.UnsignedByte, data.Pulls);
+        var order = new List<int>();
+        var slots = Array.ConvertAll(data.Slots, slot => Parts(data, slot, order));
         Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
-        Send(Gl.IndexBuffer, data.Slots.SelectMany(s => s).ToArray());
-        var slots = new (int, int)[data.Slots.Length];
-        var start = 0;
-        for (var i = 0; i < slots.Length; i++)
-        {
-            slots[i] = (start, data.Slots[i].Length);
-            start += data.Slots[i].Length;
-        }
+        Send(Gl.IndexBuffer, order.ToArray());
         return new(arrays, slots, data.Pattern.Length > 0, data.Bones.Length > 0);
 
         static void Put<T>(uint index, int parts, uint type, T[] items) where T : unmanaged
@@ -220,6 +222,7 @@ sealed unsafe class Painter : IDrawing
     public void BeginShadows(in Matrix4x4 sun, float texel)
     {
         (sunToClip, shadowTexel, shading) = (sun, texel, true);
+        Sight.Planes(sun, sides);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
         Gl.Viewport(0, 0, DrawList.ShadowSize, DrawList.ShadowSize);
         Gl.Enable(Gl.DepthTest);
@@ -232,6 +235,7 @@ sealed unsafe class Painter : IDrawing
     public void BeginView(in View view)
     {
         shading = false;
+        Sight.Planes(view.ToClip, sides);
         worn = null;
         Gl.BindFramebuffer(Gl.Framebuffer, target);
         Gl.Viewport(room.Left, room.Bottom, room.Width, room.Height);
@@ -271,9 +275,7 @@ sealed unsafe class Painter : IDrawing
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints)
     {
         var body = (Body)mesh.OnDevice!;
-        var (start, count) = body.Slots[slot];
-        if (count == 0)
-            return;
+        var parts = body.Slots[slot];
         var bent = joints.Length > 0 && body.Bends;
         (shading ? shade : surface).Use();
         if (bent)
@@ -298,7 +300,66 @@ sealed unsafe class Painter : IDrawing
         // triangles run clockwise in the game's world, which shows them so on the screen, unless a scale mirrors them
         Gl.FrontFace(mirrored ? Gl.CounterClockwise : Gl.Clockwise);
         Gl.BindVertexArray(body.Arrays);
-        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var (start, count) = (parts[i].Start, 0);
+            // neighbours in view are drawn together
+            for (; i < parts.Length && (parts.Length == 1 || InView(parts[i].Room, place)); i++)
+                count += parts[i].Count;
+            if (count > 0)
+                Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
+        }
+    }
+
+    bool InView(Box box, in Matrix4x4 place)
+    {
+        var middle = new Vector4(Vector3.Transform(box.Centre, place), 1);
+        foreach (var plane in sides)
+            if (Vector4.Dot(plane, middle) < -Sight.Reach(place, box, new(plane.X, plane.Y, plane.Z)))
+                return false;
+        return true;
+    }
+
+    /// <summary>Puts triangles that are near to each other side by side, in halves of halves.</summary>
+    static Part[] Parts(MeshData data, int[] slot, List<int> order)
+    {
+        const int few = 6000;
+        var parts = new List<Part>();
+        var corners = MemoryMarshal.Cast<int, Triangle>(slot).ToArray();
+        Split(0, corners.Length);
+        return [.. parts];
+
+        void Split(int from, int to)
+        {
+            Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+            foreach (var (a, b, c) in corners.AsSpan(from, to - from))
+            {
+                min = Vector3.Min(min, Vector3.Min(data.Places[a], Vector3.Min(data.Places[b], data.Places[c])));
+                max = Vector3.Max(max, Vector3.Max(data.Places[a], Vector3.Max(data.Places[b], data.Places[c])));
+            }
+            // bent bodies move out of their parts' places
+            if (to - from <= few || data.Bones.Length > 0)
+            {
+                parts.Add(new(order.Count, (to - from) * 3, new(min, max)));
+                foreach (var (a, b, c) in corners.AsSpan(from, to - from))
+                    order.AddRange([a, b, c]);
+                return;
+            }
+            var size = max - min;
+            var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
+            var half = (min[axis] + max[axis]) / 2;
+            var middle = from;
+            for (var i = from; i < to; i++)
+                if (data.Places[corners[i].A][axis] < half)
+                {
+                    (corners[i], corners[middle]) = (corners[middle], corners[i]);
+                    middle++;
+                }
+            if (middle == from || middle == to)
+                middle = (from + to) / 2;
+            Split(from, middle);
+            Split(middle, to);
+        }
     }
 
     /// <summary>Turns slopes with a surface, however it is stretched.</summary>

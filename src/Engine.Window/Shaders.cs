@@ -68,14 +68,17 @@ static class Shaders
             float facing = clamp(dot(n, toSun), 0.0, 1.0);
             vec4 at = toShadow * vec4(worldPlace + n * shadowTexel * (0.5 + 2.6 * sqrt(1.0 - facing * facing)), 1);
             vec3 spot = at.xyz * 0.5 + 0.5;
-            if (spot.z >= 1.0 || any(lessThan(spot.xy, vec2(0.002))) || any(greaterThan(spot.xy, vec2(0.998))))
+            // towards the end of the map shadows fade
+            vec2 edge = abs(at.xy);
+            float beyond = smoothstep(0.9, 0.99, max(edge.x, edge.y));
+            if (spot.z >= 1.0 || beyond >= 1.0)
                 return 1.0;
             spot.z -= 0.00003;
             float step = 1.35 / float(textureSize(shadows, 0).x), sum = 0.0;
             for (int y = -1; y <= 1; y++)
                 for (int x = -1; x <= 1; x++)
                     sum += texture(shadows, vec3(spot.xy + vec2(x, y) * step, spot.z)) * (x == 0 ? 2.0 : 1.0) * (y == 0 ? 2.0 : 1.0);
-            return sum / 16.0;
+            return mix(sum / 16.0, 1.0, beyond);
         }
 
         vec3 patterned()

@@ -22,11 +22,17 @@ public sealed partial class DrawList(IDrawing to)
     readonly Quads quads = new(to);
     Matrix4x4[] bones = new Matrix4x4[64];
 
-    /// <summary>Pictures of the shadow map are this many pixels wide.</summary>
-    public const int ShadowSize = 2048;
+    /// <summary>Width of the shadow map in pixels, and the depth up to which things have shadows.</summary>
+    public const int ShadowSize = 2048, ShadowReach = 42;
+
+    /// <summary>With more than 1 a single camera's shadows are a few pictures old: for slow machines.</summary>
+    public int ShadowEvery { get; set; } = 1;
+
+    int pictures;
 
     public void Draw()
     {
+        pictures++;
         cameras.Clear();
         foreach (var camera in Sight.Cameras)
             if (camera.Seeing)
@@ -86,8 +92,11 @@ public sealed partial class DrawList(IDrawing to)
                             solid.Add(new(Near(depth), thing.Arrival, thing, slot));
                         else
                             clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, slot));
-                        if (Casts(material))
-                            (nearest, farthest) = (Math.Min(nearest, depth - ball.W), Math.Max(farthest, depth + ball.W * 2));
+                        if (!Casts(material))
+                            continue;
+                        // what casts a shadow far away may throw it a little farther still
+                        var reach = Sight.Reach(thing.Node.WorldMatrix, mesh.Bounds, forward);
+                        (nearest, farthest) = (Math.Min(nearest, depth - reach), Math.Max(farthest, depth + reach + 4));
                     }
                     break;
                 case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
@@ -106,8 +115,11 @@ public sealed partial class DrawList(IDrawing to)
         }
         var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
         var shadows = sun != null && nearest < farthest && camera.HalfHeight <= 0;
-        if (shadows)
-            DrawShadows(camera, sun!, Math.Max(nearest, camera.Near), Math.Min(farthest, camera.Far));
+        if (shadows && (cameras.Count > 1 || pictures % ShadowEvery == 0))
+        {
+            nearest = Math.Max(nearest, camera.Near);
+            DrawShadows(camera, sun!, nearest, Math.Min(farthest, Math.Max(nearest + 10, ShadowReach)));
+        }
 
         to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node), shadows));
         CollectionsMarshal.AsSpan(solid).Sort();

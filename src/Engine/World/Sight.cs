@@ -74,6 +74,15 @@ static class Sight
         m.M21 * m.M21 + m.M22 * m.M22 + m.M23 * m.M23,
         m.M31 * m.M31 + m.M32 * m.M32 + m.M33 * m.M33)));
 
+    /// <summary>How far a box reaches from its middle along a way.</summary>
+    public static float Reach(in Matrix4x4 m, Box box, Vector3 way)
+    {
+        var half = box.Size / 2;
+        return MathF.Abs(Vector3.Dot(new(m.M11, m.M12, m.M13), way)) * half.X
+            + MathF.Abs(Vector3.Dot(new(m.M21, m.M22, m.M23), way)) * half.Y
+            + MathF.Abs(Vector3.Dot(new(m.M31, m.M32, m.M33), way)) * half.Z;
+    }
+
     /// <summary>The things whose balls reach inside all planes. A plane's normal points inwards; w is its distance from the origin.</summary>
     public static void Collect(ReadOnlySpan<Vector4> planes, List<(Renderer, Vector4)> into)
     {
