@@ -156,4 +156,31 @@ public class FeedingTests : HomeTest
         Assert.True(IfShown("buttonFridgeLink"));
         Assert.True(IfShown("PanelClose"));
     }
+
+    [Theory]
+    [InlineData(540, 1500, 1)]
+    [InlineData(560, 820, 0)]
+    public void A_food_can_be_dragged_into_the_mouth(float x, float y, int left)
+    {
+        Sit("Apple", level: 5);
+        table.Destroy();
+        Eye.TeleportToRoom(RoomType.KITCHEN);
+        Frames(2);
+        ObjectReferences.itemSettings!.FindItem(ItemType.DINNER_TABLE)!.ActivateItem();
+        Until(() => World.Find<PanelDinnerTable>() != null, 20);
+        Seconds(2);
+        var food = World.Find<ControllerDinnerTableFoodElement>()!;
+        var place = food.Node.Position;
+        var pixel = Camera.Main!.ToScreen(place + new Vector3(0, 0.8f, 0));
+        Input.PutButton(0, true, new(pixel.X, pixel.Y));
+        Frames(2);
+        Input.PutMove(new(x, y));
+        Frames(30);
+        Assert.Equal(1, Stock.GetFoodCount(TFood.Apple));
+        Input.PutButton(0, false, new(x, y));
+        Seconds(0.9);
+        Assert.Equal(left, Stock.GetFoodCount(TFood.Apple));
+        if (left > 0)
+            Assert.InRange(Vector3.Distance(place, food.Node.Position), 0, 0.1f);
+    }
 }

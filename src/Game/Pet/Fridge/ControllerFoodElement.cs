@@ -32,6 +32,8 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
         mainModelCanvasGroup?.RemoveFromObject();
         mainModelCanvasGroup = null;
         GetMoveTo().Deactivate();
+        GetMoveTo().OnMovingFinishAction -= ListenerMovingFinish;
+        fall = null;
     }
 
     // --- what it is

@@ -240,11 +240,9 @@ public sealed class ShowerItemManager : ItemManager
                 tapScaleChangeLerp.Disable();
             playerController.DeactivateFlies();
         }
-        if (!uiProgressBar.IfFinished())
-            autoExitTimer = null;
-        else if (autoExitTimer == null)
+        if (uiProgressBar.IfFinished() && autoExitTimer == null)
             Finish();
-        else if (autoExitTimer.IfReady())
+        else if (autoExitTimer?.IfReady() == true)
             ListenerButtonExitClick();
 
         if (!Input.Held())
@@ -345,15 +343,15 @@ public sealed class ShowerItemManager : ItemManager
         // the sponge is nearer to the camera than the pet, which looks at the shower from its left
         var aside = GameEngine.GetTMossgrove() == TMossgrove.Barkwell ? 2 : 1;
         var away = bone.Position - showerSettings.GetShowerBrush().Position;
-        var lather = Create(showerSettings.GetLatherPrefab(), bone, default,
-            showerSettings.GetLatherPosition() + new Vector3(aside - away.X, -away.Y, Math.Max(0, bone.LocalPosition.Z) - 2.5f));
+        var eye = Camera.Main!.Node.Rotation;
+        var place = bone.Position + Vector3.Transform(
+            showerSettings.GetLatherPosition() + new Vector3(aside - away.X, -away.Y, Math.Max(0, bone.LocalPosition.Z) - 2.5f), eye);
         var least = showerSettings.GetLatherMinDist();
-        if (lathersCreated.Exists(other => Vector3.DistanceSquared(other.element.Node.Position, lather.Node.Position) < least * least))
-        {
-            lather.Object.Destroy();
-            return;
-        }
-        lather.Node.LocalScale = showerSettings.GetLatherScale();
+        foreach (var other in lathersCreated)
+            if (Vector3.DistanceSquared(other.element.Node.Position, place) < least * least)
+                return;
+        var lather = Tolvex_Helper.Instantiate(showerSettings.GetLatherPrefab(), bone, place, isLocalPosition: false)!;
+        (lather.Node.Rotation, lather.Node.LocalScale) = (eye, showerSettings.GetLatherScale());
         lathersCreated.Add(new(lather));
         Gain(ref leatherCanIncrease, showerSettings.GetIncreaseValue());
     }

@@ -307,7 +307,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         if (dragged != null)
             ResetAutoDeactivateTimer();
         Pet.Watch((dragged ?? eaten)?.Node);
-        if (eaten == null || Vector3.Distance(eaten.Node.Position, Mouth) > 0.9f)
+        if (eaten == null || eaten.IfEnabled() && Vector3.Distance(eaten.Node.Position, Mouth) > 0.9f)
             return;
         managerDinnerTable.DropCrumbs(eaten.GetSprite(), Mouth);
         eaten = null;
