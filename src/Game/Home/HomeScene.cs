@@ -25,7 +25,7 @@ static class HomeScene
         new GameManager(), new ManagerMock(), new DefaultItemManager(),
         new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(),
         new DinnerTableManager(), new FridgeManager(), new ShowerItemManager(),
-        new TickleSettings(), new TickleManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
+        new TickleSettings(), new TickleManager(), new PlayerInteractionManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
         new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
         new LocalNotificationLibrary(),
     };

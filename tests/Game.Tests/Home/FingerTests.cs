@@ -1,0 +1,80 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+
+namespace KAVRO.Tests.Home;
+
+/// <summary>What fingers do to the camera and to the pet, piece by piece.</summary>
+public class FingerTests : HomeTest
+{
+    static CameraZooming3D Zoom(float height)
+    {
+        var zoom = new CameraZooming3D();
+        World.Add(new SceneNode("Camera") { zoom });
+        zoom.UpdateSettings(height);
+        zoom.UpdateCameraPosition();
+        return zoom;
+    }
+
+    [Theory]
+    [InlineData(12, 12, -32, 19)]
+    [InlineData(2.5f, 2.5f, -14.045f, 0)]
+    [InlineData(1, 2.5f, -14.045f, 0)]
+    public void The_lower_the_nearer_and_the_flatter(float asked, float height, float depth, float pitch)
+    {
+        var camera = Zoom(asked).Node;
+        Assert.Equal((height, depth), (camera.Position.Y, MathF.Round(camera.Position.Z, 3)));
+        Assert.Equal(pitch, camera.Euler.X, 0.01f);
+    }
+
+    [Fact]
+    public void Extra_depth_comes_step_by_step_and_tells_of_each()
+    {
+        var zoom = Zoom(12);
+        var told = 0;
+        zoom.ExtraZoomZChanged += (_, _) => told++;
+        zoom.ExtraZoomZ(-5, 0.5f);
+        Frames(9);
+        Assert.Equal(-4.5f, zoom.GetExtraZoomZ());
+        Frames(5);
+        Assert.Equal((-5, 11, -37), (zoom.GetExtraZoomZ(), told, zoom.Node.Position.Z));
+    }
+
+    [Theory]
+    [InlineData(-0.2f, 1, 1)]
+    [InlineData(0.2f, 1, -1)]
+    [InlineData(-0.2f, 3.5, 0)]
+    [InlineData(-0.1f, 1, 0)]
+    public void A_stroke_has_to_be_long_and_quick(float way, double seconds, int side)
+    {
+        var stroke = new SwipeAction();
+        World.Add(new SceneNode("Thing") { stroke });
+        stroke.Enable();
+        var told = 0;
+        stroke.OnSwipeAction += swiped => told = swiped;
+        Input.PutButton(0, true, new(500, 500));
+        Frames(1);
+        Input.PutMove(new(500 + way * Screen.Width, 500));
+        Seconds(seconds);
+        Input.PutButton(0, false, new(500 + way * Screen.Width, 500));
+        Frames(1);
+        Assert.Equal(side, told);
+    }
+
+    [Fact]
+    public void Holding_the_pet_in_a_close_look_tickles_it()
+    {
+        Open();
+        Seconds(1);
+        Main.ActivateManager(ObjectReferences.playerInteractionManager!);
+        Seconds(2);
+        Pet.OnPointerDown(new());
+        Seconds(0.4);
+        Pet.OnPointerUp(new());
+        Frames(1);
+        Pet.OnPointerDown(new());
+        Seconds(0.4); // letting go begins anew
+        Assert.Equal(ManagerType.PLAYER_INTERACTION, Main.GetActiveManager()!.GetManagerType());
+        Seconds(0.2);
+        Assert.Equal(ManagerType.TICKLE, Main.GetActiveManager()!.GetManagerType());
+    }
+}
