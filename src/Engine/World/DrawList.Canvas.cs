@@ -13,7 +13,7 @@ public sealed partial class DrawList
     Matrix4x4 onCanvas;
     Vector3 right, up;
     Vector4? clip;
-    bool meshesBelow;
+    bool meshesBelow, onCard;
 
     void DrawCanvas(UiCanvas canvas, bool clears)
     {
@@ -26,6 +26,14 @@ public sealed partial class DrawList
         quads.Flush(inScene: false);
     }
 
+    /// <summary>Sprites and meshes below a card belong to the scene and are drawn there; nothing is cut off.</summary>
+    void DrawCard(SceneCard card)
+    {
+        onCard = true;
+        DrawBranch(card.Node, 1);
+        onCard = false;
+    }
+
     void DrawBranch(SceneNode node, float opacity)
     {
         var parts = node.Object.Components;
@@ -33,7 +41,7 @@ public sealed partial class DrawList
         for (var i = 0; i < parts.Count; i++)
             if (parts[i] is UiGroup group)
                 opacity *= group.Opacity;
-            else if (parts[i] is UiClip found)
+            else if (!onCard && parts[i] is UiClip found)
                 cut = found;
         if (opacity <= 0)
             return;
@@ -45,6 +53,8 @@ public sealed partial class DrawList
                     break;
                 case UiText { Visible: true, Colour.A: > 0, Text.Length: > 0 } text:
                     DrawText(text, opacity);
+                    break;
+                case Renderer when onCard:
                     break;
                 case SpriteRenderer { Visible: true, Sprite: not null } sprite:
                     DrawSprite(sprite, opacity, 1);

@@ -105,6 +105,9 @@ public sealed partial class DrawList(IDrawing to)
                 case SceneText { Text.Colour.A: > 0 }:
                     clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, 0));
                     break;
+                case SceneCard card:
+                    clear.Add(new(Rank(card.SortingLayer, card.Order, depth), thing.Arrival, thing, 0));
+                    break;
                 case Particles specks:
                     clear.Add(new(Rank(specks.SortingLayer, specks.Order, depth), thing.Arrival, thing, 0));
                     break;
@@ -135,6 +138,9 @@ public sealed partial class DrawList(IDrawing to)
                     break;
                 case SceneText text:
                     DrawText(text.Text!, 1);
+                    break;
+                case SceneCard card:
+                    DrawCard(card);
                     break;
                 case Particles specks:
                     specks.Draw(quads, right, up, 1, to);

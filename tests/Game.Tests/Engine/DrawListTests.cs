@@ -56,6 +56,15 @@ public class DrawListTests : WorldTest
     }
 
     [Fact]
+    public void A_card_shows_its_images_among_the_things_of_the_scene()
+    {
+        Put("near", 0, 0, -4, new SpriteRenderer(Flat("near")));
+        Put("far", 0, 0, 5, new SpriteRenderer(Flat("far")));
+        World.Add(new UiRect("Price") { new SceneCard(), new UiImage(Flat("plate")), new UiRect("Sign") { new UiImage(Flat("sign")) } }).LocalScale = new(0.01f);
+        Assert.Equal("first view, far plate sign near", Drawn());
+    }
+
+    [Fact]
     public void A_camera_draws_what_its_layers_and_view_hold()
     {
         Put("beside", 30, 0, 0, new SpriteRenderer(Flat("beside")));

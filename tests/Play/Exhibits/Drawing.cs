@@ -30,6 +30,7 @@ static class DrawingExhibits
             stage.Put(new SceneNode("Block") { new MeshRenderer(block, Clay(colours[i], gloss[i])) }, (i - 2) * 1.7f, 0.9f + i % 2, 2.5f, 20 * i).LocalScale = new(0.75f);
         }
         stage.Put(new SceneNode("Hidden") { new SpriteRenderer(star) }, 0.9f, 2.4f, 2);
+        stage.Put(new UiRect("Price", 0, 0, 160, 80) { new SceneCard(), new UiImage(plate), new UiRect("Text", 0, 0, 140, 70) { new UiText("25", 50) } }, 0, 3.6f, 0, 0).LocalScale = new(0.01f);
     }
 
     [Exhibit("DrawingSpecks")]
