@@ -44,6 +44,14 @@ public sealed class DogLife : Component
     /// <summary>How happily the tail wags, 0 to 1.</summary>
     public float Wag { get; set; } = 0.35f;
 
+    /// <summary>A touch: its ears and tail jump, and it blinks.</summary>
+    public void Poke()
+    {
+        foreach (var part in loose)
+            part.Push(new(0, 9, 0));
+        blink = 1;
+    }
+
     /// <summary>A paw swells for a moment, in the same frame.</summary>
     public void Clap(bool left) => claps[left ? 0 : 1] = 1;
 
@@ -146,6 +154,8 @@ public sealed class DogLife : Component
         Vector3 at, speed;
 
         public void Add(Quaternion turn) => Node.LocalRotation *= turn;
+
+        public void Push(Vector3 by) => speed += by;
 
         public void Swing()
         {

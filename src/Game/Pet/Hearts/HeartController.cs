@@ -39,13 +39,13 @@ public sealed class HeartController : Component, Tolvex.IPoolObject, IClipEvent
 
     // --- as it looks
 
-    /// <summary>It pops up, sways, and grows faint.</summary>
-    static readonly Machine life = Machine.Loop("Heart", new("Heart", 1.3f,
-        new("Picture", Channel.Scale, new(0, new(0.1f)), new(0.25f, Vector3.One, Ease.Out), new(1.3f, new(0.8f))),
-        new("Picture", Channel.Opacity, new(0, Vector3.One), new(0.8f, Vector3.One), new(1.3f, Vector3.Zero)),
-        new("Picture", Channel.Place, new(0, default), new(0.4f, new(0.16f, 0, 0)), new(0.85f, new(-0.16f, 0, 0)), new(1.3f, new(0.1f, 0, 0))))
+    /// <summary>It pops out from behind the pet, sways, and grows faint.</summary>
+    static readonly Machine life = Machine.Loop("Heart", new("Heart", 1.5f,
+        new("Picture", Channel.Scale, new(0, new(0.1f)), new(0.25f, Vector3.One, Ease.Out), new(1.5f, new(0.8f))),
+        new("Picture", Channel.Opacity, new(0, Vector3.One), new(1, Vector3.One), new(1.5f, Vector3.Zero)),
+        new("Picture", Channel.Place, new(0, default, Ease.Out), new(0.35f, new(0.16f, 2.6f, 0)), new(0.85f, new(-0.16f, 2.9f, 0)), new(1.5f, new(0.1f, 3, 0))))
     {
-        Events = [new(1.3f, nameof(ListenerDestroyHeart))],
+        Events = [new(1.5f, nameof(ListenerDestroyHeart))],
     });
 
     public static HeartController Build()

@@ -9,7 +9,7 @@ namespace KAVRO.Pet
         public sealed record HeartAnimations(string animation, int layer, Vector3 position, int amount, float startDelay, float betweenDelay);
 
         readonly HeartController heart = Template.Of(HeartController.Build);
-        readonly float minAgle = 55, maxAgle = 125, moveSpeed = 3.4f;
+        readonly float minAgle = 35, maxAgle = 145, moveSpeed = 4.6f;
         readonly HeartAnimations[] animations =
         [
             new("Joy", 0, new(0, 4.5f, 0.5f), 3, 0.3f, 0.35f),

@@ -90,6 +90,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
+        life.Poke();
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(0.3);
     }
