@@ -91,7 +91,7 @@ static class KitExhibits
             stage.Canvas.Add(new UiRect("Ribbon", (i - 1.5f) * 262, y - 64, 240, 96) { new UiImage(Plates.Ribbon(tones[i + 3])) });
     }
 
-    [Exhibit("Home screen")]
+    [Exhibit("HomeScreen")]
     static void HomeScreen(Stage stage)
     {
         // the corner itself: its children count from there
@@ -125,7 +125,7 @@ static class KitExhibits
             }.Anchor(1, 0));
     }
 
-    [Exhibit("Columns and tabs")]
+    [Exhibit("ColumnsAndTabs")]
     static void Columns(Stage stage)
     {
         var cards = new UiRect("Cards", 0, 0, 240, 0) { new UiRow { Vertical = true, Gap = 20, Padding = new(0, 10, 0, 20) } };
@@ -159,7 +159,7 @@ static class KitExhibits
         stage.Canvas.Add(new UiSign(Signs.Hand, 250, -150, 190) { LocalEuler = new(0, 0, 30) });
     }
 
-    [Exhibit("Shop board")]
+    [Exhibit("ShopBoard")]
     static void ShopBoard(Stage stage)
     {
         var shelf = new UiRect("Shelf") { new UiGrid { Columns = 3, Cell = new(240, 290), Gap = new(18), Padding = new(10) } };

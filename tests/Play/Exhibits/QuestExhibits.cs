@@ -10,7 +10,7 @@ namespace KAVRO.Play;
 static class QuestExhibits
 {
     /// <summary>In rows: at rest, with a hand for a newcomer, hopping; then one that is paid, moment by moment.</summary>
-    [Exhibit("Quest cards")]
+    [Exhibit("QuestCards")]
     static void Cards(Stage stage)
     {
         stage.Canvas.Add(new UiRect("Wall", 0, 0, 1200, 2000) { new UiImage { Colour = Palette.Wall } });
@@ -38,7 +38,7 @@ static class QuestExhibits
     }
 
     /// <summary>Over the pet's head, as in free roam.</summary>
-    [Exhibit("Wish cloud")]
+    [Exhibit("WishCloud")]
     static void Cloud(Stage stage)
     {
         stage.Camera.FieldOfView = 60;
@@ -57,7 +57,7 @@ static class QuestExhibits
     }
 
     /// <summary>Each food in its cloud.</summary>
-    [Exhibit("Wish clouds")]
+    [Exhibit("WishClouds")]
     static void Clouds(Stage stage)
     {
         stage.Look(new(0, 0, -62), default);
@@ -79,13 +79,13 @@ static class QuestExhibits
     }
 
     /// <summary>The box as it stands, bursts, and what was in it.</summary>
-    [Exhibit("Level-up gift")]
+    [Exhibit("Gift")]
     static void Gift(Stage stage) => Gift(stage, 1.35f);
 
-    [Exhibit("Level-up gift opens")]
+    [Exhibit("GiftOpens")]
     static void GiftOpens(Stage stage) => Gift(stage, 4.3f);
 
-    [Exhibit("Level-up gift open")]
+    [Exhibit("GiftOpened")]
     static void GiftOpen(Stage stage) => Gift(stage, 5.5f);
 
     static void Gift(Stage stage, float seconds)
