@@ -103,7 +103,7 @@ static class DogExhibits
     /// <summary>Six moments of each motion.</summary>
     static void Strips(Stage stage, params string[] motions)
     {
-        stage.Look(new(0, 2, -60), new(0, 2, 0));
+        stage.Look(new(0, 2, -68), new(0, 2, 0));
         for (var row = 0; row < motions.Length; row++)
             for (var i = 0; i < 6; i++)
             {
