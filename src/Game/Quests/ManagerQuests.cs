@@ -116,32 +116,32 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         {
             isSavedQuestExecuted = true;
             foreach (var quest in settingsQuests.GetSavedQuests())
-                CreateQuest(quest, isFromSaved: true, isFromNotification: false);
+                CreateQuest(quest, isFromSaved: true);
         }
         var (left, count) = (settingsItems.GetItem(TItem.QuestsCanComplete), panelQuests.GetQuestCount());
         if (left <= 0 || count >= left || panelQuests.IfHasPriorityQuest())
             return;
         var missing = settingsQuests.GetQuestShowMaxCount() - count;
         for (var i = 0; i < missing; i++)
-            CreateQuest(settingsQuests.GenerateQuestNext(panelQuests), isFromSaved: false, isFromNotification: false);
+            CreateQuest(settingsQuests.GenerateQuestNext(panelQuests), isFromSaved: false);
         // now, and not when the scene is left: a game that breaks off mustn't lose a lesson
         if (missing > 0)
             SaveQuests();
     }
 
-    public void CreateQuestFromCheats(SettingsQuests.QuestValues questValues) => CreateQuest(questValues, isFromSaved: false, isFromNotification: false);
+    public void CreateQuestFromCheats(SettingsQuests.QuestValues questValues) => CreateQuest(questValues, isFromSaved: false);
 
-    void CreateQuest(SettingsQuests.QuestValues? questValues, bool isFromSaved, bool isFromNotification)
+    void CreateQuest(SettingsQuests.QuestValues? questValues, bool isFromSaved)
     {
         if (questValues is { isCompleted: false })
             questValues = settingsQuests.GenerateQuestDetails(questValues);
         if (questValues is null or { tQuest: TQuest.None })
             return;
-        var quest = panelQuests.CreateControllerQuest(questValues, isFromNotification);
+        var quest = panelQuests.CreateControllerQuest(questValues);
         quest.OnCompleteAction += ListenerControllerQuestCompleteAction;
         if (settingsLevel.GetCurrentLevel() == 1 && settingsQuests.GetQuestSid(-1) <= HandQuests)
             panelQuests.QuestActivateClickHelp(quest);
-        if (!isFromSaved && !isFromNotification)
+        if (!isFromSaved)
             return;
         quest.Activate(animated: false);
         panelQuests.ShowQuests(null);

@@ -24,11 +24,10 @@ public sealed class PanelQuests : PanelBase
     }
 
     /// <summary>It can't be seen until the pet has asked for it.</summary>
-    public ControllerQuest CreateControllerQuest(SettingsQuests.QuestValues questValues, bool isFromNotification)
+    public ControllerQuest CreateControllerQuest(SettingsQuests.QuestValues questValues)
     {
         var quest = CreateController<ControllerQuest>(new(-145, 150, 0))!;
         quest.SetQuestData(questValues);
-        quest.SetFromNotification(isFromNotification);
         var data = quest.GetQuestData();
         quest.OnCompleteAction += completed => controllerQuestList.Remove(completed);
         quest.OnDestroyAction += _ => repositoryQuests.UnLoadQuestBackground(this, data);

@@ -63,7 +63,7 @@ public class GeneratorTests : QuestTest
     {
         SetNeeds(0.59f, 0.6f, 0, 0);
         Assert.Equal((TQuest.Food, null), (Store.GenerateQuestValues(TQuest.Food, Row)!.tQuest, Store.GenerateQuestValues(TQuest.Toilet, Row)));
-        Row.CreateControllerQuest(new(TQuest.Sleep), false);
+        Row.CreateControllerQuest(new(TQuest.Sleep));
         Assert.All((TQuest[])[TQuest.Food, TQuest.Shower, TQuest.Sleep], kind => Assert.Null(Store.GenerateQuestValues(kind, Row)));
     }
 
