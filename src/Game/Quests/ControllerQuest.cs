@@ -218,7 +218,12 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
 
     // --- what it stands for
 
-    public void SetQuestData(SettingsQuests.QuestValues values) => quest = values with { };
+    public void SetQuestData(SettingsQuests.QuestValues values)
+    {
+        quest = values with { };
+        Object.Name = $"Quest{quest.tQuest}";
+    }
+
     public SettingsQuests.QuestValues GetQuestData() => quest;
 
     /// <summary>For analytics.</summary>
