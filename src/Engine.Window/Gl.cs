@@ -34,6 +34,7 @@ static unsafe class Gl
         FrontFace = (Number)Of("glFrontFace"), DepthFunc = (Number)Of("glDepthFunc"), DepthMask = (Number)Of("glDepthMask"),
         UseProgram = (Number)Of("glUseProgram"), LinkProgram = (Number)Of("glLinkProgram"), CompileShader = (Number)Of("glCompileShader"),
         BindVertexArray = (Number)Of("glBindVertexArray"), EnableVertexAttribArray = (Number)Of("glEnableVertexAttribArray"),
+        DrawBuffer = (Number)Of("glDrawBuffer"), ReadBuffer = (Number)Of("glReadBuffer"),
         ActiveTexture = (Number)Of("glActiveTexture"), GenerateMipmap = (Number)Of("glGenerateMipmap");
     public static readonly Numbers2 BlendFunc = (Numbers2)Of("glBlendFunc"), BindBuffer = (Numbers2)Of("glBindBuffer"),
         BindTexture = (Numbers2)Of("glBindTexture"), AttachShader = (Numbers2)Of("glAttachShader"),

@@ -21,6 +21,7 @@ sealed unsafe class Pages
 
     readonly List<Row> rows = [];
     readonly List<Picture> pictures = [];
+    readonly Dictionary<string, Picture> byName = [];
     readonly List<double> seen = [];
     uint texture;
     int pages;
@@ -35,6 +36,16 @@ sealed unsafe class Pages
         Gl.BindTexture(Gl.TextureArray, texture);
     }
 
+    /// <summary>Two pictures with one name are the same and share a place, unless somebody paints on them.</summary>
+    public bool Knows(Picture picture)
+    {
+        if (picture.Painted || !byName.TryGetValue(picture.Name, out var same) || same.OnPage == null || same.Painted)
+            return false;
+        picture.OnPage = same.OnPage;
+        pictures.Add(picture);
+        return true;
+    }
+
     public void Put(Picture picture, Pixels pixels)
     {
         pixels = Fitting(pixels);
@@ -46,13 +57,23 @@ sealed unsafe class Pages
             Grow();
         Send(pixels, row.Page, x, y);
         pictures.Add(picture);
+        byName[picture.Name] = picture;
         const float side = Side;
         picture.OnPage = new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
     }
 
-    /// <summary>New pixels for a picture that has its place.</summary>
-    public void Change(PagePlace place, Pixels pixels) =>
-        Send(Fitting(pixels), place.Page, (int)(place.Cell.X * Side) - Grain, (int)(place.Cell.Y * Side) - Grain);
+    /// <summary>New pixels for a picture that has its place; one that shared it gets its own.</summary>
+    public void Change(Picture picture, Pixels pixels)
+    {
+        var place = picture.OnPage!;
+        if (pictures.Exists(p => p != picture && p.OnPage == place))
+        {
+            pictures.Remove(picture);
+            Put(picture, pixels);
+        }
+        else
+            Send(Fitting(pixels), place.Page, (int)(place.Cell.X * Side) - Grain, (int)(place.Cell.Y * Side) - Grain);
+    }
 
     static Pixels Fitting(Pixels pixels)
     {

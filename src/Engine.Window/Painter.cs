@@ -18,6 +18,7 @@ sealed unsafe class Painter : IDrawing
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Pages pages = new();
     readonly Dictionary<Picture, uint> tiles = [];
+    readonly Dictionary<string, Body> bodies = [];
     readonly int toClip, toWorld, turn, bones, bends, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeBends, flatToClip;
     readonly uint shadowMap, shadowFrame, quadArrays, quadCorners;
@@ -59,6 +60,9 @@ sealed unsafe class Painter : IDrawing
         Gl.TexParameter(Gl.Texture2D, Gl.CompareFunction, Gl.LessEqual);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.DepthAttachment, Gl.Texture2D, shadowMap, 0);
+        // depth alone: many cards refuse a frame whose colours are missing unless it is told so
+        Gl.DrawBuffer(0);
+        Gl.ReadBuffer(0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
 
         (quadArrays, quadCorners) = (Gl.New(Gl.GenVertexArrays), Gl.New(Gl.GenBuffers));
@@ -105,9 +109,9 @@ sealed unsafe class Painter : IDrawing
         pages.BeginPicture();
         spent.Reset();
         foreach (var picture in Picture.Changed)
-            if (picture is { Data: { } pixels, OnPage: { } place })
+            if (picture is { Data: { } pixels, OnPage: not null })
             {
-                pages.Change(place, pixels);
+                pages.Change(picture, pixels);
                 picture.Forget();
             }
         Picture.Changed.Clear();
@@ -143,7 +147,7 @@ sealed unsafe class Painter : IDrawing
 
     public bool Has(Picture picture)
     {
-        if (picture.OnPage != null)
+        if (picture.OnPage != null || pages.Knows(picture))
             return true;
         // plain ones are never waited for: a cover has to lie over its scene from the first picture on
         if (picture.Width * picture.Height <= 64)
@@ -164,10 +168,16 @@ sealed unsafe class Painter : IDrawing
     {
         if (mesh.OnDevice != null)
             return true;
+        // two with one name are the same
+        if (bodies.TryGetValue(mesh.Name, out var known))
+        {
+            mesh.OnDevice = known;
+            return true;
+        }
         if (!MayTake(mesh) || mesh.Data is not { } data)
             return false;
         spent.Start();
-        mesh.OnDevice = Take(data);
+        mesh.OnDevice = bodies[mesh.Name] = Take(data);
         mesh.Forget();
         spent.Stop();
         return true;

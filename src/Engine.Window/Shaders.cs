@@ -99,7 +99,7 @@ static class Shaders
         void main()
         {
             vec3 own = colours[1].rgb * weights.y + colours[2].rgb * weights.z + colours[3].rgb * weights.w;
-            own += colours[0].rgb * weights.x * (patternScale > 0.0 && weights.x > 0.0 ? patterned() : vec3(1.0));
+            own += colours[0].rgb * weights.x * (patternScale > 0.0 ? patterned() : vec3(1.0));
             if (unlit > 0.5)
             {
                 colour = vec4(own + emission.rgb, 1) * opacity;
