@@ -9,7 +9,7 @@ namespace KAVRO.Pet
     public sealed class ShowerSettings : Component
     {
         readonly ShowerLatherController latherPrefab = Template.Of(ShowerLatherController.Build);
-        readonly Vector3 latherScale = new(1), latherPosition = new(0, 0, 0.9f);
+        readonly Vector3 latherScale = new(1), latherPosition = new(0.25f, 0, 0.9f);
         readonly float latherMinDist = 0.3f, leatherDestroyDelay = 0.45f;
 
         readonly ShowerBubbelController bubblePrefab = Template.Of(ShowerBubbelController.Build);
