@@ -147,9 +147,6 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
                 GameEngine.QuestFeedClickAction(quest.tFood);
                 break;
-            case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
-                GameEngine.QuestFeedClickAction(quest.tFood);
-                break;
             case TQuest.Food:
                 ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
                 break;
@@ -177,6 +174,16 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             case TQuest.Tickle:
                 Activate(ObjectReferences.tickleManager);
                 break;
+            case TQuest.ToyFightRoom:
+                GoToRoom(quest.tRoom switch
+                {
+                    TRoom.Bathroom => RoomType.BATHROOM,
+                    TRoom.Bedroom => RoomType.BEDROOM,
+                    TRoom.Kitchen => RoomType.KITCHEN,
+                    TRoom.Nursery => RoomType.NURSERY,
+                    _ => RoomType.YARD,
+                });
+                break;
             case TQuest.WatchAdv:
                 WatchAdvert();
                 break;
@@ -202,10 +209,17 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
 
     static void ActivateItem(ItemType item, RoomType room)
     {
-        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type != room)
-            ObjectReferences.mainCameraController?.RoomChange(room, item);
-        else
+        if (!GoToRoom(room, item))
             ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
+    }
+
+    /// <summary>False when the camera stands there already.</summary>
+    static bool GoToRoom(RoomType room, ItemType item = ItemType.DEFAULT)
+    {
+        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
+            return false;
+        ObjectReferences.mainCameraController?.RoomChange(room, item);
+        return true;
     }
 
     /// <summary>The pet refuses what it doesn't need, so what it asks for it needs.</summary>

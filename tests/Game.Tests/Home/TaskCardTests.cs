@@ -3,6 +3,7 @@ using KAVRO.Home;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Toys;
 
 namespace KAVRO.Tests.Home;
 
@@ -78,4 +79,17 @@ public class TaskCardTests : HomeTest
     static T Settings<T>() where T : SettingsBase, new() => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetSettings<T>();
 
     static void Press(string panel, string button) => World.FindByName(panel)!.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
+
+    [Fact]
+    public void A_fight_is_looked_for_in_its_room()
+    {
+        var card = Card(TQuest.PlayBall);
+        card.SetQuestData(new(TQuest.ToyFightRoom) { tRoom = TRoom.Kitchen });
+        card.ClickTaskEmulate();
+        Until(() => ObjectReferences.roomSettings!.GetClosestRoom()!.type == RoomType.KITCHEN && Eye.GetTask()!.IfFinished());
+        var task = Eye.GetTask();
+        card.ClickTaskEmulate();
+        Frames(2);
+        Assert.Same(task, Eye.GetTask());
+    }
 }
