@@ -126,7 +126,7 @@ public static partial class Dog
         Egg(0.66f, 1.0f, 0.7f).At(0, 1.9f, 0.75f).Dye(Light, 0.2f),
         Egg(0.7f, 0.48f, 0.9f).At(-0.55f, 0.1f, 0.2f).Twin().Dye(Light, 0.15f),
         Ball(0.5f).At(-1.7f, 1.88f, 0.06f).Twin().Dye(Light, 0.15f),
-        Ball(0.42f).At(0, 2.9f, -1.2f).Dye(Light, 0.15f)).Net(0.08f);
+        Ball(0.42f).At(0, 2.9f, -1.2f).Dye(Light, 0.15f)).Net(0.11f);
 
     static readonly Clay mouth = Egg(0.42f, 0.24f, 0.57f).At(0, 3.48f, 0.98f);
 
@@ -138,13 +138,13 @@ public static partial class Dog
         Egg(0.44f, 0.55f, 1).At(0, 0, 1).Turn(-4, -18, 0).At(eye).Twin().Soft(0.24f).Cut(),
         mouth.Soft(0.05f).Cut(),
         Egg(0.95f, 0.6f, 0.9f).At(0, 3.62f, 1.5f).Dye(Light, 0.25f),
-        Egg(0.2f, 0.85f, 0.8f).At(0, 5.1f, 1.3f).Dye(Light, 0.22f)).Net(0.07f);
+        Egg(0.2f, 0.85f, 0.8f).At(0, 5.1f, 1.3f).Dye(Light, 0.22f)).Net(0.085f);
 
     static readonly Clay jaw = Egg(0.53f, 0.34f, 0.59f).At(0, 3.44f, 1.07f).Paint(Light).On("jaw").Unshaded().Net(0.06f);
 
     static readonly Clay ears = Join(0.3f,
         Limb(new(-1.15f, 5.32f, 0), new(-1.95f, 4.85f, 0), 0.36f, 0.42f).On("leftEar"),
-        Limb(new(-1.95f, 4.85f, 0), new(-2.12f, 3.9f, 0), 0.42f, 0.52f).On("leftEarTip")).Stretch(1, 1, 0.62f).Paint(Dark).Twin().Net(0.08f);
+        Limb(new(-1.95f, 4.85f, 0), new(-2.12f, 3.9f, 0), 0.42f, 0.52f).On("leftEarTip")).Stretch(1, 1, 0.62f).Paint(Dark).Twin().Net(0.11f);
 
     /// <summary>Half a ball around the eye; while the eye is open it is turned away into the head.</summary>
     static readonly Clay lid = Join(0, Ball(0.65f), Block(2, 1, 2).At(0, -0.5f, 0).Soft(0.08f).Cut());
@@ -156,8 +156,8 @@ public static partial class Dog
     /// <summary>Shirt, shorts, their hems and a star on the chest: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
-        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.1f),
-        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.1f),
+        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.12f),
+        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.12f),
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.065f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.065f),
         Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.065f),
@@ -165,8 +165,8 @@ public static partial class Dog
     ];
 
     public static Mesh Body { get; } = new Sculpture("Dog", [body, head, jaw, ears,
-        lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.06f),
-        lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.06f),
+        lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.08f),
+        lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.08f),
         Line(0.055f, (-0.93f, 5.24f, 1.2f), (-0.75f, 5.31f, 1.25f), (-0.54f, 5.25f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
         Ring(0.65f, 0.024f).Turn(OpenLid, 0, 0).At(eye).On("leftLowerLid").Paint(Dark).Twin().Unshaded().Net(0.032f),
         Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
