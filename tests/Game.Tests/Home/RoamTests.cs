@@ -77,6 +77,34 @@ public class RoamTests : HomeTest
         Assert.InRange(Vector3.Distance(new(0, 7.28f, -25), Eye.Node.Position), 0, 1e-4f);
     }
 
+    /// <summary>The camera comes back from a thing while the player already wants to go on.</summary>
+    [Fact]
+    public void On_the_way_back_from_a_thing_it_goes_on_to_another_room_without_a_jump()
+    {
+        Open(from: SceneType.Home, before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
+        Eye.TeleportToRoom(RoomType.BEDROOM);
+        Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.BED) != null);
+        Seconds(1);
+        ObjectReferences.itemSettings!.FindItem(ItemType.BED)!.ActivateItem();
+        Seconds(3);
+        Main.ActivateManager(FreeRoam);
+        Seconds(0.3);
+        var (before, widest) = (Eye.Node.Position, 0f);
+        foreach (var room in (RoomType[])[RoomType.YARD, RoomType.KITCHEN])
+        {
+            Eye.RoomChange(room);
+            for (var frame = 0; frame < 240; frame++)
+            {
+                Frames(1);
+                widest = Math.Max(widest, MathF.Abs(Eye.Node.Position.Z - before.Z));
+                before = Eye.Node.Position;
+            }
+            Assert.InRange(Vector3.Distance(Eye.Node.Position, room == RoomType.YARD ? new(35, 7.28f, -30) : new(0, 7.28f, -25)), 0, 1e-3f);
+        }
+        Assert.InRange(widest, 0, 0.8f);
+        Assert.Equal(Quaternion.Identity, Eye.Node.Rotation);
+    }
+
     [Fact]
     public void Taps_on_the_floor_walk_run_rest_and_walk_again()
     {
