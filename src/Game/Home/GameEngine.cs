@@ -158,7 +158,6 @@ public sealed partial class GameEngine : GameEngineBase
         var music = GetSelector().GetSettings<SettingsManagerMusic>();
         panelSettings.SetButtonMusicState(music.IfMusicActive());
         panelSettings.SetButtonSoundState(music.IfSoundActive());
-        panelSettings.HideButtonVibration();
         panelSettings.OnButtonMusicClickAction += ListenerButtonMusicClickAction;
         panelSettings.OnButtonSoundClickAction += ListenerButtonSoundClickAction;
 
