@@ -18,7 +18,7 @@ static unsafe class Gl
     public const uint
         DepthBit = 0x100, ColourBit = 0x4000, Triangles = 4, UnsignedByte = 0x1401, UnsignedInt = 0x1405, Float = 0x1406,
         DepthTest = 0xB71, Blend = 0xBE2, CullFace = 0xB44, ScissorTest = 0xC11, Multisample = 0x809D, One = 1, OneMinusAlpha = 0x303,
-        Clockwise = 0x900, CounterClockwise = 0x901, Less = 0x201, LessEqual = 0x203, Always = 0x207,
+        Clockwise = 0x900, CounterClockwise = 0x901, LessEqual = 0x203,
         ArrayBuffer = 0x8892, IndexBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0,
         Texture2D = 0xDE1, TextureArray = 0x8C1A, Rgba = 0x1908, Rgba8 = 0x8058, Depth = 0x1902, Depth24 = 0x81A6,
         Filter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, MaxLevel = 0x813D, CompareMode = 0x884C,
@@ -31,7 +31,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<byte*, void*> find = Finder();
 
     public static readonly Number Clear = (Number)Of("glClear"), Enable = (Number)Of("glEnable"), Disable = (Number)Of("glDisable"),
-        FrontFace = (Number)Of("glFrontFace"), DepthFunc = (Number)Of("glDepthFunc"), DepthMask = (Number)Of("glDepthMask"),
+        FrontFace = (Number)Of("glFrontFace"), DepthMask = (Number)Of("glDepthMask"),
         UseProgram = (Number)Of("glUseProgram"), LinkProgram = (Number)Of("glLinkProgram"), CompileShader = (Number)Of("glCompileShader"),
         BindVertexArray = (Number)Of("glBindVertexArray"), EnableVertexAttribArray = (Number)Of("glEnableVertexAttribArray"),
         DrawBuffer = (Number)Of("glDrawBuffer"), ReadBuffer = (Number)Of("glReadBuffer"),
@@ -40,24 +40,22 @@ static unsafe class Gl
         BindTexture = (Numbers2)Of("glBindTexture"), AttachShader = (Numbers2)Of("glAttachShader"),
         BindFramebuffer = (Numbers2)Of("glBindFramebuffer"), BindRenderbuffer = (Numbers2)Of("glBindRenderbuffer");
     public static readonly Numbers3 TexParameter = (Numbers3)Of("glTexParameteri");
-    public static readonly Numbers4 ColorMask = (Numbers4)Of("glColorMask"),
-        FramebufferRenderbuffer = (Numbers4)Of("glFramebufferRenderbuffer");
+    public static readonly Numbers4 FramebufferRenderbuffer = (Numbers4)Of("glFramebufferRenderbuffer");
     public static readonly Whole4 Viewport = (Whole4)Of("glViewport"), Scissor = (Whole4)Of("glScissor");
     public static readonly Names GenBuffers = (Names)Of("glGenBuffers"), GenTextures = (Names)Of("glGenTextures"),
         GenVertexArrays = (Names)Of("glGenVertexArrays"), GenFramebuffers = (Names)Of("glGenFramebuffers"),
-        GenRenderbuffers = (Names)Of("glGenRenderbuffers"), DeleteBuffers = (Names)Of("glDeleteBuffers"),
-        DeleteTextures = (Names)Of("glDeleteTextures"), DeleteVertexArrays = (Names)Of("glDeleteVertexArrays"),
+        GenRenderbuffers = (Names)Of("glGenRenderbuffers"),
+        DeleteTextures = (Names)Of("glDeleteTextures"),
         DeleteFramebuffers = (Names)Of("glDeleteFramebuffers"), DeleteRenderbuffers = (Names)Of("glDeleteRenderbuffers");
     public static readonly Text GetShaderInfoLog = (Text)Of("glGetShaderInfoLog"), GetProgramInfoLog = (Text)Of("glGetProgramInfoLog");
     public static readonly Place GetUniformLocation = (Place)Of("glGetUniformLocation");
-    public static readonly Floats Uniform1 = (Floats)Of("glUniform1fv"), Uniform2 = (Floats)Of("glUniform2fv"),
+    public static readonly Floats Uniform1 = (Floats)Of("glUniform1fv"),
         Uniform3 = (Floats)Of("glUniform3fv"), Uniform4 = (Floats)Of("glUniform4fv");
     public static readonly Matrix UniformMatrix = (Matrix)Of("glUniformMatrix4fv");
 
     public static readonly delegate* unmanaged<float, float, float, float, void> ClearColour =
         (delegate* unmanaged<float, float, float, float, void>)Of("glClearColor");
-    public static readonly delegate* unmanaged<uint> CreateProgram = (delegate* unmanaged<uint>)Of("glCreateProgram"),
-        GetError = (delegate* unmanaged<uint>)Of("glGetError");
+    public static readonly delegate* unmanaged<uint> CreateProgram = (delegate* unmanaged<uint>)Of("glCreateProgram");
     public static readonly delegate* unmanaged<uint, uint> CreateShader = (delegate* unmanaged<uint, uint>)Of("glCreateShader"),
         CheckFramebufferStatus = (delegate* unmanaged<uint, uint>)Of("glCheckFramebufferStatus");
     public static readonly delegate* unmanaged<int, int, void> Uniform1i = (delegate* unmanaged<int, int, void>)Of("glUniform1i");
@@ -76,8 +74,6 @@ static unsafe class Gl
         (delegate* unmanaged<uint, float, float, float, float, void>)Of("glVertexAttrib4f");
     public static readonly delegate* unmanaged<uint, int, uint, nint, void> DrawElements =
         (delegate* unmanaged<uint, int, uint, nint, void>)Of("glDrawElements");
-    public static readonly delegate* unmanaged<uint, int, uint, nint, int, void> DrawElementsBaseVertex =
-        (delegate* unmanaged<uint, int, uint, nint, int, void>)Of("glDrawElementsBaseVertex");
     /// <summary>Target, level, inner format, width, height, border, format, type, pixels.</summary>
     public static readonly delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void> TexImage2D =
         (delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)Of("glTexImage2D");

@@ -99,20 +99,10 @@ public sealed partial class DrawList(IDrawing to)
                         (nearest, farthest) = (Math.Min(nearest, depth - reach), Math.Max(farthest, depth + reach + 4));
                     }
                     break;
-                case SpriteRenderer { Sprite: not null, Colour.A: > 0 } sprite:
-                    clear.Add(new(Rank(sprite.SortingLayer, sprite.Order, depth), thing.Arrival, thing, 0));
+                case SpriteRenderer { Sprite: null } or SpriteRenderer { Colour.A: <= 0 } or SceneText { Text: not { Colour.A: > 0 } }:
                     break;
-                case SceneText { Text.Colour.A: > 0 }:
-                    clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, 0));
-                    break;
-                case SceneCard card:
-                    clear.Add(new(Rank(card.SortingLayer, card.Order, depth), thing.Arrival, thing, 0));
-                    break;
-                case Particles specks:
-                    clear.Add(new(Rank(specks.SortingLayer, specks.Order, depth), thing.Arrival, thing, 0));
-                    break;
-                case Trail trail:
-                    clear.Add(new(Rank(trail.SortingLayer, trail.Order, depth), thing.Arrival, thing, 0));
+                case FlatRenderer flat:
+                    clear.Add(new(Rank(flat.SortingLayer, flat.Order, depth), thing.Arrival, thing, 0));
                     break;
             }
         }

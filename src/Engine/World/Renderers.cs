@@ -42,6 +42,13 @@ public abstract class Renderer : Component
     protected internal override void OnInactive() => Sight.Remove(this);
 }
 
+/// <summary>What lies over each other by rule instead of by distance alone.</summary>
+public abstract class FlatRenderer : Renderer
+{
+    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
+    public int Order { get; set; }
+}
+
 /// <summary>A mesh with a material for each of its slots.</summary>
 public sealed class MeshRenderer : Renderer
 {
@@ -98,7 +105,7 @@ public sealed class MeshRenderer : Renderer
 }
 
 /// <summary>A flat picture in the scene, 100 of its units to one of the scene. On a canvas it is drawn in the tree's order.</summary>
-public sealed class SpriteRenderer : Renderer, IPictured
+public sealed class SpriteRenderer : FlatRenderer, IPictured
 {
     Sprite? sprite;
 
@@ -123,8 +130,6 @@ public sealed class SpriteRenderer : Renderer, IPictured
     }
 
     public Colour Colour { get; set; } = Colour.White;
-    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
-    public int Order { get; set; }
 
     internal override Box Bounds
     {
@@ -146,7 +151,7 @@ public sealed class SpriteRenderer : Renderer, IPictured
 }
 
 /// <summary>Shows the text on its rectangle in the scene, where there is no canvas: on a sign, or on a machine.</summary>
-public sealed class SceneText : Renderer
+public sealed class SceneText : FlatRenderer
 {
     internal UiText? Text => Get<UiText>();
 

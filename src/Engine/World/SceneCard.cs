@@ -4,10 +4,7 @@ namespace KAVRO.Engine;
 /// Shows the images and texts on and below its node in the scene instead of on a canvas: a price that hangs over a
 /// chest. Its rectangle is scaled down (0.01 makes 100 of its units one of the scene).
 /// </summary>
-public sealed class SceneCard : Renderer
+public sealed class SceneCard : FlatRenderer
 {
-    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
-    public int Order { get; set; }
-
     internal override Box Bounds => new(new(Rect.Min, 0), new(Rect.Max, 0));
 }

@@ -1,7 +1,7 @@
 namespace KAVRO.Engine;
 
 /// <summary>A ribbon that a moving node draws behind itself. Lengths are those of its node.</summary>
-public sealed class Trail : Renderer, ITinted
+public sealed class Trail : FlatRenderer, ITinted
 {
     readonly record struct Mark(Vector3 Place, float Width, double Time);
 
@@ -22,9 +22,6 @@ public sealed class Trail : Renderer, ITinted
 
     /// <summary>From 0 (paint) to 1 (light added to what is behind).</summary>
     public float Glow { get; set; }
-
-    public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
-    public int Order { get; set; }
 
     public void Clear() => count = 0;
 

@@ -42,7 +42,5 @@ public static class Crayons
     /// <summary>Turns it about its own upright axis; say it before <c>At</c>.</summary>
     public static Clay[] Turn(this Clay[] thing, float y) => Array.ConvertAll(thing, piece => piece.Turn(0, y, 0));
 
-    public static Clay[] Lean(this Clay[] thing, float x, float z) => Array.ConvertAll(thing, piece => piece.Turn(x, 0, z));
-
     public static Clay[] Scale(this Clay[] thing, float by) => Array.ConvertAll(thing, piece => piece.Scale(by));
 }
