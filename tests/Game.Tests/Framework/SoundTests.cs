@@ -88,6 +88,23 @@ public class SoundTests : SceneTest
     }
 
     [Fact]
+    public void Music_that_starts_again_is_heard_once_and_ends_with_its_switch()
+    {
+        ManagerMusic.Settings anew = new() { isBackground = true, loop = true, isBackgroundStopPrevBackground = true };
+        music.PlayAudioClip(MusicType.coin);
+        music.PlayAudioClip(MusicType.background_sweet, anew);
+        Seconds(5);
+        // the coin's voice is free again, and comes before that of the music
+        music.PlayAudioClip(MusicType.background_sweet, anew);
+        Frames(1);
+        Assert.Single(Voices, voice => voice.Playing);
+        music.PlayAudioClip(MusicType.background_sweet, new() { isBackground = true, loop = true });
+        music.MusicChangeActive();
+        Frames(1);
+        Assert.DoesNotContain(Voices, voice => voice.Playing);
+    }
+
+    [Fact]
     public void Volumes_go_evenly_and_the_newest_change_wins()
     {
         music.PlayAudioClip(MusicType.background_nature, new() { loop = true, fadeIn = 2, volume = 0.8f });

@@ -139,15 +139,13 @@ public sealed class ManagerMusic : ManagerGlobalBase
         return source;
     }
 
+    Voice? Source(SceneObject on, MusicType musicType) => Sources(on, musicType).FirstOrDefault();
+
     /// <summary>Flat sounds count only while they play.</summary>
-    Voice? Source(SceneObject on, MusicType musicType)
-    {
-        if (repositoryManagerMusic.IfAudioClipLoaded(musicType) && repositoryManagerMusic.GetAudioClip(this, musicType) is { } asset)
-            foreach (var source in audioSources)
-                if (source.Alive() && source.Object == on && source.Sound == asset.audioClip && (source.Playing || on != sounds2DObject))
-                    return source;
-        return null;
-    }
+    IEnumerable<Voice> Sources(SceneObject on, MusicType musicType) =>
+        repositoryManagerMusic.IfAudioClipLoaded(musicType) && repositoryManagerMusic.GetAudioClip(this, musicType) is { } asset
+            ? audioSources.Where(source => source.Alive() && source.Object == on && source.Sound == asset.audioClip && (source.Playing || on != sounds2DObject))
+            : [];
 
     public void RemoveAudioFromDelay(MusicType musicType) => delayedAudioList.RemoveAll(delayed => delayed.musicType == musicType);
     public void RemoveAudioFromDelayAll() => delayedAudioList.Clear();
@@ -176,10 +174,8 @@ public sealed class ManagerMusic : ManagerGlobalBase
     /// <summary>Every voice of the object that holds the sound.</summary>
     public void StopAudio(MusicType musicType, SceneObject sceneObject, float speedInSeconds = 0, float delay = 0)
     {
-        if (Source(sceneObject, musicType)?.Sound is { } sound)
-            foreach (var source in audioSources)
-                if (source.Alive() && source.Object == sceneObject && source.Sound == sound)
-                    ChangeVolume(source, 0, speedInSeconds, delay);
+        foreach (var source in Sources(sceneObject, musicType))
+            ChangeVolume(source, 0, speedInSeconds, delay);
     }
 
     public void StopAudio(MusicType[] musicTypes, SceneObject sceneObject, float speedInSeconds = 0, float delay = 0)
@@ -209,9 +205,11 @@ public sealed class ManagerMusic : ManagerGlobalBase
 
     public void StopBackgroundMusic(Voice? exceptAudioSource, float speedInSeconds, float delay)
     {
+        // a track that was started twice plays on two voices
         foreach (var type in settingsManagerMusic.GetBackgroundMusic())
-            if (Source(sounds2DObject, type) is { } source && source != exceptAudioSource)
-                ChangeVolume(source, 0, speedInSeconds, delay);
+            foreach (var source in Sources(sounds2DObject, type))
+                if (source != exceptAudioSource)
+                    ChangeVolume(source, 0, speedInSeconds, delay);
     }
 
     public void ResumeBackgroundMusic(float delay)
@@ -241,7 +239,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
     // --- questions
 
     public bool IfPlaying(MusicType musicType) => IfPlaying(musicType, sounds2DObject);
-    public bool IfPlaying(MusicType musicType, SceneObject sceneObject) => Source(sceneObject, musicType)?.Playing == true;
+    public bool IfPlaying(MusicType musicType, SceneObject sceneObject) => Sources(sceneObject, musicType).Any(source => source.Playing);
 
     /// <summary>Seconds into the sound, 0 when it isn't there.</summary>
     public float GetCurrentTime(SceneObject sceneObject, MusicType musicType) => Source(sceneObject, musicType)?.Time ?? 0;

@@ -43,7 +43,7 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
 
     public void ActivateAutoUpdate(SettingsItems settingsItems, ManagerEffects managerEffects, PanelBase panelBase)
     {
-        if (isAutoUpdateActivated)
+        if (this.settingsItems != null)
             return;
         (this.settingsItems, this.managerEffects, this.panelBase, isAutoUpdateActivated) = (settingsItems, managerEffects, panelBase, true);
         settingsItems.OnActionItemsAmountChangeAdd(tItem, ListenerItemAmountChanged);
