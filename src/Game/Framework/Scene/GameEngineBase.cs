@@ -77,22 +77,8 @@ public abstract partial class GameEngineBase : IResourcesLoader
     {
         if (isDestroyed)
             return;
-        NewestFirst.Walk(createdModulesList, token, static (module, token) =>
-        {
-            if (IfDisposed(module, token))
-                return true;
-            if (!module.IfPaused())
-                module.Update(token);
-            return false;
-        });
-        NewestFirst.Walk(createdManagersList, token, static (manager, token) =>
-        {
-            if (IfDisposed(manager, token))
-                return true;
-            if (!manager.IfPaused())
-                manager.Update(token);
-            return false;
-        });
+        NewestFirst.Walk(createdModulesList, token, Step);
+        NewestFirst.Walk(createdManagersList, token, Step);
         NewestFirst.Walk(createdManagersGlobalList, token, static (manager, token) =>
         {
             manager.Update(token);
@@ -116,22 +102,8 @@ public abstract partial class GameEngineBase : IResourcesLoader
         if (isDestroyed)
             return;
         App.FrameRate = mFrameRate;
-        NewestFirst.Walk(createdModulesList, token, static (module, token) =>
-        {
-            if (IfDisposed(module, token))
-                return true;
-            if (!module.IfPaused())
-                module.FixedUpdate(token);
-            return false;
-        });
-        NewestFirst.Walk(createdManagersList, token, static (manager, token) =>
-        {
-            if (IfDisposed(manager, token))
-                return true;
-            if (!manager.IfPaused())
-                manager.FixedUpdate(token);
-            return false;
-        });
+        NewestFirst.Walk(createdModulesList, token, FixedStep);
+        NewestFirst.Walk(createdManagersList, token, FixedStep);
         NewestFirst.Walk(createdManagersGlobalList, token, static (manager, token) =>
         {
             manager.FixedUpdate(token);
@@ -147,19 +119,29 @@ public abstract partial class GameEngineBase : IResourcesLoader
         FixedUpdateInherit();
     }
 
-    static bool IfDisposed(ModuleBase module, GameEngineToken token)
+    static bool Step(SteppedBase it, GameEngineToken token)
     {
-        if (!module.IfRequestForDestroy() || !module.IfReadyForDestroy(token))
-            return false;
-        module.Dispose(token);
-        return true;
+        if (IfDisposed(it, token))
+            return true;
+        if (!it.IfPaused())
+            it.Update(token);
+        return false;
     }
 
-    static bool IfDisposed(ManagerBase manager, GameEngineToken token)
+    static bool FixedStep(SteppedBase it, GameEngineToken token)
     {
-        if (!manager.IfRequestForDestroy() || !manager.IfReadyForDestroy(token))
+        if (IfDisposed(it, token))
+            return true;
+        if (!it.IfPaused())
+            it.FixedUpdate(token);
+        return false;
+    }
+
+    static bool IfDisposed(SteppedBase it, GameEngineToken token)
+    {
+        if (!it.IfRequestForDestroy() || !it.IfReadyForDestroy(token))
             return false;
-        manager.Dispose(token);
+        it.Dispose(token);
         return true;
     }
 

@@ -25,23 +25,17 @@ public sealed class DestroyRules
 }
 
 /// <summary>Owns a group of scene objects of one kind, or a service.</summary>
-public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryDestroyListener
+public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestroyListener
 {
     readonly HelperControllerCreate helperControllerCreate = new();
     readonly List<Type> createRepositoriesAddedTypesList = [];
-    bool isPaused, isInitialized, isGlobal, isDestroyed, isUseSelectorAfterDestroyLogged, isRequestForDestroy;
+    bool isGlobal;
     KAVRO_Timer? isReadyForDestroyTimer;
     DestroyRules? destroyRules;
     SelectorForManagers selector = null!;
 
-    protected virtual void InitializeInherit() { }
-
     /// <summary>What it returns says how long the manager goes on; nothing ends it at the engine's next step.</summary>
     protected virtual DestroyRules? DestroyInherit() => null;
-    protected virtual void PauseInherit() { }
-    protected virtual void ResumeInherit() { }
-    protected virtual void UpdateInherit() { }
-    protected virtual void FixedUpdateInherit() { }
 
     public void Initialize(SelectorForManagers selector, bool isGlobal)
     {
@@ -63,39 +57,15 @@ public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryD
         isDestroyed = true;
     }
 
-    public void Pause()
-    {
-        if (isPaused)
-            return;
-        isPaused = true;
-        PauseInherit();
-    }
-
-    public void Resume()
-    {
-        if (!isPaused)
-            return;
-        isPaused = false;
-        ResumeInherit();
-    }
-
-    public bool IfPaused() => isPaused;
-    public bool IfInitialized() => isInitialized;
     public bool IfGlobal() => isGlobal;
     public bool IfSingleton() => this is IManagerSingleton;
-    public bool IfRequestForDestroy() => isRequestForDestroy;
-    public bool IfDestroyed() => isDestroyed;
 
-    public virtual bool IfDestroyFinalized() =>
+    public override bool IfDestroyFinalized() =>
         isDestroyed && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.methodDestroyIfTrue?.Invoke() != false;
 
     public SelectorForManagers GetSelector()
     {
-        if (isDestroyed && !isUseSelectorAfterDestroyLogged)
-        {
-            isUseSelectorAfterDestroyLogged = true;
-            Log.Warning("Use selector after destroy.");
-        }
+        CheckSelectorUse();
         return selector;
     }
 
@@ -104,19 +74,16 @@ public abstract class ManagerAbstractStageFirst : IResourcesLoader, IRepositoryD
     public SelectorForManagers GetSelector(GameEngineToken token) => selector;
 
     /// <summary>The condition is asked each time, also while the delay runs.</summary>
-    public bool IfReadyForDestroy(GameEngineToken token) =>
+    public override bool IfReadyForDestroy(GameEngineToken token) =>
         destroyRules?.methodDestroyIfTrue?.Invoke() != false & isReadyForDestroyTimer?.IfReady() != false;
 
-    public void Dispose(GameEngineToken token)
+    public override void Dispose(GameEngineToken token)
     {
         if (destroyRules?.callback is { } callback)
             Log.Guard(callback);
         helperControllerCreate.Dispose();
         selector.Destroy(token);
     }
-
-    public void Update(GameEngineToken token) => UpdateInherit();
-    public void FixedUpdate(GameEngineToken token) => FixedUpdateInherit();
 
     // --- controllers
 
