@@ -18,7 +18,7 @@ static class Players
         ["neglected"] = stores =>
         {
             Come(stores, quests: 19, level: 5, exp: 3, coins: 240, gems: 60, moneybox: 45);
-            stores.GetSettings<SettingsItems>().SetItem(TItem.QuestsCanComplete, 0);
+            stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
             foreach (var food in stores.GetSettings<SettingsFridge>().GetFoodAll().Keys)
                 stores.GetSettings<SettingsFridge>().RemoveFood(food, 99);
             stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Feed, 0.1f);
