@@ -79,6 +79,22 @@ public class TickleTests : HomeTest
     }
 
     [Fact]
+    public void Who_rubs_before_the_pet_has_turned_round_is_not_sent_away()
+    {
+        Open();
+        Seconds(1);
+        Pet.SetRotation(0);
+        Main.ActivateManager(ObjectReferences.tickleManager!);
+        Press();
+        Release();
+        Frames(1);
+        Press();
+        Assert.False(Pet.IfRotateToMainCameraFinished());
+        Rub(2);
+        Assert.Equal(ManagerType.TICKLE, Active);
+    }
+
+    [Fact]
     public void Rubbing_fills_the_bar_in_seconds_and_resting_hardly_at_all()
     {
         Open();

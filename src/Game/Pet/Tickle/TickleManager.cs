@@ -93,6 +93,8 @@ public sealed class TickleManager : Manager
 
     public void ListenerMouseDragAction(Vector3 position)
     {
+        // it may have come down before the pet faced the camera
+        dragStart = true;
         if (!Pet.IfRotateToMainCameraFinished() || uiProgressBar.GetValue() == 1)
             return;
         if (!isBeginner)
