@@ -79,4 +79,59 @@ public class GateTests : HomeTest
         Assert.Same(FreeRoam, Main.GetActiveManager());
         Assert.Equal(ManagerType.BED, Tap(ItemType.BED));
     }
+
+    /// <summary>Where a finger meets a thing now.</summary>
+    static Vector2 PixelOf(ControllerItem item)
+    {
+        var box = item.Object.Get<BoxCollider>()!;
+        var pixel = Camera.Main!.ToScreen(item.Node.ToWorld(box.Centre));
+        return new(pixel.X, pixel.Y);
+    }
+
+    static void Slide(Vector2 from, float way)
+    {
+        Input.PutButton(0, true, from);
+        Frames(1);
+        for (var i = 1; i <= 60; i++)
+        {
+            Input.PutMove(from + new Vector2(way * i / 60, 0));
+            Frames(1);
+        }
+        Input.PutButton(0, false, from + new Vector2(way, 0));
+        Frames(2);
+    }
+
+    static void Tap(Vector2 at)
+    {
+        Input.PutButton(0, true, at);
+        Input.PutButton(0, false, at);
+        Frames(2);
+    }
+
+    [Fact]
+    public void Whoever_slides_the_room_by_the_fridge_does_not_open_it()
+    {
+        Open();
+        var fridge = Item(ItemType.FRIDGE);
+        Seconds(2);
+        Slide(PixelOf(fridge), 80);
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Tap(PixelOf(fridge));
+        Assert.Equal(ManagerType.DINNER_TABLE, Main.GetActiveManager()!.GetManagerType());
+    }
+
+    [Fact]
+    public void A_thing_that_was_tapped_long_ago_is_not_spoilt_by_later_slides()
+    {
+        Open(from: SceneType.Home);
+        Need(PlayerParameterType.Sleep, 1);
+        var bed = Item(ItemType.BED);
+        Seconds(2);
+        Tap(PixelOf(bed));
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Need(PlayerParameterType.Sleep, 0.2f);
+        Slide(new(600, 250), 80);
+        Tap(PixelOf(bed));
+        Assert.Equal(ManagerType.BED, Main.GetActiveManager()!.GetManagerType());
+    }
 }

@@ -56,6 +56,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     public void OnPointerDown(PointerEvent e)
     {
+        // a slide spoils the tap that it grew out of, no later one
+        notClickable = false;
         if (PermissionsSystem.GetInstance().IfCanClickItem())
             ObjectReferences.gameManager?.ItemMouseDownRemember(this);
     }
@@ -74,6 +76,10 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().GetCurrentLevel() < 2)
             return false;
         var mainManager = ObjectReferences.mainManager!;
+        var isSliding = notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false;
+        notClickable = false;
+        if (isSliding)
+            return false;
         if (type == ItemType.FRIDGE && mainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT
             && !GameEngine.IfGiftWaiting() && ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE) is { } table)
         {
@@ -81,10 +87,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             table.ActivateItem();
             return false;
         }
-        if (!notClickable && ObjectReferences.gameManager?.IfSlidingOrZooming() == false && mainManager.IfCanClickItem(type))
-            return ObjectReferences.mainCameraController?.CompareCutrrentActiveItem(id) == false;
-        notClickable = false;
-        return false;
+        return mainManager.IfCanClickItem(type) && ObjectReferences.mainCameraController?.CompareCutrrentActiveItem(id) == false;
     }
 
     /// <param name="breakCurrentCameraTask">Or the camera finishes first what it is doing.</param>
