@@ -1,6 +1,7 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
+using KAVRO.Services;
 using KAVRO.Tests.Home;
 
 namespace KAVRO.Tests.Pet;
@@ -45,6 +46,8 @@ public class PatACakeTests : HomeTest
             if (side != "right")
                 Clap("leftHand");
         }
+        // the full bar flashes
+        Until(() => World.Find<ControllerEffectsUi>() != null, 6);
         Until(() => Over, 6);
         Until(() => Animator.InState("Rest", 2), 1);
     }

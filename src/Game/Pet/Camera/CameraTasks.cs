@@ -103,11 +103,15 @@ public sealed class MoveOutOfItem(Vector3 position, Quaternion rotation, float s
     public override bool Break(TaskController controller, Task task) => task is MoveToPosition or RoomChange;
 }
 
-/// <summary>Into or out of the view in which something gets a new look.</summary>
+/// <summary>Into or out of the view in which something gets a new look; a turn of all zero keeps the present one.</summary>
 public sealed class CustomizationMoveToItem(Vector3 position, Quaternion rotation, float speed, float itemSlowDownPercentStart, float itemSlowDownFrac)
     : Movement(position, speed, itemSlowDownPercentStart, itemSlowDownFrac, 0.1f)
 {
-    protected override void Turn(SceneNode camera, Quaternion start, float t) => camera.Rotation = Quaternion.Lerp(start, rotation, t);
+    protected override void Turn(SceneNode camera, Quaternion start, float t)
+    {
+        if (rotation != default)
+            camera.Rotation = Quaternion.Lerp(start, rotation, t);
+    }
 
     public override bool Break(TaskController controller, Task task) => task is CustomizationMoveToItem;
 }

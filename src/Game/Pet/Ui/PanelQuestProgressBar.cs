@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Services;
 
 namespace KAVRO.Pet.Ui;
 
@@ -17,7 +18,12 @@ public sealed class PanelQuestProgressBar : PanelBase
         return bar;
     }
 
-    void ListenerComplete(ControllerQuestProgressBar bar) => Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+    void ListenerComplete(ControllerQuestProgressBar bar)
+    {
+        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+        GetSelector().GetManager<ManagerEffectsSpritesAnimation>().GetControllerEffectsUi(TSpriteAnimation.light_1)
+            .SetParent(Node).SetLocalPosition(bar.Node.LocalPosition).SetLocalScale(new(6)).SetColor(new(1, 0.847f, 0)).SetDestroyOnFinalSpriteShownAction(true);
+    }
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
