@@ -2,6 +2,7 @@ using KAVRO.Play;
 
 const string Usage = """
     run FILE.play ...                         plays scripts
+    listen                                    plays what is typed, step by step
     exhibits [NAME]                           pictures of single things, and one sheet of all
     monkey --seed S --minutes M [--saved P]   taps at random
     with --out DIR, --headless (no pictures, no display), --watch (at real pace)
@@ -41,6 +42,9 @@ switch (words.FirstOrDefault())
         foreach (var file in words.Skip(1))
             Count(file, new Robot(outFolder, headless, watch).Run(file));
         break;
+    case "listen":
+        new Robot(outFolder, headless, watch).Listen();
+        return 0;
     case "exhibits":
         foreach (var (name, failure) in Gallery.Show(outFolder, words.ElementAtOrDefault(1)))
             Count(name, failure);

@@ -39,9 +39,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
             foreach (var step in Step.Read(file))
             {
                 now = step;
-                if (step.Verb is not ("saved" or "scene" or "start" or "language"))
-                    Begin();
-                verbs[step.Verb].Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
+                Do(step);
                 if (errors.Count > 0)
                     return $"{step}: {errors[0]}";
             }
@@ -52,6 +50,36 @@ sealed class Robot(string outFolder, bool headless, bool watch)
             var what = e is PlayException ? e.Message : e.ToString();
             return now == null ? what : $"{now}: {what}";
         }
+    }
+
+    /// <summary>Plays what is typed, line by line; a step that fails is told, and the game goes on.</summary>
+    public void Listen()
+    {
+        Prepare();
+        while (Console.ReadLine() is { } line)
+        {
+            try
+            {
+                foreach (var step in Step.Read("typed", [line]))
+                    Do(step);
+            }
+            catch (PlayException e)
+            {
+                Console.WriteLine(e.Message);
+            }
+            foreach (var error in errors)
+                Console.WriteLine(error);
+            errors.Clear();
+            Console.WriteLine($"{Clock.Now:0.0} s");
+        }
+        Finish();
+    }
+
+    void Do(Step step)
+    {
+        if (step.Verb is not ("saved" or "scene" or "start" or "language"))
+            Begin();
+        verbs[step.Verb].Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
     }
 
     public void Prepare(string? saved = null)

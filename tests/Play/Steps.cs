@@ -23,8 +23,12 @@ sealed record Step(string File, int Line, string Verb, string[] Words)
     {
         if (!System.IO.File.Exists(file))
             throw new PlayException($"there is no play \"{file}\"");
+        return Read(file, System.IO.File.ReadAllLines(file));
+    }
+
+    public static List<Step> Read(string file, string[] lines)
+    {
         var steps = new List<Step>();
-        var lines = System.IO.File.ReadAllLines(file);
         for (var i = 0; i < lines.Length; i++)
         {
             var words = Split(lines[i]);

@@ -4,7 +4,7 @@ namespace KAVRO.Pet
 {
     /// <summary>
     /// How the pet is washed. Soap and water give half of what is missing each: from a third of full, seventeen dabs of
-    /// foam and seven gushes, a quarter of a minute of rubbing and rinsing.
+    /// foam and five gushes, a quarter of a minute of rubbing and rinsing.
     /// </summary>
     public sealed class ShowerSettings : Component
     {
@@ -21,7 +21,7 @@ namespace KAVRO.Pet
         readonly ShowerDropController dropPrefab = Template.Of(ShowerDropController.Build);
         readonly float dropCreateSpeed = 0.02f;
 
-        readonly float increaseValue = 0.02f, flushIncreaseValue = 0.05f, flushSpeed = 0.22f;
+        readonly float increaseValue = 0.02f, flushIncreaseValue = 0.07f, flushSpeed = 0.22f;
         readonly int flushCount = 3;
 
         readonly ShowerShakeDropController shakeDropPrefab = Template.Of(ShowerShakeDropController.Build);
