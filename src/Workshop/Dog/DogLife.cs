@@ -147,6 +147,9 @@ public sealed class DogLife : Component
     /// <summary>A bone, its turn as the clips left it, and, for loose parts, where their end swings.</summary>
     sealed class Part(SceneNode node)
     {
+        /// <summary>In radians.</summary>
+        const float Loosest = 0.42f;
+
         public readonly SceneNode Node = node;
         public Quaternion Own = node.LocalRotation;
         public Vector3 End;
@@ -172,7 +175,8 @@ public sealed class DogLife : Component
             var axis = Vector3.Cross(rest, to);
             if (off < 0.001f || axis.LengthSquared() < 1e-10f)
                 return;
-            Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Min(off, 0.7f)) * Node.Rotation;
+            // the farther, the harder: flying ears must not stand off like wings
+            Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Loosest * MathF.Tanh(off / Loosest)) * Node.Rotation;
         }
     }
 }
