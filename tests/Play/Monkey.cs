@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Pet;
 using KAVRO.Progression;
 
 namespace KAVRO.Play;
@@ -10,7 +11,7 @@ static class Monkey
     {
         var dice = new Random(seed);
         var last = new Queue<string>();
-        var (end, nextLeave) = (Clock.Now + minutes * 60, Clock.Now + 60);
+        var (end, nextLook) = (Clock.Now + minutes * 60, Clock.Now + 60);
         robot.Begin();
         while (Clock.Now < end && !App.QuitRequested)
         {
@@ -56,11 +57,11 @@ static class Monkey
                 robot.Frames((what[^1] - '0') * 60);
             }
             robot.Frames(dice.Next(1, 40));
-            if (Clock.Now > nextLeave)
+            if (Clock.Now > nextLook)
             {
-                if (!Leaves(robot))
-                    return $"seed {seed} after {Clock.Now:0} s: no way back from {ObjectReferences.mainManager!.GetActiveManager()}\n    " + string.Join("\n    ", last);
-                nextLeave = Clock.Now + 60;
+                if (Stuck(robot) is { } why)
+                    return $"seed {seed} after {Clock.Now:0} s: {why}\n    " + string.Join("\n    ", last);
+                nextLook = Clock.Now + 60;
             }
             if (robot.Errors.Count > 0)
                 return $"seed {seed} after {Clock.Now:0} s: {robot.Errors[0]}\n    " + string.Join("\n    ", last);
@@ -77,28 +78,49 @@ static class Monkey
 
     /// <summary>
     /// Whatever the home is busy with, a player gets out of it: by the buttons that close things, and where there is none by
-    /// doing what a hand shows, or rubbing the dog.
+    /// doing what a hand shows, or rubbing the dog. Then there is something to do again.
     /// </summary>
-    static bool Leaves(Robot robot)
+    static string? Stuck(Robot robot)
     {
-        for (var end = Clock.Now + 120; Clock.Now < end;)
+        string? why = null;
+        for (var end = Clock.Now + 150; Clock.Now < end; GoOn(robot))
         {
-            if (ObjectReferences.mainManager is not { } home || home.GetActiveManager() == ObjectReferences.gameManager)
-                return true;
-            var close = World.All<ButtonController>().FindLast(button => button.Object.Name.Contains("close", StringComparison.OrdinalIgnoreCase)
-                && Input.At(Finder.PixelOf(button.Node)) is { } hit && Finder.Answers(hit.Node, button.Node));
-            var (from, to) = (new Vector2(420, 800), new Vector2(660, 1000));
-            if ((close ?? (Component?)World.Find<ControllerHandHelper>()) is { } shown)
-                from = to = Finder.PixelOf(shown.Node);
-            robot.Press(from);
-            for (var i = 0; i < 6; i++)
-            {
-                Input.PutMove(Vector2.Lerp(from, to, i / 5f));
-                robot.Frames(2);
-            }
-            robot.Release(to);
-            robot.Frames(close != null ? 60 : 1);
+            if (ObjectReferences.mainManager is not { } home)
+                return null;
+            why = home.GetActiveManager() != ObjectReferences.gameManager ? $"no way back from {home.GetActiveManager()}"
+                : Answers(robot, new(150, 330), Walks) || Answers(robot, new(930, 330), Walks)
+                || Answers(robot, new(870, 160), () => home.GetActiveManager() != ObjectReferences.gameManager) ? null
+                : $"neither the floor nor a task takes taps; there is {Input.At(new(150, 330))}";
+            if (why == null)
+                return null;
         }
-        return false;
+        return why;
+    }
+
+    static bool Walks() => ObjectReferences.playerController!.IfMoveing();
+
+    static bool Answers(Robot robot, Vector2 at, Func<bool> test)
+    {
+        robot.Press(at);
+        robot.Release(at);
+        robot.Frames(30);
+        return test();
+    }
+
+    static void GoOn(Robot robot)
+    {
+        var close = World.All<ButtonController>().FindLast(button => button.Closes
+            && Input.At(Finder.PixelOf(button.Node)) is { } hit && Finder.Answers(hit.Node, button.Node));
+        var (from, to) = (new Vector2(420, 800), new Vector2(660, 1000));
+        if ((close ?? (Component?)World.Find<ControllerHandHelper>()) is { } shown)
+            from = to = Finder.PixelOf(shown.Node);
+        robot.Press(from);
+        for (var i = 0; i < 6; i++)
+        {
+            Input.PutMove(Vector2.Lerp(from, to, i / 5f));
+            robot.Frames(2);
+        }
+        robot.Release(to);
+        robot.Frames(close != null ? 60 : 1);
     }
 }

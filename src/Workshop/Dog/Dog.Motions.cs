@@ -160,6 +160,7 @@ public static partial class Dog
 
         Gait("Step", 0.66f, 0.6f, 0, 0.12f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.03f, arms: 6, lean: 0)),
         Gait("Walk", 0.66f, 0.6f, 0.8f, 0.26f, 0, p => Swinging(p, sway: 0.07f, bounce: 0.05f, arms: 28, lean: 3) + "; smile 0.6"),
+        Gait("Amble", 0.52f, 0.48f, 1, 0.3f, 0, p => Swinging(p, sway: 0.06f, bounce: 0.08f, arms: 36, lean: 5) + "; forearms -10 0 0; ears 0 0 -7; smile 1"),
         Gait("Trot", 0.44f, 0.42f, 1.1f, 0.32f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.11f, arms: 44, lean: 8) + "; forearms -20 0 0; ears 0 0 -14; mouth 0.3; smile 1"),
         Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1"),
         Gait("TurnRight", 0.36f, 0.55f, 0, 0.22f, 36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),

@@ -97,6 +97,31 @@ public class ScreenTests : HomeTest
     }
 
     [Fact]
+    public void Escape_is_a_tap_on_the_way_out()
+    {
+        Open(before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 19));
+        Seconds(1);
+        Main.ActivateManager(ObjectReferences.tickleManager!);
+        Seconds(1);
+        Escape();
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+
+        Click("buttonCoins");
+        Seconds(1);
+        Escape();
+        Seconds(2);
+        Assert.Null(World.Find<PanelCoinsMore>(inactive: true));
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+
+        static void Escape()
+        {
+            Input.PutKey(KeyName.Escape, true);
+            Frames(1);
+            Input.PutKey(KeyName.Escape, false);
+        }
+    }
+
+    [Fact]
     public void The_settings_fold_away_by_themselves()
     {
         Open();

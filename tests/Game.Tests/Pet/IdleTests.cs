@@ -79,6 +79,6 @@ public class IdleTests : PetTest
         Seconds(0.45);
         Assert.Equal(0, Pet.GetPositionX());
         Seconds(1);
-        Assert.InRange(Pet.GetPositionX(), 1, 3);
+        Assert.InRange(Pet.GetPositionX(), 2, 5);
     }
 }

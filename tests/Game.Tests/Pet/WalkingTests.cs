@@ -46,12 +46,13 @@ public class WalkingTests : PetTest
         Seconds(1);
         Pet.MoveTo2D(Pet.Node.Position);
         Until(() => !Pet.IfMoveing());
-        Assert.InRange(Pet.GetPositionX(), 0.5f, 3);
+        Assert.InRange(Pet.GetPositionX(), 1, 5);
     }
 
     /// <summary>While it walks, one foot always stands still on the ground, however fast it goes and wherever it turns.</summary>
     [Theory]
     [InlineData(2)]
+    [InlineData(4)]
     [InlineData(6)]
     [InlineData(10)]
     public void Feet_do_not_slide(float speed)
@@ -139,7 +140,7 @@ public class WalkingTests : PetTest
         Frames(1);
         Assert.InRange(Turn.Angle(before, Pet.Node.Rotation), 1, 20);
         Seconds(1);
-        Assert.InRange(Pet.GetPositionX(), 1, 3);
+        Assert.InRange(Pet.GetPositionX(), 2, 5);
     }
 
     [Fact]
@@ -152,6 +153,6 @@ public class WalkingTests : PetTest
         Assert.True(Pet.GetAnimator().InState("No", 3));
         var x = Pet.GetPositionX();
         Seconds(1);
-        Assert.Equal(x + 2, Pet.GetPositionX(), 0.1);
+        Assert.Equal(x + 4, Pet.GetPositionX(), 0.2);
     }
 }

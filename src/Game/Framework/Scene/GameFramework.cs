@@ -31,11 +31,16 @@ public sealed class GameFramework(GameEngineBase gameEngine) : Component, IScene
     {
         gameEngine.OnActionSceneChangerCreated += ListenerSceneChangerCreatedAction;
         App.Paused += ListenerPaused;
+        App.Back += ButtonController.GoBack;
         gameEngine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
         isGameStarted = true;
     }
 
-    protected override void OnEnd() => App.Paused -= ListenerPaused;
+    protected override void OnEnd()
+    {
+        App.Paused -= ListenerPaused;
+        App.Back -= ButtonController.GoBack;
+    }
 
     protected override void OnFrame()
     {

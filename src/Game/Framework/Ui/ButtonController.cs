@@ -12,6 +12,22 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
 
     public event Action<ButtonController>? OnClickAction, OnDownAction, OnUpAction;
 
+    /// <summary>The way out of a screen: the back key taps it, too.</summary>
+    public bool Closes { get; set; }
+
+    /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
+    public static void GoBack()
+    {
+        var button = World.All<ButtonController>().FindLast(one => one.Closes && one.Object.GetAbove<UiCanvas>() is { } canvas
+            && Input.At(canvas.ToScreen(one.Rect.ToWorld(new((one.Rect.Min + one.Rect.Max) / 2, 0)))) == one.Object);
+        if (button == null)
+            return;
+        var finger = new PointerEvent();
+        button.OnPointerDown(finger);
+        button.OnPointerUp(finger);
+        button.OnPointerClick(finger);
+    }
+
     protected override void InitializeInherit() => clickTimeoutDelay = 0;
     protected override void EnableInherit() => isActive = true;
 

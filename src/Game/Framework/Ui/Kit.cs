@@ -48,10 +48,13 @@ public sealed class UiButton : UiRect
     public UiButton(ButtonController button, float x, float y, float width, float height, Tone colours,
         [CallerArgumentExpression(nameof(button))] string name = "") : this(button, x, y, width, height, Plates.Button(colours), name) { }
 
-    /// <summary>A round one with a sign.</summary>
+    /// <summary>A round one with a sign. One with a cross is a way out.</summary>
     public UiButton(ButtonController button, float x, float y, float size, Tone colours, Sprite sign,
-        [CallerArgumentExpression(nameof(button))] string name = "") : this(button, x, y, size, size, Plates.Round(colours), name) =>
+        [CallerArgumentExpression(nameof(button))] string name = "") : this(button, x, y, size, size, Plates.Round(colours), name)
+    {
+        button.Closes = sign == Signs.Close;
         Add(new UiSign(sign, 0, size * 0.02f, size * 0.66f));
+    }
 
     UiButton(ButtonController button, float x, float y, float width, float height, Sprite plate, string name)
         : base(button, x, y, width, height, name) => Add(new UiImage(plate, takesTaps: true));

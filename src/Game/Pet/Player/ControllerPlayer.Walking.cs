@@ -20,7 +20,7 @@ partial class ControllerPlayer
     const float Braking = 14;
 
     readonly MoveSpeed[] moveSpeed = Numbers.MoveSpeeds;
-    readonly float stepMoveSpeed = 2, stepRotateSpeed = 480, runMoveSpeed = 10, runRotateSpeed = 720;
+    readonly float stepMoveSpeed = 4, stepRotateSpeed = 480, runMoveSpeed = 10, runRotateSpeed = 720;
 
     readonly Tolvex_Timer moveStartTimer = new();
     Vector3 moveTo, uiShowPreposition;
@@ -31,7 +31,7 @@ partial class ControllerPlayer
     float extraAngle, lookAtMainCameraAngle;
 
     /// <summary>How fast it is told to go, and how fast its steps carry it now.</summary>
-    float speed = 2, stepped;
+    float speed = 4, stepped;
 
     public event Action? OnMoveToStart, OnMoveToFinished;
     public event Action<ControllerItem>? OnMoveToItemFinished, OnMoveOutOfItemStart;

@@ -85,12 +85,16 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     // --- touched
 
+    /// <summary>Of its greeting only the two barks.</summary>
+    static readonly ManagerMusic.Settings bark = new() { startTime = 0.68f, volume = 0.5f };
+
     public void OnPointerDown(PointerEvent e)
     {
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
         life.Poke();
+        ManagerMusic.Play(MusicType.purr_at_start, bark);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(0.3);
     }

@@ -64,8 +64,10 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (IfCanClickThisItem())
-            ActivateItem();
+        if (!IfCanClickThisItem())
+            return;
+        ActivateItem();
+        ManagerMusic.Play(MusicType.button_click_1);
     }
 
     /// <summary>Asks the player's rights, his level, and what he is doing.</summary>

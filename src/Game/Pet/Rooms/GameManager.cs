@@ -10,6 +10,8 @@ public sealed class GameManager : Manager
 {
     const float SamePlace = 3;
 
+    static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
+
     ControllerItem? itemMouseDownRemembeer;
     bool isSliding, isZooming;
     bool isCanClickGround = true, isCanClickItem = true;
@@ -199,6 +201,7 @@ public sealed class GameManager : Manager
             || Vector3.DistanceSquared(point, lastGroundClickPos) > SamePlace * SamePlace)
         {
             (lastGroundClickPos, groundLastClickTime, groundClickCount) = (point, Clock.Now, 1);
+            ManagerMusic.Play(MusicType.ball_ground_clap, softly);
             pet.SwapPlayerToCamera();
             pet.MoveTo2D(point);
             pet.SetMoveSpeed(ControllerPlayer.MoveType.STEP);
