@@ -37,7 +37,8 @@ partial class GameEngine
         };
     }
 
-    static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+    /// <summary>Back to the rooms, from whatever is done.</summary>
+    public static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
 
     // --- coins, gems, moneybox
 

@@ -22,7 +22,6 @@ public sealed partial class GameEngine : GameEngineBase
     SettingsPlayerParameters settingsPlayerParameters = null!;
     SettingsMoneybox settingsMoneybox = null!;
     SettingsItems settingsItems = null!;
-    SettingsGames settingsGames = null!;
     SettingsPrices settingsPrices = null!;
     ManagerPlayerParameters managerPlayerParameters = null!;
     ManagerQuests managerQuests = null!;
@@ -49,7 +48,6 @@ public sealed partial class GameEngine : GameEngineBase
         settingsMoneybox = selector.GetSettings<SettingsMoneybox>();
         settingsItems = selector.GetSettings<SettingsItems>();
         settingsPrices = selector.GetSettings<SettingsPrices>();
-        settingsGames = selector.GetSettings<SettingsGames>();
         if (PermissionsSystem.GetInstance().IfGuest())
             guestSpawnRoom = Chance.Of([RoomType.BATHROOM, RoomType.BEDROOM, RoomType.KITCHEN]);
         ReportOpening(selector.GetSettings<SettingsGameEngineBase>());

@@ -13,6 +13,9 @@ partial class ObjectReferences
     public static ItemSettings? itemSettings { get => field.OrNone(); set; }
     public static GameManager? gameManager { get => field.OrNone(); set; }
     public static DefaultItemManager? defaultItemManager { get => field.OrNone(); set; }
+    public static BedItemManager? bedItemManager { get => field.OrNone(); set; }
+    public static BedSettings? bedSettings { get => field.OrNone(); set; }
+    public static WardrobeItemManager? wardrobeItemManager { get => field.OrNone(); set; }
     public static ControllerPlayer? playerController { get => field.OrNone(); set; }
     public static ControllerCamera? mainCameraController { get => field.OrNone(); set; }
     public static CameraZooming3D? mainCameraZooming { get => field.OrNone(); set; }

@@ -59,7 +59,7 @@ partial class Rooms
         return new(name)
         {
             new MeshRenderer(Shell.Of(name, box, new Panel(new(x, -0.4f, side > 0 ? WallsFrom : Back), along, new(0, Ceiling + 0.6f, 0))),
-                Surface(name, $"{colour}", Patterns.Planks("E9D3B4"), 0.1f)),
+                Surface(name, colour, Patterns.Planks("E9D3B4"), 0.1f)),
         };
     }
 
@@ -69,7 +69,7 @@ partial class Rooms
         return new(name)
         {
             new MeshRenderer(Shell.Of(name, box, new Panel(new(left - 1, Ceiling + 0.6f, WallsFrom - 1.6f), new(right - left + 2, 0, 0), new(0, 9, 7))),
-                Surface(name, $"{colour}", Patterns.Shingles(mark), 0.16f)),
+                Surface(name, colour, Patterns.Shingles(mark), 0.16f)),
         };
     }
 }

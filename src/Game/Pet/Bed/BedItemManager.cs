@@ -111,7 +111,7 @@ public sealed class BedItemManager : ItemManager
 
             case BedAction.BED_DOWNING when playerAnimationBed.IfBedDeactivated():
                 Pet.ShowShadow();
-                ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+                GameEngine.ActivateFreeRoam();
                 break;
         }
     }
@@ -120,15 +120,10 @@ public sealed class BedItemManager : ItemManager
 
     void OfferClose(bool value)
     {
-        var panel = GameEngine.PanelClose();
-        panel.OnCloseButtonClickAction -= ListenerButtonExitClick;
         if (value)
-        {
-            panel.OnCloseButtonClickAction += ListenerButtonExitClick;
-            panel.Enable();
-        }
+            GameEngine.PanelClose().Offer(ListenerButtonExitClick);
         else
-            panel.Disable();
+            GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
     }
 
     /// <summary>Who sleeps is woken first; who is on his way to bed turns back.</summary>
@@ -137,7 +132,7 @@ public sealed class BedItemManager : ItemManager
         OfferClose(false);
         HideProgressBar();
         if (bedAction == BedAction.NONE)
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+            GameEngine.ActivateFreeRoam();
         else
             bedAction = BedAction.AWAKE;
     }

@@ -30,14 +30,12 @@ namespace KAVRO.Pet
                 camera.MoveToPosition(place, turn);
             Pet.EnableLookAtMainCamera();
             Pet.StopMoving();
-            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
-            GameEngine.PanelClose().Enable();
+            GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
         }
 
         public override void Deactivate(MainManager mainManager)
         {
-            GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
-            GameEngine.PanelClose().Disable();
+            GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
             Pet.ChangeRadiusCollider(originalRadiusCollider);
             tickleManagerActivateTimer = null;
         }
@@ -51,8 +49,6 @@ namespace KAVRO.Pet
             else if ((tickleManagerActivateTimer ??= new KAVRO_Timer().Wait(tickleStartDelay)).IfReady())
                 ObjectReferences.mainManager!.ActivateManager(ObjectReferences.tickleManager!);
         }
-
-        static void ListenerButtonExitClick() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
     }
 }
 

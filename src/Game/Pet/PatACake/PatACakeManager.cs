@@ -50,8 +50,7 @@ namespace KAVRO.Pet
             else
                 camera.MoveToPosition(place, turn);
             Pet.EnableLookAtMainCamera();
-            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
-            GameEngine.PanelClose().Enable();
+            GameEngine.PanelClose().Offer(ListenerButtonExitClick);
             uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
             uiProgressBar.Activate();
         }
@@ -62,8 +61,7 @@ namespace KAVRO.Pet
             Pet.DeactivateBone(ControllerPlayer.BoneType.RIGHT_HAND);
             Pet.OnLeftHandClickAction -= ListenerLeftHandClick;
             Pet.OnRightHandClickAction -= ListenerRighHandClick;
-            GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
-            GameEngine.PanelClose().Disable();
+            GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
             playerAnimationPatACake.DeactivatePatACake();
             Pet.DisableLookAtMainCamera();
             uiProgressBar.Deactivate();

@@ -9,8 +9,7 @@ public sealed class DefaultItemManager : ItemManager
 
     public override void Activate(MainManager mainManager)
     {
-        GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
-        GameEngine.PanelClose().Enable();
+        GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
         base.Activate(mainManager);
     }
 
@@ -23,10 +22,7 @@ public sealed class DefaultItemManager : ItemManager
 
     public override void Deactivate(MainManager mainManager)
     {
-        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
-        GameEngine.PanelClose().Disable();
+        GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         base.Deactivate(mainManager);
     }
-
-    static void ListenerButtonExitClick() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
 }

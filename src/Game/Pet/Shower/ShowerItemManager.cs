@@ -64,8 +64,7 @@ public sealed class ShowerItemManager : ItemManager
             tapController = showerSettings.GetTap().Object.Add<ShowerBrushController>();
         }
         oneThirdOfScreen = Screen.Height / 3;
-        GameEngine.PanelClose().Enable();
-        GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+        GameEngine.PanelClose().Offer(ListenerButtonExitClick);
         playerController.EnableLookAtMainCamera();
         showerAction = ShowerAction.NONE;
         isBrushDragging = isTapDragging = activateShake = false;
@@ -119,8 +118,7 @@ public sealed class ShowerItemManager : ItemManager
 
     void ReleaseCloseButton()
     {
-        GameEngine.PanelClose().Disable();
-        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+        GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
     }
 
     /// <summary>By the close button, after a while without washing, or when the pet is clean.</summary>
@@ -135,7 +133,7 @@ public sealed class ShowerItemManager : ItemManager
     void GoOut()
     {
         playerAnimationShower.DisableShowerIdle();
-        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+        GameEngine.ActivateFreeRoam();
     }
 
     // --- step by step

@@ -18,8 +18,7 @@ namespace KAVRO.Pet
         public override void Activate(MainManager mainManager)
         {
             isPlayerReady = isCameraReady = false;
-            GameEngine.PanelClose().Enable();
-            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
+            GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
             ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
             base.Activate(mainManager);
         }
@@ -62,11 +61,8 @@ namespace KAVRO.Pet
 
         void ReleaseCloseButton()
         {
-            GameEngine.PanelClose().Disable();
-            GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
+            GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         }
-
-        static void ListenerButtonExitClick() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
     }
 }
 

@@ -55,7 +55,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         panelDinnerTable.OnFridgeLinkClickAction += () => OnFridgeLinkClickAction?.Invoke();
         panelDinnerTable.Enable();
 
-        GameEngine.PanelClose().OnCloseButtonClickAction += Leave;
+        GameEngine.PanelClose().OnCloseButtonClickAction += GameEngine.ActivateFreeRoam;
         playerAnimationDinnerTable = Pet.GetAnimationController<PlayerAnimationDinnerTable>()!;
         playerAnimationDinnerTable.SetIsHungry(true);
     }
@@ -63,13 +63,10 @@ public sealed class ModuleDinnerTable : ModuleBase
     protected override void DestroyInherit()
     {
         panelDinnerTable.Destroy();
-        GameEngine.PanelClose().Disable();
-        GameEngine.PanelClose().OnCloseButtonClickAction -= Leave;
+        GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         playerAnimationDinnerTable.SetMouthOpenWidth(0);
         Pet.Watch(null);
     }
-
-    static void Leave() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
 
     /// <summary>At the first level the player is led by the hand.</summary>
     public static bool IfTrainMode() => GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
@@ -85,7 +82,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         if (autoDeactivateTimer?.IfReady() != true)
             return;
         autoDeactivateTimer = null;
-        Leave();
+        GameEngine.ActivateFreeRoam();
     }
 
     // --- laying the table

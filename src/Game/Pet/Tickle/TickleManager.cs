@@ -44,10 +44,7 @@ public sealed class TickleManager : Manager
         if (isBeginner)
             tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: true);
         else
-        {
-            GameEngine.PanelClose().OnCloseButtonClickAction += ListenerButtonExitClick;
-            GameEngine.PanelClose().Enable();
-        }
+            GameEngine.PanelClose().Offer(ListenerButtonExitClick);
         showTrainTimer.Wait(4);
         autoDeactivateTimer.Wait(10);
 
@@ -68,8 +65,7 @@ public sealed class TickleManager : Manager
 
     public override void Deactivate(MainManager mainManager)
     {
-        GameEngine.PanelClose().OnCloseButtonClickAction -= ListenerButtonExitClick;
-        GameEngine.PanelClose().Disable();
+        GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
         Pet.ChangeRadiusCollider(playerRadiusCollider);
         playerAnimationTickle.DeactivateTickle();
         Pet.DeactivateDragging();
@@ -157,6 +153,6 @@ public sealed class TickleManager : Manager
     {
         playerAnimationTickle.DeactivateTickle();
         Pet.SetTickleManagerActivateEnableTimer(1);
-        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+        GameEngine.ActivateFreeRoam();
     }
 }

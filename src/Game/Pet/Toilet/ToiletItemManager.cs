@@ -103,7 +103,7 @@ namespace KAVRO.Pet
                     break;
 
                 case ToiletAction.DOOR_OPENING when animationTimer.IfReady():
-                    ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+                    GameEngine.ActivateFreeRoam();
                     break;
             }
         }
@@ -117,8 +117,5 @@ namespace KAVRO.Framework
     partial class ObjectReferences
     {
         public static Pet.ToiletItemManager? toiletItemManager { get => field.OrNone(); set; }
-        public static Pet.BedItemManager? bedItemManager { get => field.OrNone(); set; }
-        public static Pet.BedSettings? bedSettings { get => field.OrNone(); set; }
-        public static Pet.WardrobeItemManager? wardrobeItemManager { get => field.OrNone(); set; }
     }
 }

@@ -14,6 +14,19 @@ public sealed class PanelClose() : PanelAtEdge(-100, HideX, speed: 900, isForGue
 
     protected override void InitializeInherit() => buttonClose.OnClickAction += _ => OnCloseButtonClickAction?.Invoke();
 
+    /// <summary>Shows the way out; a tap on it leads there.</summary>
+    public void Offer(Action listener)
+    {
+        OnCloseButtonClickAction += listener;
+        Enable();
+    }
+
+    public void Withdraw(Action listener)
+    {
+        OnCloseButtonClickAction -= listener;
+        Disable();
+    }
+
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
