@@ -133,6 +133,8 @@ public sealed class ManagerMusic : ManagerGlobalBase
         foreach (var known in audioSources)
             if (known.Alive() && known.Object == on && !known.Playing)
                 return known;
+        // those that ended with their objects
+        audioSources.RemoveAll(static source => !source.Alive());
         var source = new Voice { Placed = on != sounds2DObject };
         on.Add(source);
         audioSources.Add(source);
@@ -314,7 +316,6 @@ public sealed class ManagerMusic : ManagerGlobalBase
 
     protected override void PauseInherit()
     {
-        audioSources.RemoveAll(source => !source.Alive());
         audioSources.ForEach(source => source.Pause());
         audioSourcesVolumeChangeList.ForEach(change => change.delayTimer.Pause());
     }
