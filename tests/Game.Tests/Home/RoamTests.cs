@@ -89,6 +89,9 @@ public class RoamTests : HomeTest
         Seconds(3);
         Main.ActivateManager(FreeRoam);
         Seconds(0.3);
+        // who changes his mind at once must not be left with half of the way back
+        Eye.RoomChange(RoomType.BATHROOM);
+        Seconds(0.3);
         var (before, widest) = (Eye.Node.Position, 0f);
         foreach (var room in (RoomType[])[RoomType.YARD, RoomType.KITCHEN])
         {
@@ -103,6 +106,21 @@ public class RoamTests : HomeTest
         }
         Assert.InRange(widest, 0, 0.8f);
         Assert.Equal(Quaternion.Identity, Eye.Node.Rotation);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_thing_for_which_the_room_changes_is_used_unless_another_room_is_wanted(bool changesMind)
+    {
+        Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
+        Seconds(1);
+        Eye.RoomChange(RoomType.BEDROOM, ItemType.BED);
+        Seconds(0.2);
+        if (changesMind)
+            Eye.RoomChange(RoomType.KITCHEN);
+        Seconds(3);
+        Assert.Equal(changesMind ? ManagerType.DEFAULT : ManagerType.BED, Main.GetActiveManager()!.GetManagerType());
     }
 
     [Fact]

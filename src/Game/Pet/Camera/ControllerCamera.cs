@@ -208,15 +208,15 @@ public sealed partial class ControllerCamera : TaskController
     public void RoomChange(RoomType room, ItemType item = ItemType.DEFAULT)
     {
         RoomChange(ObjectReferences.roomSettings?.GetRoomCenter(room) ?? Node.Position.X);
-        if (item != ItemType.DEFAULT)
-            itemActivateAfterRoomChange = item;
+        itemActivateAfterRoomChange = item;
     }
 
     public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
     {
         var task = new RoomChange(moveToX, CameraSettings.moveBasicSpeed, GetExtraDist(), ListenerRoomChanged, enableSwipe,
             CameraSettings.basicSlowDownPercentStart, CameraSettings.basicSlowDownFrac, RoomAccuracy);
-        if (IfItemMoveingOut())
+        // also when another room was meant first
+        if (IfItemMoveingOut() || GetTask() is RoomChange former && !former.IfFinished() && former.IfNormalizeCombine())
             task.NormalizeCombine(backupPosition + new Vector3(0, 0, ExtraZAt(moveToX)), backupRoattion);
         AddTask(task
             .SetOnStartListener(_ =>
