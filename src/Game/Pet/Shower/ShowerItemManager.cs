@@ -98,6 +98,8 @@ public sealed class ShowerItemManager : ItemManager
         playerController.DisableLookAtMainCamera();
         foreach (var bone in boneTypes)
             playerController.DeactivateBone(bone);
+        // also when something else calls the pet away
+        playerAnimationShower.DisableShowerIdle();
         playerAnimationShower.SetDefaultValues();
         uiProgressBar?.Deactivate();
         uiProgressBar = null;
@@ -125,15 +127,9 @@ public sealed class ShowerItemManager : ItemManager
     public void ListenerButtonExitClick()
     {
         if (showerAction == ShowerAction.NONE)
-            GoOut();
+            GameEngine.ActivateFreeRoam();
         else
             showerAction = ShowerAction.SHAKE;
-    }
-
-    void GoOut()
-    {
-        playerAnimationShower.DisableShowerIdle();
-        GameEngine.ActivateFreeRoam();
     }
 
     // --- step by step
@@ -179,7 +175,7 @@ public sealed class ShowerItemManager : ItemManager
 
             case ShowerAction.GO_OUT:
                 if (!activateShake || playerAnimationShower.IfShakeActionFinished())
-                    GoOut();
+                    GameEngine.ActivateFreeRoam();
                 else
                     CreateShakeDrops();
                 break;
