@@ -61,15 +61,21 @@ public class SceneLoaderTests : SceneTest
     public void A_level_has_its_splash(int level, bool turned, string picture, float turn)
     {
         Open("Bramblit");
+        if (turned)
+            (Screen.Width, Screen.Height) = (1920, 1080);
         var loader = OpenScene().Module<Loader>();
         Screen.Turned = turned;
         loader.Go(GameScenes.Bramblit, level);
         Screen.Turned = false;
+        (Screen.Width, Screen.Height) = (1080, 1920);
         Clock.Jump(TimeSpan.FromSeconds(7));
         Assert.Equal(7, ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart());
         var panel = World.Find<PanelSceneLoader>()!;
         Assert.Equal($"Splash{picture}", panel.Object.GetBelow<UiImage>()!.Sprite!.Name);
         Assert.Equal(turn, panel.Rect.LocalEuler.Z, 0.01f);
+        // the bar lies at the foot of the player's picture, 960 units below its middle
+        var bar = Canvas.Node.ToLocal(panel.Node.FindChildByName("progressbar", false)!.Position);
+        Assert.InRange(turned ? bar.X : -bar.Y, 650, 800);
     }
 
     [Fact]

@@ -79,6 +79,8 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
             // stands upright for the player where the picture is shown turned
             panelRotation = Screen.Turned ? 90 : 0,
             panelSpritesScale = new(2048),
+            // the panel is as wide as the picture lies, so its lower edge isn't the player's
+            progressBarPosition = Screen.Turned ? new(0, -150) : default,
             subsShowSpeedLvl1 = 1,
         });
     }
