@@ -62,12 +62,12 @@ public sealed class GameWindow : IDisposable
 
     // --- playing
 
-    /// <summary>Plays until the player closes the window or the game asks to quit; then the game's pause is run and all is saved.</summary>
+    /// <summary>Plays until the player closes the window; then the game's pause is run and all is saved.</summary>
     public void Run()
     {
         var watch = Stopwatch.StartNew();
         double last = 0, owed = Clock.Frame;
-        while (!App.QuitRequested && !Raylib.WindowShouldClose())
+        while (!Raylib.WindowShouldClose())
         {
             Listen();
             App.SetPaused(Raylib.IsWindowMinimized());

@@ -12,7 +12,6 @@ public static class App
     public static event Action? Back;
 
     public static bool IsPaused { get; private set; }
-    public static bool QuitRequested { get; private set; }
 
     public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(2);
 
@@ -30,8 +29,6 @@ public static class App
 
     /// <summary>A good moment to drop what can be made again.</summary>
     public static event Action? MemoryWanted;
-
-    public static void Quit() => QuitRequested = true;
 
     /// <summary>Between two scenes, or when much was let go. Goes on in the background.</summary>
     public static void FreeMemory()

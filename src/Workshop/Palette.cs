@@ -20,4 +20,11 @@ public static class Palette
         Pink = (Colour.Hex("FF9BB0"), Colour.Hex("E85D7E")),
         Blue = (Colour.Hex("9AD8FF"), Colour.Hex("3D9BE0")),
         Violet = (Colour.Hex("C9A4F5"), Colour.Hex("8E5FD0"));
+
+    /// <summary>The tints that flowers and stickers go through, round and round.</summary>
+    public static readonly Colour[] Glow =
+    [
+        new(1, 1, 1), new(1, 0.729f, 0.729f), new(1, 0.729f, 1), new(0.729f, 0.729f, 1), new(0.729f, 1, 1),
+        new(0.729f, 1, 1), new(0.729f, 1, 0.729f), new(1, 1, 0.729f), new(1, 0.729f, 0.729f), new(1, 1, 1),
+    ];
 }

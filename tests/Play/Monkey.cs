@@ -1,5 +1,4 @@
 using KAVRO.Framework;
-using KAVRO.Pet;
 using KAVRO.Progression;
 
 namespace KAVRO.Play;
@@ -13,7 +12,7 @@ static class Monkey
         var last = new Queue<string>();
         var (end, nextLook) = (Clock.Now + minutes * 60, Clock.Now + 60);
         robot.Begin();
-        while (Clock.Now < end && !App.QuitRequested)
+        while (Clock.Now < end)
         {
             var at = new Vector2(dice.Next(Screen.Width), dice.Next(Screen.Height));
             var kind = dice.Next(100);

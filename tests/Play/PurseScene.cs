@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
 using KAVRO.Framework;
-using KAVRO.Home;
 using KAVRO.Progression;
-using KAVRO.Quests;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;

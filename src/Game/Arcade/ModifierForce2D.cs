@@ -1,5 +1,3 @@
-using KAVRO.Framework;
-
 namespace KAVRO.Arcade;
 
 /// <summary>

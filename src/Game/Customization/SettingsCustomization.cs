@@ -1,4 +1,3 @@
-using KAVRO.Progression;
 using static KAVRO.Customization.SettingsCustomizationBase;
 
 namespace KAVRO.Customization;

@@ -1,5 +1,3 @@
-using KAVRO.Progression;
-
 namespace KAVRO.Customization;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using KAVRO.Customization;
-using KAVRO.Pet;
 
 namespace KAVRO.Home;
 

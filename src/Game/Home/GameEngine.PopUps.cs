@@ -1,4 +1,3 @@
-using KAVRO.Pet;
 using KAVRO.Services;
 using PackForGemsType = KAVRO.Progression.SettingsPrices.PackForGemsType;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Progression;
 using KAVRO.Services;
 
 namespace KAVRO.Launcher;

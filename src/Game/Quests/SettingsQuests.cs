@@ -2,7 +2,6 @@ using KAVRO.Customization;
 using KAVRO.Events;
 using KAVRO.Journey;
 using KAVRO.Pet;
-using KAVRO.Progression;
 using KAVRO.Race;
 using KAVRO.Toys;
 

@@ -15,7 +15,7 @@ public static class Throat
         var open = mouth.Over(sound.Length);
         var air = new Grain(sound.Length);
         var shake = 0f;
-        float phase = 0, half = 0;
+        var phase = 0f;
         // the three places where a throat of this size rings
         Band low = new(0.35f), middle = new(0.22f), high = new(0.25f);
         for (var i = 0; i < sound.Length; i++)
@@ -37,7 +37,7 @@ public static class Throat
             var noise = air.Next();
             shake += (noise - shake) * 0.002f;
             phase = (phase + MathF.Tau * hz[i] * (1 + shake * 0.6f) / SoundData.Rate) % (2 * MathF.Tau);
-            half = MathF.Sin(phase / 2);
+            var half = MathF.Sin(phase / 2);
             var source = (cords * (1 - breath) * (1 + rough * half) + noise * breath * 1.5f) * level[i];
             sound[i] = low.Pass(source) + (0.15f + 0.85f * open[i]) * (0.8f * middle.Pass(source) + 0.45f * high.Pass(source))
                 + source * 0.06f;

@@ -2,7 +2,6 @@ using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
-using static KAVRO.Pet.RoomTypes;
 using static KAVRO.Customization.SettingsCustomizationBathroom;
 using static KAVRO.Customization.SettingsCustomizationBedroom;
 using static KAVRO.Customization.SettingsCustomizationKitchen;

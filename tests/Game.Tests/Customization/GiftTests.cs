@@ -1,5 +1,4 @@
 using KAVRO.Customization;
-using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
 

@@ -243,7 +243,7 @@ public class InterfaceTests : WorldTest
     [Fact]
     public void A_steady_interface_allocates_nothing()
     {
-        var (scroll, buttons) = NewList();
+        var (_, buttons) = NewList();
         foreach (var button in buttons)
             button.Node.Add(new UiRect("Label") { new UiText("abc", 20) { Typeface = face } });
         Frames(3);

@@ -1,6 +1,5 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
-using KAVRO.Progression;
 
 namespace KAVRO.Tests.Home;
 

@@ -1,7 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Home;
-using KAVRO.Pet;
 using KAVRO.Tests.Engine;
 using KAVRO.Tests.Framework;
 

@@ -1,7 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
-using KAVRO.Pet.Ui;
 using KAVRO.Progression;
 using KAVRO.Quests;
 

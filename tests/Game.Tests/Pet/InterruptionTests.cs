@@ -1,4 +1,3 @@
-using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Pet;
 using KAVRO.Tests.Home;

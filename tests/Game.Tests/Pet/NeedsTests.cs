@@ -1,4 +1,3 @@
-using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Tests.Framework;
 

@@ -1,4 +1,3 @@
-using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
 

@@ -1,4 +1,3 @@
-using KAVRO.Framework;
 using KAVRO.Services;
 using KAVRO.Tests.Framework;
 using static KAVRO.Services.ControllerEffectBase;

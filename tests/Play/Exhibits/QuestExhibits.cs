@@ -1,7 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Pet;
-using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Workshop;
 

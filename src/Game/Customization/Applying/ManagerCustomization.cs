@@ -1,6 +1,5 @@
 using KAVRO.Home;
 using KAVRO.Pet;
-using KAVRO.Progression;
 using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
 
 namespace KAVRO.Customization;

@@ -4,13 +4,8 @@ namespace KAVRO.Customization;
 [FullName("KAVRO.Home.ModuleCustomizationSelectSticker.RepositorySelectSticker")]
 public sealed class RepositorySelectSticker : RepositoryBase
 {
-    readonly ControllerCustomizationSticker controllerCustomizationSticker = Template.Of(() =>
-    {
-        var renderer = new SpriteRenderer();
-        var sticker = new ControllerCustomizationSticker { spriteRenderer = renderer };
-        _ = new SceneNode("Sticker") { sticker, new SceneNode("Sprite") { renderer } };
-        return sticker;
-    });
+    readonly ControllerCustomizationSticker controllerCustomizationSticker = 
+        Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerCustomizationSticker>("Sticker"));
 
     public ControllerCustomizationSticker GetControllerCustomizationSticker() => controllerCustomizationSticker;
 

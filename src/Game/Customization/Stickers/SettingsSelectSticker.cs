@@ -64,13 +64,7 @@ public sealed class SettingsSelectSticker : SettingsBase
     static Sticker[] First() => [new(STICKER_1, 1, 0), new(STICKER_2, 1, 0), .. From(1, (STICKER_3, 0), (STICKER_4, 0), (STICKER_5, 0))];
 
     static Sticker[] From(int level, params (TSticker Sticker, int Coins)[] rows) =>
-        Array.ConvertAll(rows, row => new Sticker(row.Sticker, level, row.Coins) { showIfLevelHire = true, colorStates = Glow() });
-
-    static Colour[] Glow() =>
-    [
-        new(1, 1, 1), new(1, 0.729f, 0.729f), new(1, 0.729f, 1), new(0.729f, 0.729f, 1), new(0.729f, 1, 1),
-        new(0.729f, 1, 1), new(0.729f, 1, 0.729f), new(1, 1, 0.729f), new(1, 0.729f, 0.729f), new(1, 1, 1),
-    ];
+        Array.ConvertAll(rows, row => new Sticker(row.Sticker, level, row.Coins) { showIfLevelHire = true, colorStates = Palette.Glow });
 
     // --- what belongs to a thing; other things have no stickers
 

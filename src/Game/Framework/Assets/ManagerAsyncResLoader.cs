@@ -34,7 +34,6 @@ public sealed class ManagerAsyncResLoader : ManagerGlobalBase, IManagerDestroyBe
         controllerAsyncResLoader.Object.Destroy();
         return null;
     }
-
 }
 
 /// <summary>Runs a routine for each load; they end with its object.</summary>

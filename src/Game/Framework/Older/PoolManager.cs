@@ -1,5 +1,3 @@
-using KAVRO.Engine;
-
 namespace Tolvex
 {
     /// <summary>A thing that is handed out again once it isn't in use.</summary>

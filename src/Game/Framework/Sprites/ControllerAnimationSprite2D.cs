@@ -20,6 +20,15 @@ public class ControllerAnimationSprite2D : Controller2DBase
     Component Renderer => (Component)spriteRenderer;
     SceneNode Container => Renderer.Node;
 
+    /// <summary>A template that shows its frames in the scene.</summary>
+    public static T InScene<T>(string name) where T : ControllerAnimationSprite2D, new()
+    {
+        var picture = new SpriteRenderer();
+        var flipBook = new T { spriteRenderer = picture };
+        _ = new SceneNode(name) { flipBook, new SceneNode("Sprite") { picture } };
+        return flipBook;
+    }
+
     // --- life
 
     protected override void InitializeInherit()

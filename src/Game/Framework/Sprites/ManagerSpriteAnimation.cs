@@ -26,13 +26,8 @@ public sealed class ControllerSpriteAnimationSimple : ControllerAnimationSprite2
 [FullName("KAVRO.Managers.SpriteAnimation.RepositorySpriteAnimation")]
 public sealed class RepositorySpriteAnimation : RepositoryBase
 {
-    readonly ControllerSpriteAnimationSimple controllerSpriteAnimationSimple = Template.Of(() =>
-    {
-        var renderer = new SpriteRenderer();
-        var controller = new ControllerSpriteAnimationSimple { spriteRenderer = renderer };
-        _ = new SceneNode("SpriteAnimation") { controller, new SceneNode("Sprite") { renderer } };
-        return controller;
-    });
+    readonly ControllerSpriteAnimationSimple controllerSpriteAnimationSimple = 
+        Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerSpriteAnimationSimple>("SpriteAnimation"));
 
     public ControllerSpriteAnimationSimple GetControllerSpriteAnimationSimple() => controllerSpriteAnimationSimple;
 }

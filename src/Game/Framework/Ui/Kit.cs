@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Workshop;
 using Tone = (KAVRO.Engine.Colour Top, KAVRO.Engine.Colour Bottom);
 
 namespace KAVRO.Framework;

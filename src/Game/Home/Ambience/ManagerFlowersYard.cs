@@ -23,31 +23,25 @@ public sealed class ManagerFlowersYard : ManagerBase
 /// <summary>Goes from tint to tint, for ever.</summary>
 public sealed class ControllerFlowersYard : Controller2DBase
 {
-    static readonly Colour[] colorStates =
-    [
-        new(1, 1, 1), new(1, 0.729f, 0.729f), new(1, 0.729f, 1), new(0.729f, 0.729f, 1), new(0.729f, 1, 1),
-        new(0.729f, 1, 1), new(0.729f, 1, 0.729f), new(1, 1, 0.729f), new(1, 0.729f, 0.729f), new(1, 1, 1),
-    ];
-
     [Set] internal SpriteRenderer spriteRenderer = null!;
     int curColorId;
     float glowSpeed;
 
     protected override void InitializeInherit()
     {
-        curColorId = Chance.Int(colorStates.Length);
+        curColorId = Chance.Int(Palette.Glow.Length);
         GetModifierColorChange().OnFinishAction += Glow;
     }
 
     public void ActivateGlow(float glowSpeed)
     {
-        (this.glowSpeed, curColorId) = (glowSpeed, Chance.Int(colorStates.Length));
+        (this.glowSpeed, curColorId) = (glowSpeed, Chance.Int(Palette.Glow.Length));
         Glow();
     }
 
     void Glow() => GetModifierColorChange().Enable(spriteRenderer, GetNextColor(), glowSpeed);
 
-    public Colour GetNextColor() => colorStates[curColorId = (curColorId + 1) % colorStates.Length];
+    public Colour GetNextColor() => Palette.Glow[curColorId = (curColorId + 1) % Palette.Glow.Length];
 }
 
 [FullName("KAVRO.Managers.ManagerFlowersYard.RepositoryFlowersYard")]

@@ -1,5 +1,3 @@
-using KAVRO.Pet;
-
 namespace KAVRO.Home;
 
 /// <summary>Where flowers stand and sparks fly.</summary>

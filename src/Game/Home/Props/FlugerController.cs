@@ -3,9 +3,9 @@ namespace KAVRO.Home;
 /// <summary>The weather vane: always turning, and faster for a while when it is touched.</summary>
 public sealed class FlugerController : Component, IPointerDown
 {
-    const float SlowsBy = 3;
+    const float startSpeed = 3, maxSpeed = 10, SlowsBy = 3;
 
-    float startSpeed = 3, maxSpeed = 10, speed, direction;
+    float speed, direction;
 
     protected override void OnStart() => (speed, direction) = (startSpeed, Node.LocalEuler.Z);
 

@@ -1,5 +1,3 @@
-using KAVRO.Pet;
-
 namespace KAVRO.Home;
 
 /// <summary>

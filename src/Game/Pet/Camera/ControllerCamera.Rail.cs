@@ -1,4 +1,3 @@
-using KAVRO.Home;
 using KAVRO.Pet.CameraTask;
 
 namespace KAVRO.Pet;

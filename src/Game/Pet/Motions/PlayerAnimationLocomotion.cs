@@ -1,4 +1,3 @@
-using KAVRO.Home;
 using KAVRO.Quests;
 
 namespace KAVRO.Pet;

@@ -1,5 +1,3 @@
-using KAVRO.Home;
-
 namespace KAVRO.Pet
 {
     /// <summary>

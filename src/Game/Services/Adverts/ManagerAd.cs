@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using KAVRO.Progression;
 using static KAVRO.Services.SettingsAd;
 
 namespace KAVRO.Services;

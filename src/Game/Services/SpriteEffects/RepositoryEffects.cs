@@ -15,13 +15,7 @@ public sealed record EffectAsset(Sprite[] effectSprites);
 [FullName("KAVRO.Managers.EffectsSpritesAnimation.RepositoryEffects")]
 public sealed class RepositoryEffects : RepositoryBase
 {
-    readonly ControllerEffects controllerEffects = Template.Of(() =>
-    {
-        var (effect, picture) = (new ControllerEffects(), new SpriteRenderer());
-        effect.spriteRenderer = picture;
-        _ = new SceneNode("SpriteEffect") { effect, new SceneNode("Sprite") { picture } };
-        return effect;
-    });
+    readonly ControllerEffects controllerEffects = Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerEffects>("SpriteEffect"));
 
     readonly ControllerEffectsUi controllerEffectsUi = Template.Of(() =>
     {
