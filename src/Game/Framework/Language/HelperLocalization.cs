@@ -22,7 +22,14 @@ public sealed class HelperLocalization
     public static void Forget() => instance = null;
 
     /// <summary>The key itself when it has no text.</summary>
-    public string GetLocalizationTextValue(string key) => Texts.Get(key, currentLanguage) ?? key;
+    public string GetLocalizationTextValue(string key)
+    {
+        if (Texts.Get(key, currentLanguage) is { } text)
+            return text;
+        if (key != "")
+            Log.WarnOnce($"There is no text for \"{key}\"");
+        return key;
+    }
 
     public void SetCurrentLanguage(SupportedLanguages language)
     {
