@@ -157,14 +157,13 @@ sealed unsafe class Pages
         seen[oldest] = Clock.Now;
     }
 
-    /// <summary>Two more pages, the old ones copied over.</summary>
+    /// <summary>One more page, the old ones copied over.</summary>
     void Grow()
     {
         var old = texture;
         var before = pages;
-        pages += 2;
-        while (seen.Count < pages)
-            seen.Add(Clock.Now);
+        pages++;
+        seen.Add(Clock.Now);
         texture = Gl.New(Gl.GenTextures);
         Gl.ActiveTexture(Gl.Texture0);
         Gl.BindTexture(Gl.TextureArray, texture);

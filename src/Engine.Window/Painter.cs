@@ -223,6 +223,7 @@ sealed unsafe class Painter : IDrawing
         fixed (byte* bytes = pixels.Bytes)
             Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, pixels.Width, pixels.Height, 0, Gl.Rgba, Gl.UnsignedByte, bytes);
         Gl.GenerateMipmap(Gl.Texture2D);
+        picture.Forget();
         Smooth(Gl.LinearMips, Gl.Repeat);
         return tiles[picture] = texture;
     }

@@ -2,30 +2,37 @@ using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine;
 
-/// <summary>Samples from -1 to 1 at 44,100 a second; with two channels left and right take turns.</summary>
-public sealed class SoundData(float[] samples, int channels = 1) : IKept<SoundData>
+/// <summary>Samples at 44,100 a second; with two channels left and right take turns. Music is long: it is held as small as it is kept.</summary>
+public sealed class SoundData(short[] samples, int channels) : IKept<SoundData>
 {
     public const int Rate = 44100;
 
-    public float[] Samples { get; } = samples;
+    /// <param name="samples">From -1 to 1.</param>
+    public SoundData(float[] samples, int channels = 1)
+        : this(Array.ConvertAll(samples, s => (short)Math.Clamp(MathF.Round(s * short.MaxValue), short.MinValue, short.MaxValue)), channels) { }
+
+    public short[] Samples { get; } = samples;
     public int Channels { get; } = channels;
+
+    /// <summary>Samples of one channel.</summary>
+    public int Length => Samples.Length / Channels;
+
+    /// <summary>From -1 to 1 again.</summary>
+    public float[] ToWave() => Array.ConvertAll(Samples, s => s / (float)short.MaxValue);
 
     public void Write(BinaryWriter to)
     {
         to.Write(Channels);
         to.Write(Samples.Length);
-        var small = new short[Samples.Length];
-        for (var i = 0; i < small.Length; i++)
-            small[i] = (short)Math.Clamp(MathF.Round(Samples[i] * short.MaxValue), short.MinValue, short.MaxValue);
-        to.Write(MemoryMarshal.AsBytes(small.AsSpan()));
+        to.Write(MemoryMarshal.AsBytes(Samples.AsSpan()));
     }
 
     public static SoundData Read(BinaryReader from)
     {
         var channels = from.ReadInt32();
-        var small = new short[from.ReadInt32()];
-        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(small.AsSpan()));
-        return new(Array.ConvertAll(small, s => s / (float)short.MaxValue), channels);
+        var samples = new short[from.ReadInt32()];
+        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return new(samples, channels);
     }
 }
 

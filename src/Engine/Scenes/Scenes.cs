@@ -9,6 +9,10 @@ public static class Scenes
     static readonly Dictionary<string, Func<IEnumerable<SceneNode>>> builders = [];
     static SceneLoad? loading;
 
+    /// <summary>Frames after which what it took to make the first picture is let go: still in the dark, and half of the memory.</summary>
+    const int Settled = 30;
+    static int unsettled;
+
     /// <summary>The name of the open scene.</summary>
     public static string Current { get; private set; } = "";
 
@@ -34,6 +38,8 @@ public static class Scenes
 
     internal static void Step()
     {
+        if (unsettled > 0 && Maker.On && Maker.Outstanding == 0 && --unsettled == 0)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (loading == null)
             return;
         if (loading.Trees == null)
@@ -51,9 +57,10 @@ public static class Scenes
         World.Open(load.Trees!);
         TextStore.Flush();
         load.Opened = true;
+        unsettled = Settled;
     }
 
-    internal static void Reset() => (loading, Current) = (null, "");
+    internal static void Reset() => (loading, Current, unsettled) = (null, "", 0);
 }
 
 /// <summary>A scene on its way.</summary>

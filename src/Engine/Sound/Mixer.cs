@@ -14,7 +14,6 @@ public sealed class Mixer
         public readonly Voice Voice = heard.Voice;
         public readonly int Take = heard.Take;
         public readonly SoundData Data = data;
-        public readonly int Length = data.Samples.Length / data.Channels;
         public double Place = place;
         public float Step = heard.Pitch;
         public bool Loops = heard.Loops, Kept;
@@ -43,11 +42,11 @@ public sealed class Mixer
                 {
                     // one that was made a moment late still begins at its beginning
                     var place = sound.Time < 0.1f ? 0 : sound.Time * (double)SoundData.Rate;
-                    if (sound.Loops || place < data.Samples.Length / data.Channels)
-                        channels.Add(new(sound, data, place % (data.Samples.Length / data.Channels)) { Kept = true });
+                    if (sound.Loops || place < data.Length)
+                        channels.Add(new(sound, data, place % data.Length) { Kept = true });
                 }
             foreach (var channel in channels)
-                if (!channel.Kept && (channel.Loops || channel.Length - channel.Place > Rest * SoundData.Rate * channel.Step))
+                if (!channel.Kept && (channel.Loops || channel.Data.Length - channel.Place > Rest * SoundData.Rate * channel.Step))
                     channel.Aim = default;
         }
     }
@@ -79,8 +78,8 @@ public sealed class Mixer
     /// <summary>Says whether more of it will come.</summary>
     static bool Add(Channel it, Span<float> into)
     {
-        const float change = 1 / (Fade * SoundData.Rate);
-        var (samples, wide, length) = (it.Data.Samples, it.Data.Channels, it.Length);
+        const float change = 1 / (Fade * SoundData.Rate), unit = 1f / short.MaxValue;
+        var (samples, wide, length) = (it.Data.Samples, it.Data.Channels, it.Data.Length);
         for (var i = 0; i < into.Length; i += 2)
         {
             if (it.Place >= length)
@@ -97,8 +96,8 @@ public sealed class Mixer
             float left = samples[at * wide], right = samples[at * wide + wide - 1];
             left += (samples[next * wide] - left) * part;
             right += (samples[next * wide + wide - 1] - right) * part;
-            into[i] += left * it.Now.X;
-            into[i + 1] += right * it.Now.Y;
+            into[i] += left * unit * it.Now.X;
+            into[i + 1] += right * unit * it.Now.Y;
             it.Place += it.Step;
         }
         return it.Kept || it.Aim != default || it.Now != default;

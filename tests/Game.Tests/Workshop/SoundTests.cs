@@ -18,7 +18,7 @@ public class SoundTests
     {
         var name = sound.Name;
         var data = sound.MakeNow();
-        var samples = data.Samples;
+        var samples = data.ToWave();
         var music = name.StartsWith("background", StringComparison.OrdinalIgnoreCase);
 
         var length = samples.Length / data.Channels / (float)SoundData.Rate;
@@ -41,7 +41,7 @@ public class SoundTests
     public void A_loop_goes_on_at_its_start_with_what_rings_at_its_end()
     {
         var tone = Voices.Tone(1, 441, 1);
-        var samples = new Tape(1, round: true).Put(0.5f, tone).Finish().Samples;
+        var samples = new Tape(1, round: true).Put(0.5f, tone).Finish().ToWave();
         for (var i = 1; i < samples.Length; i++)
             Assert.Equal(samples[i - 1], samples[(i + 99) % samples.Length], 0.01f);
     }

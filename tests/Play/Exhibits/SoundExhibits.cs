@@ -13,7 +13,7 @@ static class SoundExhibits
         var place = 0;
         foreach (var sound in SoundShelf.All)
         {
-            var wave = new Sprite(sound.Name, width, height, () => Wave(sound.MakeNow().Samples, width, height));
+            var wave = new Sprite(sound.Name, width, height, () => Wave(sound.MakeNow().ToWave(), width, height));
             var (x, y) = (place % 4 * 268 - 402, 890 - place / 4 * 126);
             stage.Canvas.Add(new UiRect(sound.Name, x, y, width, height) { new UiImage(wave) });
             stage.Canvas.Add(new UiRect("Name", x, y - 54, 260, 30) { new UiText($"{sound.Name} {sound.Length:0.0}", 22, Palette.Outline) { OutlineWidth = 0 } });
