@@ -1,6 +1,5 @@
-using System.Net;
-using System.Text;
 using KAVRO.Framework;
+using KAVRO.Tests.Services;
 
 namespace KAVRO.Tests.Framework;
 
@@ -11,38 +10,22 @@ public class WebTests : WorldTest
     {
         App.DataFolder = Directory.CreateTempSubdirectory("web").FullName;
         Screen.Photograph = (_, _) => new(2, 3);
-        using var server = new HttpListener();
-        var address = $"http://localhost:{49200 + Environment.ProcessId % 10000}/";
-        server.Prefixes.Add(address);
-        server.Start();
-        var asked = new List<string>();
-        _ = Task.Run(async () =>
-        {
-            while (server.IsListening)
-            {
-                var call = await server.GetContextAsync();
-                asked.Add(call.Request.Url!.PathAndQuery + new StreamReader(call.Request.InputStream, Encoding.Latin1).ReadToEnd());
-                call.Response.OutputStream.Write("{\"AdParameters\":{\"a\":1}}"u8);
-                call.Response.Close();
-            }
-        });
-
-        var loader = new ParametersLoader { urlLink = address + "p", currentVersion = 1.5f };
+        using var server = new LocalServer((_, to) => LocalServer.Say(to, "{\"AdParameters\":{\"a\":1}}"));
+        var loader = new ParametersLoader { urlLink = server.Address + "/p", currentVersion = 1.5f };
         World.Add(new SceneNode("First") { loader });
-        var second = World.Add(new SceneNode("Second") { new ParametersLoader { urlLink = address } });
-        World.Add(new SceneNode("Shot") { new PngScreenshotAndUpload { makeScreenShot = true, uploadAfterScreenShot = true, uploadUrl = address + "up", saveFilePath = "../../shot.png" } });
+        var second = World.Add(new SceneNode("Second") { new ParametersLoader { urlLink = server.Address } });
+        World.Add(new SceneNode("Shot") { new PngScreenshotAndUpload { makeScreenShot = true, uploadAfterScreenShot = true, uploadUrl = server.Address + "/up", saveFilePath = "../../shot.png" } });
         Assert.Null(loader.GetParameters(ParametersLoader.ParameterType.ADS));
-        for (var i = 0; i < 500 && (asked.Count < 2 || loader.GetParameters(ParametersLoader.ParameterType.ADS) == null); i++)
+        for (var i = 0; i < 500 && (server.Asked.Count < 2 || loader.GetParameters(ParametersLoader.ParameterType.ADS) == null); i++)
         {
             World.Frame();
             World.Drawn();
             Thread.Sleep(10);
         }
-        server.Stop();
         Assert.False(second.Alive());
         Assert.Equal("{\"a\":1}", loader.GetParameters(ParametersLoader.ParameterType.ADS)!.ToString());
-        Assert.Equal("/p?version=1.5", asked.Min());
-        Assert.Contains("PNG", asked.Max());
+        Assert.Contains(server.Asked, it => it.Line.StartsWith("GET /p?version=1.5 "));
+        Assert.Contains(server.Asked, it => it.Line.StartsWith("POST /up ") && it.Body.Contains("PNG"));
         Assert.True(File.Exists(Path.Combine(App.DataFolder, "shot.png")));
 
         Directory.Delete(App.DataFolder, true);

@@ -31,7 +31,8 @@ sealed class LocalServer : IDisposable
     {
         using var _ = client;
         var stream = client.GetStream();
-        using var reader = new StreamReader(stream, Encoding.UTF8, leaveOpen: true);
+        // a letter for each byte, whatever is sent
+        using var reader = new StreamReader(stream, Encoding.Latin1, leaveOpen: true);
         var line = await reader.ReadLineAsync() ?? "";
         var length = 0;
         while (await reader.ReadLineAsync() is { Length: > 0 } header)
