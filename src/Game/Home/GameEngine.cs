@@ -69,7 +69,6 @@ public sealed partial class GameEngine : GameEngineBase
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
         selector.GetModule<ModuleMainScene>();
         selector.GetModule<ModuleCheats>();
-        selector.GetManagerNew<ManagerScreenTouchEffect>();
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();

@@ -141,4 +141,12 @@ public class ScreenTests : HomeTest
     static void Click(string button) => Press(World.Find<CanvasBase>()!, button);
 
     static void Press(Component on, string button) => on.Node.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
+
+    [Fact]
+    public void No_panel_is_there_twice()
+    {
+        Open();
+        Frames(5);
+        Assert.All(World.All<PanelBase>(inactive: true).GroupBy(panel => panel.GetType()), panels => Assert.Single(panels));
+    }
 }
