@@ -107,19 +107,47 @@ public class RoamTests : HomeTest
         Assert.Equal(Quaternion.Identity, Eye.Node.Rotation);
     }
 
+    /// <summary>Taps on the floor call the camera to the nearest room, also when it has just left a thing for another room.</summary>
+    [Fact]
+    public void A_tap_on_the_floor_does_not_send_the_camera_to_and_fro()
+    {
+        Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
+        Eye.TeleportToRoom(RoomType.BEDROOM);
+        Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.BED) != null);
+        Seconds(1);
+        ObjectReferences.itemSettings!.FindItem(ItemType.BED)!.ActivateItem();
+        Seconds(3);
+        Main.ActivateManager(FreeRoam);
+        Seconds(0.3);
+        Eye.RoomChange(RoomType.YARD);
+        Seconds(0.4);
+        Eye.NormalizePosition();
+        var way = 0f;
+        for (var (frame, before) = (0, X); frame < 240; frame++, before = X)
+        {
+            Frames(1);
+            way += MathF.Abs(X - before);
+        }
+        Assert.Equal(0, X);
+        Assert.InRange(way, 0, 21);
+    }
+
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_thing_for_which_the_room_changes_is_used_unless_another_room_is_wanted(bool changesMind)
+    [InlineData("", ManagerType.BED)]
+    [InlineData("to the kitchen", ManagerType.DEFAULT)]
+    [InlineData("a tap on the floor", ManagerType.DEFAULT)]
+    public void The_thing_for_which_the_room_changes_is_used_unless_the_player_changes_his_mind(string then, ManagerType active)
     {
         Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
         Seconds(1);
         Eye.RoomChange(RoomType.BEDROOM, ItemType.BED);
         Seconds(0.2);
-        if (changesMind)
+        if (then == "to the kitchen")
             Eye.RoomChange(RoomType.KITCHEN);
+        else if (then != "")
+            Eye.NormalizePosition();
         Seconds(3);
-        Assert.Equal(changesMind ? ManagerType.DEFAULT : ManagerType.BED, Main.GetActiveManager()!.GetManagerType());
+        Assert.Equal(active, Main.GetActiveManager()!.GetManagerType());
     }
 
     [Fact]

@@ -101,6 +101,10 @@ public sealed partial class ControllerCamera : TaskController
 
     public bool IfItemZooming() => isItemZooming;
     public bool IfItemMoveingOut() => GetTask() is MoveOutOfItem task && !task.IfFinished();
+
+    /// <summary>It comes back from a thing and changes the room in one.</summary>
+    bool IfMoveingOutToRoom() => GetTask() is RoomChange task && task.IfNormalizeCombine() && !task.IfFinished();
+
     public bool IfItemMoveingToItem() => GetTask() is MoveToItem;
     public bool IfInBed() => GetTask() is MoveToItem task && task.GetItemType() == ItemType.BED;
 
@@ -161,7 +165,7 @@ public sealed partial class ControllerCamera : TaskController
 
     public void NormalizePosition(RoomType room)
     {
-        if (!isMovingToPosition && GetTask() is not MoveOutOfItem)
+        if (!isMovingToPosition && GetTask() is not MoveOutOfItem || IfMoveingOutToRoom())
         {
             if (GetTask() is RoomChange)
                 RoomChange(ObjectReferences.roomSettings?.GetClosestRoomCenter(Node.Position.X) ?? Node.Position.X);
@@ -213,10 +217,11 @@ public sealed partial class ControllerCamera : TaskController
 
     public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
     {
+        // who goes elsewhere has changed his mind about the thing, too
+        itemActivateAfterRoomChange = ItemType.DEFAULT;
         var task = new RoomChange(moveToX, CameraSettings.moveBasicSpeed, GetExtraDist(), ListenerRoomChanged, enableSwipe,
             CameraSettings.basicSlowDownPercentStart, CameraSettings.basicSlowDownFrac, RoomAccuracy);
-        // also when another room was meant first
-        if (IfItemMoveingOut() || GetTask() is RoomChange former && !former.IfFinished() && former.IfNormalizeCombine())
+        if (IfItemMoveingOut() || IfMoveingOutToRoom())
             task.NormalizeCombine(backupPosition + new Vector3(0, 0, ExtraZAt(moveToX)), backupRoattion);
         AddTask(task
             .SetOnStartListener(_ =>
