@@ -57,5 +57,5 @@ static class Numbers
     ];
 
     /// <summary>How fast the pet goes: things in the rooms ask with 15.</summary>
-    public static readonly ControllerPlayer.MoveSpeed[] MoveSpeeds = [new(15, 6)];
+    public static readonly ControllerPlayer.MoveSpeed[] MoveSpeeds = [new(15, 8)];
 }

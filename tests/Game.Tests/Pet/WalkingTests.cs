@@ -54,6 +54,7 @@ public class WalkingTests : PetTest
     [InlineData(2)]
     [InlineData(4)]
     [InlineData(6)]
+    [InlineData(8)]
     [InlineData(10)]
     public void Feet_do_not_slide(float speed)
     {
