@@ -2,12 +2,18 @@ using KAVRO.Pet;
 
 namespace KAVRO.Home;
 
-/// <summary>A thing that leads out of the home and shows how many stars were won there. Taps rest until its board is built.</summary>
+/// <summary>A thing that leads out of the home and shows how many stars were won there. Until its board is built it wobbles at a tap.</summary>
 public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 {
     [Set] internal UiText starsCountText = null!;
 
-    public override void OnPointerClick(PointerEvent e) { }
+    public override void OnPointerClick(PointerEvent e)
+    {
+        if (!IfCanClickThisItem())
+            return;
+        Object.GetOrAdd<ModifierScaleChangeJelly>().Activate(1, 6);
+        ManagerMusic.Play(MusicType.button_click_1);
+    }
 
     public void SetViewInfo(int starsCount, int starsCountMax) => SetViewInfo($"{starsCount}/{starsCountMax}");
 
