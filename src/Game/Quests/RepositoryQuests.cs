@@ -11,11 +11,11 @@ public sealed class RepositoryQuests : RepositoryBase
     readonly ControllerQuest controllerQuest = Template.Of(ControllerQuest.Build);
     readonly ControllerWishCloud controllerWishCloud = Template.Of(ControllerWishCloud.Build);
 
-    /// <summary>It lies on the card, its palm on the point that it is given.</summary>
+    /// <summary>It lies on the card, its wrist on the point that it is given.</summary>
     readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(() =>
     {
         var hand = ControllerHandHelperUi.Build();
-        hand.handNormal.Rect.AnchoredPosition = hand.handTap.Rect.AnchoredPosition = new(0, 90);
+        hand.handNormal.Rect.AnchoredPosition = hand.handTap.Rect.AnchoredPosition = new(0, 150);
         return hand;
     });
 

@@ -72,9 +72,10 @@ public sealed class ShowerBrushController : Component, IContact
     public void ActivateHandHelper()
     {
         DeactivateHandHelper();
-        boxClickTrain = ObjectReferences.trainingManager?.CreateClickTrain(false, Node, new(-0.494f, 0, -0.5f));
+        // towards the camera, or the washstand would hide it
+        boxClickTrain = ObjectReferences.trainingManager?.CreateClickTrain(false, Node, new(-1.5f, 0.45f, -2.5f));
         if (boxClickTrain?.GetHand() is { } hand)
-            (hand.LocalEuler, hand.LocalScale) = (new(0, 40, 0), new(-1, 1, 1));
+            (hand.LocalEuler, hand.LocalScale) = (new(0, 40, 0), new(-0.75f, 0.75f, 1));
     }
 
     public void DeactivateHandHelper()

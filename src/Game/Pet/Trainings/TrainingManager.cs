@@ -20,11 +20,13 @@ public sealed class TrainingManager : Component
     public TickleTrain CreateTickleTrain(bool yMode, bool useUiHand, SceneNode parent, Vector3 position) =>
         Add(new TickleTrain(Hand(useUiHand, parent, position), yMode), important: true);
 
-    /// <summary>Rubs the pet.</summary>
+    /// <summary>Rubs the pet, which must be seen behind it.</summary>
     public TickleTrain TrainTickleManager(bool important)
     {
         var pet = ObjectReferences.playerController!.Node;
-        return Add(new TickleTrain(Hand(false, pet.Parent!, pet.LocalPosition + new Vector3(0, 3.2f, -4.68f)), yMode: true), important);
+        var rubs = new TickleTrain(Hand(false, pet.Parent!, pet.LocalPosition + new Vector3(0, 3.2f, -4.68f)), yMode: true);
+        rubs.SetScale(new(0.65f));
+        return Add(rubs, important);
     }
 
     T Add<T>(T task, bool important) where T : TraingTask
