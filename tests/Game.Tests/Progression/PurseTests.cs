@@ -148,6 +148,32 @@ public class PurseTests : SceneTest
         Assert.Single(asked);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a wide screen that the player sees upright
+    public void Offers_can_be_closed_on_a_wide_screen(bool turned)
+    {
+        (Screen.Width, Screen.Height, Screen.Turned) = (1920, 1080, turned);
+        try
+        {
+            OpenScene();
+            foreach (var panel in (PanelOffer[])[Open<PanelCoinsMore>(), Open<PanelGemsMore>(), Open<PanelMoneybox>()])
+            {
+                panel.SetView(PanelOffer.ViewState.Horizontal);
+                var close = (UiRect)Part(panel, "buttonClose");
+                foreach (var corner in (Vector2[])[close.Min, close.Max])
+                {
+                    var place = Canvas.Node.ToLocal(close.ToWorld(new(corner, 0)));
+                    Assert.True(MathF.Abs(place.X) <= 960 && MathF.Abs(place.Y) <= 540, $"{panel}: {place}");
+                }
+            }
+        }
+        finally
+        {
+            (Screen.Width, Screen.Height, Screen.Turned) = (1080, 1920, false);
+        }
+    }
+
     // --- the moneybox
 
     [Fact]

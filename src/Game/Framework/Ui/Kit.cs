@@ -129,7 +129,7 @@ public sealed class UiBoard : UiRect
 /// <summary>Darkens the screen behind a board, and keeps it from being tapped.</summary>
 public sealed class UiDimmer : UiRect
 {
-    public UiDimmer() : base("Dimmer", 0, 0, 3000, 3000) => Add(new UiImage(null, takesTaps: true) { Colour = Plates.Dimmer });
+    public UiDimmer() : base("Dimmer", 0, 0, 4000, 4000) => Add(new UiImage(null, takesTaps: true) { Colour = Plates.Dimmer });
 }
 
 /// <summary>A window on a content that is scrolled; give the content a <see cref="UiRow"/> or a <see cref="UiGrid"/> to place its children.</summary>

@@ -31,6 +31,8 @@ public sealed partial class PanelMoneybox : PanelOffer
     SettingsMoneybox settingsMoneybox = null!;
     KAVRO_Timer updateViewTimer = new();
 
+    protected override float Height => 1760;
+
     protected override void InitializeInherit()
     {
         base.InitializeInherit();

@@ -92,9 +92,16 @@ public abstract class PanelOffer : PanelBase
         return new() { delayTime = hideSeconds };
     }
 
-    /// <summary>Stands upright in the games that are played with the screen turned, too.</summary>
-    public void SetView(ViewState viewState) =>
-        Node.LocalEuler = new(0, 0, viewState == ViewState.Horizontal && Screen.Turned ? 90 : 0);
+    /// <summary>What it takes of the home's high screen.</summary>
+    protected virtual float Height => 1400;
+
+    /// <summary>In the games on a wide screen it stands upright when that is turned, and fits in when it isn't.</summary>
+    public void SetView(ViewState viewState)
+    {
+        var isWide = viewState == ViewState.Horizontal;
+        Node.LocalEuler = new(0, 0, isWide && Screen.Turned ? 90 : 0);
+        Node.LocalScale = new(isWide ? Math.Min(Screen.Shown.Y / Height, 1) : 1);
+    }
 
     public static string GetOpenPlaceKey(TAnalyticsOpenPlace[] openPlace) => string.Join('_', openPlace);
 
