@@ -105,6 +105,19 @@ static unsafe class Gl
 
     public static void End(Names ender, uint name) => ender(1, &name);
 
+    /// <summary>What a shader gets for each corner from the buffer that is bound.</summary>
+    public static void Attribute(uint index, int parts, uint type, bool shares, int step, nint start)
+    {
+        EnableVertexAttribArray(index);
+        VertexAttribPointer(index, parts, type, shares ? (byte)1 : (byte)0, step, start);
+    }
+
+    public static void Send<T>(uint kind, T[] items) where T : unmanaged
+    {
+        fixed (T* start = items)
+            BufferData(kind, items.Length * sizeof(T), start, StaticDraw);
+    }
+
     static nint library;
 
     static delegate* unmanaged<byte*, void*> Finder()

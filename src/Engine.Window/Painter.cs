@@ -1,19 +1,11 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine.Window;
 
 /// <summary>Carries out the calls of a picture on the graphics card, or on Mesa where there is none.</summary>
 sealed unsafe class Painter : IDrawing
 {
-    /// <summary>Large meshes, such as a whole house's edges, are drawn in the parts that are in view.</summary>
-    readonly record struct Part(int Start, int Count, Box Room);
-
-    readonly record struct Triangle(int A, int B, int C);
-
-    sealed record Body(uint Arrays, Part[][] Slots, bool HasPattern, bool Bends);
-
     readonly Program surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Pages pages = new();
@@ -69,30 +61,18 @@ sealed unsafe class Painter : IDrawing
         Gl.BindVertexArray(quadArrays);
         Gl.BindBuffer(Gl.ArrayBuffer, quadCorners);
         var step = Unsafe.SizeOf<Corner>();
-        Attribute(0, 3, Gl.Float, false, step, 0);
-        Attribute(1, 3, Gl.Float, false, step, 12);
-        Attribute(2, 4, Gl.UnsignedByte, true, step, 24);
-        Attribute(3, 2, Gl.Float, false, step, 28);
+        Gl.Attribute(0, 3, Gl.Float, false, step, 0);
+        Gl.Attribute(1, 3, Gl.Float, false, step, 12);
+        Gl.Attribute(2, 4, Gl.UnsignedByte, true, step, 24);
+        Gl.Attribute(3, 2, Gl.Float, false, step, 28);
         var order = new uint[MostQuads * 6];
         for (uint i = 0; i < MostQuads; i++)
             ((uint[])[0, 1, 2, 0, 2, 3]).Select(k => i * 4 + k).ToArray().CopyTo(order, i * 6);
         Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
-        Send(Gl.IndexBuffer, order);
+        Gl.Send(Gl.IndexBuffer, order);
     }
 
     const int MostQuads = 16384;
-
-    static void Attribute(uint index, int parts, uint type, bool shares, int step, nint start)
-    {
-        Gl.EnableVertexAttribArray(index);
-        Gl.VertexAttribPointer(index, parts, type, shares ? (byte)1 : (byte)0, step, start);
-    }
-
-    static void Send<T>(uint kind, T[] items) where T : unmanaged
-    {
-        fixed (T* start = items)
-            Gl.BufferData(kind, items.Length * sizeof(T), start, Gl.StaticDraw);
-    }
 
     static void Smooth(uint filter, uint edge)
     {
@@ -177,37 +157,10 @@ sealed unsafe class Painter : IDrawing
         if (!MayTake(mesh) || mesh.Data is not { } data)
             return false;
         spent.Start();
-        mesh.OnDevice = bodies[mesh.Name] = Take(data);
+        mesh.OnDevice = bodies[mesh.Name] = Body.Take(data);
         mesh.Forget();
         spent.Stop();
         return true;
-    }
-
-    static Body Take(MeshData data)
-    {
-        var arrays = Gl.New(Gl.GenVertexArrays);
-        Gl.BindVertexArray(arrays);
-        Put(0, 3, Gl.Float, data.Places);
-        Put(1, 3, Gl.Float, data.Slopes);
-        Put(2, 4, Gl.UnsignedByte, data.Palette);
-        Put(3, 1, Gl.UnsignedByte, data.Shade);
-        Put(4, 2, Gl.Float, data.Pattern);
-        Put(5, 4, Gl.UnsignedByte, data.Bones);
-        Put(6, 4, Gl.UnsignedByte, data.Pulls);
-        var order = new List<int>();
-        var slots = Array.ConvertAll(data.Slots, slot => Parts(data, slot, order));
-        Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
-        Send(Gl.IndexBuffer, order.ToArray());
-        return new(arrays, slots, data.Pattern.Length > 0, data.Bones.Length > 0);
-
-        static void Put<T>(uint index, int parts, uint type, T[] items) where T : unmanaged
-        {
-            if (items.Length == 0)
-                return;
-            Gl.BindBuffer(Gl.ArrayBuffer, Gl.New(Gl.GenBuffers));
-            Send(Gl.ArrayBuffer, items);
-            Attribute(index, parts, type, type == Gl.UnsignedByte, 0, 0);
-        }
     }
 
     /// <summary>Patterns repeat, so each has a texture of its own; 0 while it isn't made.</summary>
@@ -329,48 +282,6 @@ sealed unsafe class Painter : IDrawing
             if (Vector4.Dot(plane, middle) < -Sight.Reach(place, box, new(plane.X, plane.Y, plane.Z)))
                 return false;
         return true;
-    }
-
-    /// <summary>Puts triangles that are near to each other side by side, in halves of halves.</summary>
-    static Part[] Parts(MeshData data, int[] slot, List<int> order)
-    {
-        const int few = 6000;
-        var parts = new List<Part>();
-        var corners = MemoryMarshal.Cast<int, Triangle>(slot).ToArray();
-        Split(0, corners.Length);
-        return [.. parts];
-
-        void Split(int from, int to)
-        {
-            Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-            foreach (var (a, b, c) in corners.AsSpan(from, to - from))
-            {
-                min = Vector3.Min(min, Vector3.Min(data.Places[a], Vector3.Min(data.Places[b], data.Places[c])));
-                max = Vector3.Max(max, Vector3.Max(data.Places[a], Vector3.Max(data.Places[b], data.Places[c])));
-            }
-            // bent bodies move out of their parts' places
-            if (to - from <= few || data.Bones.Length > 0)
-            {
-                parts.Add(new(order.Count, (to - from) * 3, new(min, max)));
-                foreach (var (a, b, c) in corners.AsSpan(from, to - from))
-                    order.AddRange([a, b, c]);
-                return;
-            }
-            var size = max - min;
-            var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
-            var half = (min[axis] + max[axis]) / 2;
-            var middle = from;
-            for (var i = from; i < to; i++)
-                if (data.Places[corners[i].A][axis] < half)
-                {
-                    (corners[i], corners[middle]) = (corners[middle], corners[i]);
-                    middle++;
-                }
-            if (middle == from || middle == to)
-                middle = (from + to) / 2;
-            Split(from, middle);
-            Split(middle, to);
-        }
     }
 
     /// <summary>Turns slopes with a surface, however it is stretched.</summary>

@@ -33,11 +33,7 @@ static class Monkey
                 what = $"drag {at.X} {at.Y} {to.X} {to.Y} {frames / 60f:0.##}";
                 Remember();
                 robot.Press(at);
-                for (var i = 1; i <= frames; i++)
-                {
-                    Input.PutMove(Vector2.Lerp(at, to, i / (float)frames));
-                    robot.Frames(1);
-                }
+                robot.Slide(at, to, frames);
                 robot.Release(to);
             }
             else if (kind < 95)

@@ -192,11 +192,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         var to = pixels ? new Vector2(step.Number(2, "x"), step.Number(3, "y")) : Finder.PixelOf(Thing(step.Word(1, "where to")));
         var frames = Math.Max(2, (int)(step.Number(pixels ? 4 : 2, "seconds", 0.3f) * 60));
         Press(from);
-        for (var i = 1; i <= frames; i++)
-        {
-            Input.PutMove(Vector2.Lerp(from, to, i / (float)frames));
-            Frames(1);
-        }
+        Slide(from, to, frames);
         Release(to);
     }
 
@@ -231,12 +227,7 @@ sealed class Robot(string outFolder, bool headless, bool watch)
     void DoMove(Step step)
     {
         var (from, to) = (Input.PointerPosition, Aim(step));
-        var frames = Math.Max(2, (int)(step.Number(2, "seconds", 0.3f) * 60));
-        for (var i = 1; i <= frames; i++)
-        {
-            Input.PutMove(Vector2.Lerp(from, to, i / (float)frames));
-            Frames(1);
-        }
+        Slide(from, to, Math.Max(2, (int)(step.Number(2, "seconds", 0.3f) * 60)));
     }
 
     void DoRelease(Step step) => Release(Input.PointerPosition);
@@ -398,6 +389,15 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Input.PutMove(at);
         Input.PutButton(0, true, at);
         Frames(1);
+    }
+
+    public void Slide(Vector2 from, Vector2 to, int frames)
+    {
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.PutMove(Vector2.Lerp(from, to, i / (float)frames));
+            Frames(1);
+        }
     }
 
     public void Release(Vector2 at)
