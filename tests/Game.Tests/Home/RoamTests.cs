@@ -136,6 +136,7 @@ public class RoamTests : HomeTest
     [InlineData("", ManagerType.BED)]
     [InlineData("to the kitchen", ManagerType.DEFAULT)]
     [InlineData("a tap on the floor", ManagerType.DEFAULT)]
+    [InlineData("a screen opens", ManagerType.LEVEL_UP)]
     public void The_thing_for_which_the_room_changes_is_used_unless_the_player_changes_his_mind(string then, ManagerType active)
     {
         Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
@@ -144,8 +145,13 @@ public class RoamTests : HomeTest
         Seconds(0.2);
         if (then == "to the kitchen")
             Eye.RoomChange(RoomType.KITCHEN);
-        else if (then != "")
+        else if (then == "a tap on the floor")
             Eye.NormalizePosition();
+        else if (then != "")
+        {
+            World.Find<ManagerMock>()!.SetManagerType(ManagerType.LEVEL_UP);
+            Main.ActivateManager(World.Find<ManagerMock>()!);
+        }
         Seconds(3);
         Assert.Equal(active, Main.GetActiveManager()!.GetManagerType());
     }

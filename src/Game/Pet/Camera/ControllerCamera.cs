@@ -16,6 +16,9 @@ public sealed partial class ControllerCamera : TaskController
     CameraBorders cameraBorders = null!;
     ItemType itemActivateAfterRoomChange;
 
+    /// <summary>What was active when that was asked for: a screen that has opened meanwhile isn't disturbed.</summary>
+    Manager? managerBeforeRoomChange;
+
     /// <summary>The way back to the rail, without the yard's extra depth; it counts while the camera is off the rail.</summary>
     Vector3 backupPosition;
     Quaternion backupRoattion;
@@ -212,7 +215,7 @@ public sealed partial class ControllerCamera : TaskController
     public void RoomChange(RoomType room, ItemType item = ItemType.DEFAULT)
     {
         RoomChange(ObjectReferences.roomSettings?.GetRoomCenter(room) ?? Node.Position.X);
-        itemActivateAfterRoomChange = item;
+        (itemActivateAfterRoomChange, managerBeforeRoomChange) = (item, ObjectReferences.mainManager?.GetActiveManager());
     }
 
     public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
@@ -261,7 +264,7 @@ public sealed partial class ControllerCamera : TaskController
         OnRoomChanged?.Invoke(moveTo, xExtraDist);
         var item = itemActivateAfterRoomChange;
         itemActivateAfterRoomChange = ItemType.DEFAULT;
-        if (item != ItemType.DEFAULT)
+        if (item != ItemType.DEFAULT && managerBeforeRoomChange == ObjectReferences.mainManager?.GetActiveManager())
             ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
     }
 
