@@ -98,7 +98,7 @@ partial class GameEngineBase
             repository.IncreaseUsedAmount();
             if (delay == 0 || time >= delay)
             {
-                Warned(text, () => dispatcher?.Invoke(repository, time));
+                Warned(text, () => dispatcher?.Invoke(repository, time), isError: true);
                 return;
             }
             Log.Warning($"Artificial delay({typeof(T).FullName}) {delay}\r\n\r\n");
@@ -261,10 +261,18 @@ partial class GameEngineBase
             });
     }
 
-    static void Warned(string text, Action action)
+    static void Warned(string text, Action action, bool isError = false)
     {
-        try { action(); }
-        catch (Exception e) { Log.Warning($"{text}\r\n{e}"); }
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"{text}\r\n{e}");
+            if (isError)
+                Log.Error(e.ToString());
+        }
     }
 
     void LogLoaded(string what, ResourcesContainer container)
