@@ -176,7 +176,7 @@ public static partial class Signs
         var palm = Box(58, 40, 17).At(19, -27);
         var curled = Line(20, -5, 20, -26, 19) + Line(36, -9, 36, -28, 18) + Line(47, -15, 47, -30, 15);
         return d
-            .Clay(Box(48, 20, 8).At(19, -50), Palette.Blue)
+            .Clay(Box(48, 18, 8).At(19, -49), Palette.Blue)
             .Clay(palm.Join(curled, 3).Join(Line(0, 46 - bent, 0, -14, 21 + bent / 2), 4).Join(Line(0, -34, -19, -12, 17), 9), Ivory)
             .Fill(Line(11, -6, 11, -17, 4) + Line(28, -9, 28, -19, 4) + Line(43, -14, 43, -22, 4), Line.WithAlpha(0.65f));
     }
