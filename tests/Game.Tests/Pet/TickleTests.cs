@@ -95,6 +95,23 @@ public class TickleTests : HomeTest
     }
 
     [Fact]
+    public void A_second_held_press_tickles_as_the_first_did()
+    {
+        Open();
+        Seconds(4);
+        for (var time = 0; time < 2; time++)
+        {
+            Press();
+            Until(() => Active == ManagerType.TICKLE);
+            Rub(3);
+            Assert.InRange(Bar.GetValue(), 0.2f, 0.9f);
+            Release();
+            Until(() => Active == ManagerType.DEFAULT);
+            Seconds(4);
+        }
+    }
+
+    [Fact]
     public void Rubbing_fills_the_bar_in_seconds_and_resting_hardly_at_all()
     {
         Open();

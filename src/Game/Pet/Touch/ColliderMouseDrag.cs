@@ -17,12 +17,14 @@ public sealed class ColliderMouseDrag : Component, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (!isEnable || Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera)
             return;
+        // remembered in any case: the press may lead to where it counts
         finger = e;
         screenPoint = camera.ToScreen(Node.Position);
         mouseDownPosition = Node.Position - UnderFinger(camera, e);
-        OnMouseDragStart?.Invoke(mouseDownPosition);
+        if (isEnable)
+            OnMouseDragStart?.Invoke(mouseDownPosition);
     }
 
     protected override void OnFrame()
