@@ -121,6 +121,17 @@ public class ScreenTests : HomeTest
     }
 
     [Fact]
+    public void A_moneybox_that_is_closed_at_once_stays_closed()
+    {
+        Open(before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.MoneyboxGemsStorage, 60));
+        Until(() => World.Find<PanelMoneybox>() != null);
+        Press(World.Find<PanelMoneybox>()!, "buttonClose");
+        Until(() => World.Find<PanelMoneybox>() == null);
+        Seconds(4);
+        Assert.Null(World.Find<PanelMoneybox>());
+    }
+
+    [Fact]
     public void The_settings_fold_away_by_themselves()
     {
         Open();

@@ -58,22 +58,30 @@ public sealed partial class PanelMoneybox : PanelOffer
         if (!updateViewTimer.IfReady())
             return;
         updateViewTimer.Wait(0.5f);
-        if (IfEnable() && !IfRequestForDestroy())
-            TakeWaitingGems();
+        if (!IfEnable() || IfRequestForDestroy() || TakeWaitingGems() is not (> 0 and var added))
+            return;
+        ShowEffectAdded();
+        UpdateViewMoneybox(true, added);
     }
 
-    /// <summary>What comes to a full moneybox is lost.</summary>
-    void TakeWaitingGems()
+    /// <summary>Who closes it before the gems fly has them all the same, or the home would open it again and again.</summary>
+    protected override DestroyRules? DestroyInherit()
+    {
+        TakeWaitingGems();
+        return base.DestroyInherit();
+    }
+
+    /// <summary>How many have gone in. What comes to a full moneybox is lost.</summary>
+    int TakeWaitingGems()
     {
         int inside = settingsItems.GetItem(TItem.MoneyboxGems), waiting = settingsItems.GetItem(TItem.MoneyboxGemsStorage);
         if (waiting <= 0)
-            return;
+            return 0;
         settingsItems.SetItem(TItem.MoneyboxGemsStorage, 0);
         if (settingsMoneybox.IfFull(inside))
-            return;
+            return 0;
         settingsItems.SetItem(TItem.MoneyboxGems, Math.Min(settingsMoneybox.GetGemsMaxValue(), inside + waiting));
-        ShowEffectAdded();
-        UpdateViewMoneybox(true, waiting);
+        return waiting;
     }
 
     void PayOut()
