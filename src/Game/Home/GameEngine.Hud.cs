@@ -79,7 +79,8 @@ partial class GameEngine
 
     void ListenerCameraOnRoomChanged(Vector3 moveTo, float xExtraDist)
     {
-        if (PermissionsSystem.GetInstance().IfGuest())
+        // a pet that is busy stays
+        if (PermissionsSystem.GetInstance().IfGuest() || ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager)
             return;
         var pet = ObjectReferences.playerController!;
         if (MathF.Abs(pet.GetPositionX() - moveTo.X) < xExtraDist)

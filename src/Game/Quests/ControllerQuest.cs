@@ -3,6 +3,7 @@ using KAVRO.Events;
 using KAVRO.Home;
 using KAVRO.Journey;
 using KAVRO.Pet;
+using KAVRO.Pet.CameraTask;
 using KAVRO.Race;
 using KAVRO.Services;
 using KAVRO.Toys;
@@ -213,10 +214,11 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
             ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
     }
 
-    /// <summary>False when the camera stands there already.</summary>
+    /// <summary>False when the camera stands there already; it may also just pass by.</summary>
     static bool GoToRoom(RoomType room, ItemType item = ItemType.DEFAULT)
     {
-        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
+        var isPassing = ObjectReferences.mainCameraController?.GetTask() is RoomChange task && !task.IfFinished();
+        if (!isPassing && ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
             return false;
         ObjectReferences.mainCameraController?.RoomChange(room, item);
         return true;

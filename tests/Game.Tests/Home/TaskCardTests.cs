@@ -55,6 +55,26 @@ public class TaskCardTests : HomeTest
         Assert.Equal(game, Main.GetActiveManager()!.GetManagerType());
     }
 
+    [Theory]
+    [InlineData(TQuest.Shower, TQuest.Food, ManagerType.DINNER_TABLE)]
+    [InlineData(TQuest.Food, TQuest.PatACake, ManagerType.PAT_A_CAKE)]
+    public void Pet_and_camera_meet_at_the_second_task_when_the_first_is_dropped_on_the_way(TQuest first, TQuest second, ManagerType place)
+    {
+        foreach (var after in (double[])[0.1, 0.6, 1.5])
+        {
+            var card = Card(first);
+            ManagerQuests.Running!.CreateQuestFromCheats(new(second) { tFood = TFood.Apple });
+            card.ClickTaskEmulate();
+            Seconds(after);
+            if (Main.GetActiveManager() != FreeRoam)
+                continue;
+            World.Find<PanelQuests>()!.GetQuestFirst(second)!.ClickTaskEmulate();
+            Until(() => Main.GetActiveManager()!.GetManagerType() == place);
+            Until(() => !Pet.IfMoveing() && Eye.GetTask()!.IfFinished());
+            Assert.InRange(Eye.Node.Position.X - Pet.Node.Position.X, -6, 6);
+        }
+    }
+
     /// <summary>He looks into the fridge, asks for coins, changes his mind, and still gets to his table.</summary>
     [Fact]
     public void Who_cannot_pay_for_the_wanted_food_is_not_sent_to_the_fridge_again()

@@ -140,10 +140,15 @@ public sealed partial class ControllerCamera : TaskController
     public void MoveToItemAddTask(Vector3 position, Quaternion rotation, int itemId, ItemType type) =>
         MoveToItem(position, rotation, itemId, type, Behavior.ADD);
 
-    public void MoveToPosition(Vector3 position, Quaternion rotation, float speed = CameraSettings.itemZoomSpeed, float moveToAccuracy = ItemAccuracy) =>
+    public void MoveToPosition(Vector3 position, Quaternion rotation, float speed = CameraSettings.itemZoomSpeed, float moveToAccuracy = ItemAccuracy)
+    {
+        // whoever looks at something on the way need not see the other room first
+        if (GetTask() is RoomChange)
+            DestroyTasks();
         AddTask(new MoveToPosition(position, rotation, speed, CameraSettings.itemSlowDownPercentStart, CameraSettings.itemSlowDownFrac, moveToAccuracy)
             .SetOnStartListener(_ => LeaveRail())
             .SetOnFinishListener(_ => OnCameraPositionChangedAction?.Invoke(Node.Position)), Behavior.BREAK);
+    }
 
     void LeaveRail()
     {
