@@ -76,11 +76,9 @@ public class RoamTests : HomeTest
         Assert.InRange(Vector3.Distance(new(0, 7.28f, -25), Eye.Node.Position), 0, 1e-4f);
     }
 
-    /// <summary>The camera comes back from a thing while the player already wants to go on.</summary>
-    [Fact]
-    public void On_the_way_back_from_a_thing_it_goes_on_to_another_room_without_a_jump()
+    void LeaveTheBed()
     {
-        Open(from: SceneType.Home, before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
+        Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
         Eye.TeleportToRoom(RoomType.BEDROOM);
         Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.BED) != null);
         Seconds(1);
@@ -88,6 +86,13 @@ public class RoamTests : HomeTest
         Seconds(3);
         Main.ActivateManager(FreeRoam);
         Seconds(0.3);
+    }
+
+    /// <summary>The camera comes back from a thing while the player already wants to go on.</summary>
+    [Fact]
+    public void On_the_way_back_from_a_thing_it_goes_on_to_another_room_without_a_jump()
+    {
+        LeaveTheBed();
         // who changes his mind at once must not be left with half of the way back
         Eye.RoomChange(RoomType.BATHROOM);
         Seconds(0.3);
@@ -111,14 +116,7 @@ public class RoamTests : HomeTest
     [Fact]
     public void A_tap_on_the_floor_does_not_send_the_camera_to_and_fro()
     {
-        Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
-        Eye.TeleportToRoom(RoomType.BEDROOM);
-        Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.BED) != null);
-        Seconds(1);
-        ObjectReferences.itemSettings!.FindItem(ItemType.BED)!.ActivateItem();
-        Seconds(3);
-        Main.ActivateManager(FreeRoam);
-        Seconds(0.3);
+        LeaveTheBed();
         Eye.RoomChange(RoomType.YARD);
         Seconds(0.4);
         Eye.NormalizePosition();
