@@ -25,6 +25,10 @@ public class SoundTests
         Assert.True(Math.Abs(length - sound.Length) < 0.001f, $"{name} is {length} s long, not {sound.Length}");
         var peak = samples.Max(MathF.Abs);
         Assert.True(music ? peak is > 0.05f and < 0.35f : peak is > 0.15f and <= Tape.Ceiling + 0.001f, $"{name} has a peak of {peak}");
+        var loudest = 10 * MathF.Log10(samples.Chunk(SoundData.Rate / 20 * data.Channels).Max(part => part.Average(sample => sample * sample)));
+        Assert.True(music ? loudest is > -33 and < -20 : loudest is > -28 and < -11, $"{name} reaches {loudest} dB");
+        var (rumble, hiss) = Edges(samples, data.Channels);
+        Assert.True(rumble < 0.15f && hiss < 0.05f, $"{name} has {rumble:P0} of its energy below 60 Hz and {hiss:P0} above 8 kHz");
         // a click is a jump that is larger than any within the sound
         var jump = 0f;
         for (var i = data.Channels; i < samples.Length; i++)
@@ -35,6 +39,26 @@ public class SoundTests
             Assert.True(loops.Contains(name) ? Math.Abs(first - last) <= jump : Math.Max(Math.Abs(first), Math.Abs(last)) < 0.001f,
                 $"{name} clicks: it starts at {first} and ends at {last}");
         }
+    }
+
+    /// <summary>The parts of the energy that small speakers can't play, and that tire the ear.</summary>
+    static (float Rumble, float Hiss) Edges(float[] samples, int channels)
+    {
+        float low = 0, high = 0, all = 0, slow = 1 - MathF.Exp(-MathF.Tau * 60 / SoundData.Rate), quick = 1 - MathF.Exp(-MathF.Tau * 8000 / SoundData.Rate);
+        for (var channel = 0; channel < channels; channel++)
+        {
+            float once = 0, twice = 0, smooth = 0, smoother = 0;
+            for (var i = channel; i < samples.Length; i += channels)
+            {
+                once += (samples[i] - once) * slow;
+                twice += (once - twice) * slow;
+                smooth += (samples[i] - smooth) * quick;
+                smoother += (samples[i] - smooth - smoother) * quick;
+                var rest = samples[i] - smooth - smoother;
+                (low, high, all) = (low + twice * twice, high + rest * rest, all + samples[i] * samples[i]);
+            }
+        }
+        return (low / all, high / all);
     }
 
     [Fact]
