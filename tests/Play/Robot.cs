@@ -267,6 +267,9 @@ sealed class Robot(string outFolder, bool headless, bool watch)
         Frames(1);
     }
 
+    /// <summary>help 5: does what the dog asks for, so many minutes.</summary>
+    void DoHelp(Step step) => new Helper(this).Play(step.Number(0, "minutes"));
+
     void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
 
     /// <summary>reach NAME 20: until a tap would meet it.</summary>

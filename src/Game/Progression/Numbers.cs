@@ -20,12 +20,12 @@ static class Numbers
     ];
 
     /// <summary>
-    /// There is always something to do again within ten minutes, and everything is full after an hour at the most.
+    /// There is always something to do again within ten minutes, the next task within two, and everything is full after an hour.
     /// A journey takes a step for each move, 16 on the smallest map, so it fills in handfuls.
     /// </summary>
     public static readonly SettingsItems.ItemsRestore[] Refills =
     [
-        new(TItem.QuestsCanComplete, 10, 5, 1),
+        new(TItem.QuestsCanComplete, 20, 2, 1),
         new(TItem.StepsEventsBase, 5, 6, 1),
         new(TItem.StepsGamesBase, 5, 8, 1),
         new(TItem.StepsJourneyBase, 40, 5, 5),
