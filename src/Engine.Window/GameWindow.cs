@@ -29,7 +29,7 @@ public sealed class GameWindow : IDisposable
     Frame? frame;
     Vector2 pointer;
     double patience = 4;
-    bool first, second, upright;
+    bool first, second, upright, closing;
     long shownAt;
     int effort;
     double late;
@@ -67,7 +67,7 @@ public sealed class GameWindow : IDisposable
     {
         var watch = Stopwatch.StartNew();
         double last = 0, owed = Clock.Frame;
-        while (!Raylib.WindowShouldClose())
+        while (!closing)
         {
             Listen();
             App.SetPaused(Raylib.IsWindowMinimized());
@@ -102,10 +102,11 @@ public sealed class GameWindow : IDisposable
         TextStore.Flush();
     }
 
-    /// <summary>Passes on what the player did.</summary>
+    /// <summary>Passes on what the player did. Each look forgets what the one before it found.</summary>
     void Listen()
     {
         Raylib.PollInputEvents();
+        closing |= Raylib.WindowShouldClose();
         var at = OnScreen(Raylib.GetMousePosition());
         if (at != pointer)
             Input.PutMove(pointer = at);
@@ -113,14 +114,25 @@ public sealed class GameWindow : IDisposable
         Button(MouseButton.Right, 1, ref second);
         if (Raylib.GetMouseWheelMove() is not 0 and var steps)
             Input.PutWheel(steps);
+        // pressed and released since the last look
+        for (int quick; (quick = Raylib.GetKeyPressed()) != 0;)
+            foreach (var (key, name) in keys)
+                if ((int)key == quick && !held[(int)name] && !Raylib.IsKeyDown(key))
+                {
+                    Key(name);
+                    Key(name);
+                }
         foreach (var (key, name) in keys)
             if (Raylib.IsKeyDown(key) != held[(int)name])
-            {
-                held[(int)name] ^= true;
-                Input.PutKey(name, held[(int)name]);
-                if (name == KeyName.F11 && held[(int)name])
-                    Raylib.ToggleBorderlessWindowed();
-            }
+                Key(name);
+
+        void Key(KeyName name)
+        {
+            held[(int)name] ^= true;
+            Input.PutKey(name, held[(int)name]);
+            if (name == KeyName.F11 && held[(int)name])
+                Raylib.ToggleBorderlessWindowed();
+        }
 
         void Button(MouseButton button, int number, ref bool down)
         {
