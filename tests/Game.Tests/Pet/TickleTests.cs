@@ -79,6 +79,20 @@ public class TickleTests : HomeTest
     }
 
     [Fact]
+    public void The_bar_fills_also_after_the_clock_was_put_back()
+    {
+        Open();
+        Seconds(4);
+        Press();
+        Seconds(2);
+        Rub(0.5);
+        Clock.Jump(TimeSpan.FromDays(-1));
+        var before = Bar.GetValue();
+        Rub(1);
+        Assert.InRange(Bar.GetValue(), before + 0.05f, 1);
+    }
+
+    [Fact]
     public void Who_rubs_before_the_pet_has_turned_round_is_not_sent_away()
     {
         Open();

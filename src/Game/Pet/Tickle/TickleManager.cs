@@ -103,7 +103,8 @@ public sealed class TickleManager : Manager
         {
             GameEngineBase.GetManagerGlobal<ManagerVibration>()?.Vibration();
             var now = Tolvex_Helper.GetCurrentTimeInMs();
-            if (now > lastAddTime + Settings.GetFillingSpeedInMs())
+            // also after the system's clock was put back
+            if (Math.Abs(now - lastAddTime) > Settings.GetFillingSpeedInMs())
             {
                 lastAddTime = now;
                 uiProgressBar.IncreaceValue(Settings.GetFillingAmount());
