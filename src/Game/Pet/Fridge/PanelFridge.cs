@@ -128,6 +128,8 @@ public sealed partial class PanelFridge : PanelBase
         var bought = GetControllerFoodElement(button.Rect.AnchoredPosition);
         bought.SetSprite(button.GetSprite());
         bought.Node.SiblingIndex = 9999;
+        // a heap, not a tower
+        bought.Node.LocalEuler = new(0, 0, Chance.Real(-16, 16));
         ref var bottom = ref button.IfLocationSideRight() ? ref basketBottomRightSide : ref basketBottomLeftSide;
         bought.MoveToBasket(!button.IfLocationSideRight(), bottom);
         if (bottom < BasketFull)
