@@ -2,7 +2,7 @@ using BenchmarkDotNet.Running;
 
 // dotnet run -c Release --project tests/Bench -- --filter '*Interface*'
 //
-// On one core of a server of 2023 (milliseconds, none makes garbage):
+// On one core of a server of 2023 (milliseconds; only the home makes garbage, 40 bytes a frame for what comes and goes in it):
 //   World     steady frame 0.09, lively frame 0.18, ten minutes of nothing 1.4
 //   Draw      home 0.10, way 0.06
 //   Interface still 0.01, pointed 0.05, dragged 0.04
