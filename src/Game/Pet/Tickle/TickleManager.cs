@@ -127,12 +127,15 @@ public sealed class TickleManager : Manager
             return;
         if (!isBeginner && showTrainTimer.IfReady() && tickleTrain == null && uiProgressBar.GetValue() != 1)
             tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: false);
-        if (!isBeginner && autoDeactivateTimer.IfReady()
-            || Clock.Now > time + delay && !dragStart && !uiProgressBar.IfFull() && !ObjectReferences.trainingManager!.IfHastasks())
+        var isLetGo = Clock.Now > time + delay && !dragStart && !uiProgressBar.IfFull();
+        if (!isBeginner && autoDeactivateTimer.IfReady() || isLetGo && !ObjectReferences.trainingManager!.IfHastasks())
         {
             ListenerButtonExitClick();
             return;
         }
+        // a beginner's pet waits for the finger to come back
+        if (isLetGo && playerAnimationTickle.TicklingIsPlay())
+            playerAnimationTickle.DeactivateTickle();
         if (uiProgressBar.IfFull())
         {
             playerAnimationTickle.DeactivateTickle();
