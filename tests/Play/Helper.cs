@@ -60,7 +60,8 @@ sealed class Helper(Robot robot)
                 var wanted = ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Food)?.GetQuestData().tFood;
                 Tap(World.All<ControllerFoodElement>().Find(food => food.GetTFood() == wanted && Reachable(food.Node))?.Node);
                 robot.Frames(120);
-                App.GoBack();
+                if (ObjectReferences.mainManager!.GetActiveManager()!.GetManagerType() == type)
+                    App.GoBack();
                 break;
             case ManagerType.SHOWER:
                 Rub(new(350, 1130), new(700, 860));
@@ -68,6 +69,12 @@ sealed class Helper(Robot robot)
                 Rub(new(530, 1700), new(560, 1000));
                 break;
             case ManagerType.BED or ManagerType.TOILET:
+                break;
+            case ManagerType.PanelCoinsMore:
+                // who is poor watches a sponsor's card
+                Tap(Finder.Find("PanelCoinsMore/pack1Button"));
+                robot.Frames(500);
+                App.GoBack();
                 break;
             default:
                 App.GoBack();
