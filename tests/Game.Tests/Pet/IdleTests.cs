@@ -11,7 +11,7 @@ public class IdleTests : PetTest
 
     void Begin(ManagerType type, bool greets = false)
     {
-        typeof(PlayerAnimationLocomotion).GetField("firstCall", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, greets);
+        typeof(PlayerAnimationLocomotion).GetField("greetedAfter", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, greets ? null : Barkwell.Options);
         Mock.SetManagerType(type);
         Main.ActivateManager(Mock);
     }

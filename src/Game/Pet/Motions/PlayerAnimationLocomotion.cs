@@ -17,8 +17,10 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         (TQuest.None, "Come_on"),
     ];
 
-    /// <summary>Until it has greeted the player: once in each run of the game.</summary>
-    static bool firstCall = true;
+    /// <summary>The start of the game in which it has greeted the player already.</summary>
+    static StartOptions? greetedAfter;
+
+    static bool firstCall => !ReferenceEquals(greetedAfter, Barkwell.Options);
 
     readonly KAVRO_Timer idleSystemWaitTimer = new();
     KAVRO_Timer? wishAnimationRequestedDeactivateTimer;
@@ -28,7 +30,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
 
     protected override void OnWake() => idleSystemWaitTimer.Wait(0.3);
 
-    public static void DeactivateFirstCall() => firstCall = false;
+    public static void DeactivateFirstCall() => greetedAfter = Barkwell.Options;
 
     // --- on its feet
 
@@ -157,7 +159,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
             return;
         if (firstCall)
         {
-            firstCall = false;
+            DeactivateFirstCall();
             idleSystemWaitTimer.Wait(1.5);
             animator.Trigger("Come_on");
             return;
