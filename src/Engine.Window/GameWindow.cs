@@ -26,7 +26,7 @@ public sealed class GameWindow : IDisposable
     readonly DrawList list;
     readonly Studio studio;
     readonly bool[] held = new bool[32];
-    Frame? frame;
+    RenderTarget? frame;
     Vector2 pointer;
     double patience = 4;
     bool first, second, upright, closing;
@@ -189,7 +189,7 @@ public sealed class GameWindow : IDisposable
         painter.Patience = patience;
         var busy = studio.Work(5);
         painter.Begin(0, room, Screen.Turned);
-        painter.Frame(wide, high);
+        painter.PaintBars(wide, high);
         painter.Begin(frame!.Name, (0, 0, frame.Width, frame.Height), Screen.Turned);
         list.Draw();
         frame.Show(room);

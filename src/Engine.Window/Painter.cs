@@ -6,14 +6,14 @@ namespace KAVRO.Engine.Window;
 /// <summary>Carries out the calls of a picture on the graphics card, or on Mesa where there is none.</summary>
 sealed unsafe class Painter : IDrawing
 {
-    readonly Program surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
+    readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
-    readonly Pages pages = new();
-    readonly Dictionary<Picture, uint> tiles = [];
-    readonly Dictionary<string, Body> bodies = [];
-    readonly int toClip, toWorld, turn, bones, bends, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
-        shadeToClip, shadeToWorld, shadeBones, shadeBends, flatToClip;
-    readonly uint shadowMap, shadowFrame, quadArrays, quadCorners;
+    readonly Atlas atlas = new();
+    readonly Dictionary<Picture, uint> patterns = [];
+    readonly Dictionary<string, DeviceMesh> meshes = [];
+    readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
+        shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
+    readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
     readonly Stopwatch spent = new();
 
     /// <summary>Where the picture goes, and its size; a turned one shows the game's screen lying on its right side.</summary>
@@ -33,15 +33,15 @@ sealed unsafe class Painter : IDrawing
     public Painter()
     {
         surface.Use();
-        (toClip, toWorld, turn, bones, bends) = (surface["toClip"], surface["toWorld"], surface["turn"], surface["bones"], surface["bends"]);
+        (toClip, toWorld, normalMatrix, bones, skinned) = (surface["toClip"], surface["toWorld"], surface["normalMatrix"], surface["bones"], surface["skinned"]);
         (colours, emission, gloss, opacity, unlit) = (surface["colours"], surface["emission"], surface["gloss"], surface["opacity"], surface["unlit"]);
         (patternScale, patternByPlace) = (surface["patternScale"], surface["patternByPlace"]);
         Gl.Uniform1i(surface["shadows"], 1);
         Gl.Uniform1i(surface["tile"], 2);
-        (shadeToClip, shadeToWorld, shadeBones, shadeBends) = (shade["toClip"], shade["toWorld"], shade["bones"], shade["bends"]);
+        (shadeToClip, shadeToWorld, shadeBones, shadeSkinned) = (shade["toClip"], shade["toWorld"], shade["bones"], shade["skinned"]);
         flat.Use();
         flatToClip = flat["toClip"];
-        Gl.Uniform1i(flat["pages"], 0);
+        Gl.Uniform1i(flat["atlas"], 0);
 
         (shadowMap, shadowFrame) = (Gl.New(Gl.GenTextures), Gl.New(Gl.GenFramebuffers));
         Gl.ActiveTexture(Gl.Texture0 + 1);
@@ -57,10 +57,10 @@ sealed unsafe class Painter : IDrawing
         Gl.ReadBuffer(0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
 
-        (quadArrays, quadCorners) = (Gl.New(Gl.GenVertexArrays), Gl.New(Gl.GenBuffers));
+        (quadArrays, quadVertices) = (Gl.New(Gl.GenVertexArrays), Gl.New(Gl.GenBuffers));
         Gl.BindVertexArray(quadArrays);
-        Gl.BindBuffer(Gl.ArrayBuffer, quadCorners);
-        var step = Unsafe.SizeOf<Corner>();
+        Gl.BindBuffer(Gl.ArrayBuffer, quadVertices);
+        var step = Unsafe.SizeOf<QuadVertex>();
         Gl.Attribute(0, 3, Gl.Float, false, step, 0);
         Gl.Attribute(1, 3, Gl.Float, false, step, 12);
         Gl.Attribute(2, 4, Gl.UnsignedByte, true, step, 24);
@@ -86,12 +86,12 @@ sealed unsafe class Painter : IDrawing
     public void Begin(uint frame, (int Left, int Bottom, int Width, int Height) part, bool quarter)
     {
         (target, room, turned) = (frame, part, quarter);
-        pages.BeginPicture();
+        atlas.BeginPicture();
         spent.Reset();
         foreach (var picture in Picture.Changed)
             if (picture is { Data: { } pixels, OnPage: not null })
             {
-                pages.Change(picture, pixels);
+                atlas.Change(picture, pixels);
                 picture.Forget();
             }
         Picture.Changed.Clear();
@@ -102,7 +102,7 @@ sealed unsafe class Painter : IDrawing
     }
 
     /// <summary>Paints the bars beside a picture that hasn't the window's shape.</summary>
-    public void Frame(int width, int height)
+    public void PaintBars(int width, int height)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, target);
         Gl.Viewport(0, 0, width, height);
@@ -127,18 +127,18 @@ sealed unsafe class Painter : IDrawing
 
     public bool Has(Picture picture)
     {
-        if (picture.OnPage != null || pages.Knows(picture))
+        if (picture.OnPage != null || atlas.Knows(picture))
             return true;
         // plain ones are never waited for: a cover has to lie over its scene from the first picture on
         if (picture.Width * picture.Height <= 64)
         {
-            pages.Put(picture, picture.MakeNow());
+            atlas.Put(picture, picture.MakeNow());
             return true;
         }
         if (!MayTake(picture) || picture.Data is not { } pixels)
             return false;
         spent.Start();
-        pages.Put(picture, pixels);
+        atlas.Put(picture, pixels);
         picture.Forget();
         spent.Stop();
         return true;
@@ -149,7 +149,7 @@ sealed unsafe class Painter : IDrawing
         if (mesh.OnDevice != null)
             return true;
         // two with one name are the same
-        if (bodies.TryGetValue(mesh.Name, out var known))
+        if (meshes.TryGetValue(mesh.Name, out var known))
         {
             mesh.OnDevice = known;
             return true;
@@ -157,16 +157,16 @@ sealed unsafe class Painter : IDrawing
         if (!MayTake(mesh) || mesh.Data is not { } data)
             return false;
         spent.Start();
-        mesh.OnDevice = bodies[mesh.Name] = Body.Take(data);
+        mesh.OnDevice = meshes[mesh.Name] = DeviceMesh.Take(data);
         mesh.Forget();
         spent.Stop();
         return true;
     }
 
     /// <summary>Patterns repeat, so each has a texture of its own; 0 while it isn't made.</summary>
-    uint Tile(Picture picture)
+    uint PatternTexture(Picture picture)
     {
-        if (tiles.TryGetValue(picture, out var texture))
+        if (patterns.TryGetValue(picture, out var texture))
             return texture;
         if (!MayTake(picture) || picture.Data is not { } pixels)
             return 0;
@@ -178,7 +178,7 @@ sealed unsafe class Painter : IDrawing
         Gl.GenerateMipmap(Gl.Texture2D);
         picture.Forget();
         Smooth(Gl.LinearMips, Gl.Repeat);
-        return tiles[picture] = texture;
+        return patterns[picture] = texture;
     }
 
     // --- a picture
@@ -238,22 +238,22 @@ sealed unsafe class Painter : IDrawing
 
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints)
     {
-        var body = (Body)mesh.OnDevice!;
-        var parts = body.Slots[slot];
-        var bent = joints.Length > 0 && body.Bends;
+        var onDevice = (DeviceMesh)mesh.OnDevice!;
+        var parts = onDevice.Slots[slot];
+        var bent = joints.Length > 0 && onDevice.IsSkinned;
         (shading ? shade : surface).Use();
         if (bent)
             fixed (Matrix4x4* first = joints)
                 Gl.UniformMatrix(shading ? shadeBones : bones, Math.Min(joints.Length, Shaders.MostBones), 0, (float*)first);
         else
             Set(shading ? shadeToWorld : toWorld, place);
-        Set(shading ? shadeBends : bends, bent ? 1 : 0);
+        Set(shading ? shadeSkinned : skinned, bent ? 1 : 0);
         var mirrored = place.GetDeterminant() < 0;
         if (!shading)
         {
             if (!bent)
-                Set(turn, Slopes(place, mirrored));
-            Wear(material, body);
+                Set(normalMatrix, NormalMatrix(place, mirrored));
+            Wear(material, onDevice);
             Gl.Enable(Gl.DepthTest);
             Gl.DepthMask(material.Opacity < 1 ? 0u : 1u);
             if (material.Opacity < 1)
@@ -263,12 +263,12 @@ sealed unsafe class Painter : IDrawing
         }
         // triangles run clockwise in the game's world, which shows them so on the screen, unless a scale mirrors them
         Gl.FrontFace(mirrored ? Gl.CounterClockwise : Gl.Clockwise);
-        Gl.BindVertexArray(body.Arrays);
+        Gl.BindVertexArray(onDevice.Arrays);
         for (var i = 0; i < parts.Length; i++)
         {
             var (start, count) = (parts[i].Start, 0);
             // neighbours in view are drawn together
-            for (; i < parts.Length && (parts.Length == 1 || InView(parts[i].Room, place)); i++)
+            for (; i < parts.Length && (parts.Length == 1 || InView(parts[i].Bounds, place)); i++)
                 count += parts[i].Count;
             if (count > 0)
                 Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
@@ -284,8 +284,8 @@ sealed unsafe class Painter : IDrawing
         return true;
     }
 
-    /// <summary>Turns slopes with a surface, however it is stretched.</summary>
-    static Matrix4x4 Slopes(in Matrix4x4 m, bool mirrored)
+    /// <summary>Turns normals with a surface, however it is stretched.</summary>
+    static Matrix4x4 NormalMatrix(in Matrix4x4 m, bool mirrored)
     {
         Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23), z = new(m.M31, m.M32, m.M33);
         var sign = mirrored ? -1 : 1;
@@ -293,11 +293,11 @@ sealed unsafe class Painter : IDrawing
         return new(a.X, a.Y, a.Z, 0, b.X, b.Y, b.Z, 0, c.X, c.Y, c.Z, 0, 0, 0, 0, 1);
     }
 
-    void Wear(Material material, Body body)
+    void Wear(Material material, DeviceMesh onDevice)
     {
-        var texture = material.Pattern == null ? 0 : Tile(material.Pattern);
+        var texture = material.Pattern == null ? 0 : PatternTexture(material.Pattern);
         Set(patternScale, texture == 0 ? 0 : material.PatternScale);
-        Set(patternByPlace, body.HasPattern ? 1 : 0);
+        Set(patternByPlace, onDevice.HasPattern ? 1 : 0);
         if (worn == material)
             return;
         worn = material;
@@ -317,11 +317,11 @@ sealed unsafe class Painter : IDrawing
         Set(unlit, material.Unlit ? 1 : 0);
     }
 
-    public void Quads(ReadOnlySpan<Corner> corners, bool inScene)
+    public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene)
     {
         flat.Use();
-        pages.Bind();
-        pages.Look(corners);
+        atlas.Bind();
+        atlas.Look(vertices);
         Gl.Enable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.DepthMask(0);
@@ -330,12 +330,12 @@ sealed unsafe class Painter : IDrawing
         else
             Gl.Disable(Gl.DepthTest);
         Gl.BindVertexArray(quadArrays);
-        Gl.BindBuffer(Gl.ArrayBuffer, quadCorners);
-        for (var at = 0; at < corners.Length; at += MostQuads * 4)
+        Gl.BindBuffer(Gl.ArrayBuffer, quadVertices);
+        for (var at = 0; at < vertices.Length; at += MostQuads * 4)
         {
-            var part = corners[at..Math.Min(corners.Length, at + MostQuads * 4)];
-            fixed (Corner* first = part)
-                Gl.BufferData(Gl.ArrayBuffer, part.Length * sizeof(Corner), first, Gl.StreamDraw);
+            var part = vertices[at..Math.Min(vertices.Length, at + MostQuads * 4)];
+            fixed (QuadVertex* first = part)
+                Gl.BufferData(Gl.ArrayBuffer, part.Length * sizeof(QuadVertex), first, Gl.StreamDraw);
             Gl.DrawElements(Gl.Triangles, part.Length / 4 * 6, Gl.UnsignedInt, 0);
         }
         Gl.Enable(Gl.CullFace);

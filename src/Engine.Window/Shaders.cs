@@ -6,49 +6,49 @@ static class Shaders
     public const int MostBones = 48;
 
     public static readonly string MeshVertex = $$"""
-        layout(location = 0) in vec3 place;
-        layout(location = 1) in vec3 slope;
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec3 normal;
         layout(location = 2) in vec4 palette;
         layout(location = 3) in float shade;
         layout(location = 4) in vec2 pattern;
         layout(location = 5) in vec4 bone;
-        layout(location = 6) in vec4 pull;
-        uniform mat4 toClip, toWorld, turn;
+        layout(location = 6) in vec4 weight;
+        uniform mat4 toClip, toWorld, normalMatrix;
         uniform mat4 bones[{{MostBones}}];
-        uniform float bends;
-        out vec3 worldPlace, worldSlope, ownPlace, ownSlope;
-        out vec4 weights;
-        out vec2 laid;
+        uniform float skinned;
+        out vec3 worldPosition, worldNormal, ownPosition, ownNormal;
+        out vec4 paletteWeights;
+        out vec2 uv;
         out float open;
         void main()
         {
-            vec4 at = vec4(place, 1);
-            if (bends > 0.5)
+            vec4 at = vec4(position, 1);
+            if (skinned > 0.5)
             {
                 ivec4 b = ivec4(bone * 255.0 + 0.5);
-                mat4 bent = bones[b.x] * pull.x + bones[b.y] * pull.y + bones[b.z] * pull.z + bones[b.w] * pull.w;
+                mat4 bent = bones[b.x] * weight.x + bones[b.y] * weight.y + bones[b.z] * weight.z + bones[b.w] * weight.w;
                 at = bent * at;
-                worldSlope = mat3(bent) * slope;
+                worldNormal = mat3(bent) * normal;
             }
             else
             {
                 at = toWorld * at;
-                worldSlope = mat3(turn) * slope;
+                worldNormal = mat3(normalMatrix) * normal;
             }
-            worldPlace = at.xyz;
-            ownPlace = place;
-            ownSlope = slope;
-            weights = palette;
-            laid = pattern;
+            worldPosition = at.xyz;
+            ownPosition = position;
+            ownNormal = normal;
+            paletteWeights = palette;
+            uv = pattern;
             open = shade;
             gl_Position = toClip * at;
         }
         """;
 
     public const string MeshFragment = """
-        in vec3 worldPlace, worldSlope, ownPlace, ownSlope;
-        in vec4 weights;
-        in vec2 laid;
+        in vec3 worldPosition, worldNormal, ownPosition, ownNormal;
+        in vec4 paletteWeights;
+        in vec2 uv;
         in float open;
         uniform vec4 colours[4];
         uniform vec4 emission;
@@ -66,7 +66,7 @@ static class Shaders
                 return 1.0;
             // a step away from the surface, larger where the sun only grazes it, keeps it from shading itself
             float facing = clamp(dot(n, toSun), 0.0, 1.0);
-            vec4 at = toShadow * vec4(worldPlace + n * shadowTexel * (0.5 + 2.6 * sqrt(1.0 - facing * facing)), 1);
+            vec4 at = toShadow * vec4(worldPosition + n * shadowTexel * (0.5 + 2.6 * sqrt(1.0 - facing * facing)), 1);
             vec3 spot = at.xyz * 0.5 + 0.5;
             // towards the end of the map shadows fade
             vec2 edge = abs(at.xy);
@@ -85,12 +85,12 @@ static class Shaders
         {
             vec4 t;
             if (patternByPlace > 0.5)
-                t = texture(tile, vec2(laid.x, -laid.y) * patternScale);
+                t = texture(tile, vec2(uv.x, -uv.y) * patternScale);
             else
             {
-                vec3 side = pow(abs(normalize(ownSlope)), vec3(6.0));
+                vec3 side = pow(abs(normalize(ownNormal)), vec3(6.0));
                 side /= side.x + side.y + side.z;
-                vec3 p = ownPlace * patternScale;
+                vec3 p = ownPosition * patternScale;
                 t = texture(tile, vec2(p.z, -p.y)) * side.x + texture(tile, vec2(p.x, -p.z)) * side.y + texture(tile, vec2(p.x, -p.y)) * side.z;
             }
             return t.rgb + 1.0 - t.a;
@@ -98,14 +98,14 @@ static class Shaders
 
         void main()
         {
-            vec3 own = colours[1].rgb * weights.y + colours[2].rgb * weights.z + colours[3].rgb * weights.w;
-            own += colours[0].rgb * weights.x * (patternScale > 0.0 ? patterned() : vec3(1.0));
+            vec3 own = colours[1].rgb * paletteWeights.y + colours[2].rgb * paletteWeights.z + colours[3].rgb * paletteWeights.w;
+            own += colours[0].rgb * paletteWeights.x * (patternScale > 0.0 ? patterned() : vec3(1.0));
             if (unlit > 0.5)
             {
                 colour = vec4(own + emission.rgb, 1) * opacity;
                 return;
             }
-            vec3 n = normalize(worldSlope), look = normalize(eye - worldPlace);
+            vec3 n = normalize(worldNormal), look = normalize(eye - worldPosition);
             float facing = dot(n, toSun);
             float sun = smoothstep(-0.25, 0.9, facing);
             if (sun > 0.0)
@@ -126,7 +126,7 @@ static class Shaders
     public const string Nothing = "void main() { }";
 
     public const string QuadVertex = """
-        layout(location = 0) in vec3 place;
+        layout(location = 0) in vec3 position;
         layout(location = 1) in vec3 onPage;
         layout(location = 2) in vec4 tint;
         layout(location = 3) in vec2 distances;
@@ -139,7 +139,7 @@ static class Shaders
             spot = onPage;
             ink = tint;
             letter = distances;
-            gl_Position = toClip * vec4(place, 1);
+            gl_Position = toClip * vec4(position, 1);
         }
         """;
 
@@ -147,11 +147,11 @@ static class Shaders
         in vec3 spot;
         in vec4 ink;
         flat in vec2 letter;
-        uniform sampler2DArray pages;
+        uniform sampler2DArray atlas;
         out vec4 colour;
         void main()
         {
-            vec4 t = texture(pages, spot);
+            vec4 t = texture(atlas, spot);
             float soft = max(fwidth(t.a) * 0.7, letter.y);
             colour = letter.x < 0.0 ? t * ink : ink * smoothstep(max(letter.x - soft, 0.01), letter.x + soft, t.a);
         }

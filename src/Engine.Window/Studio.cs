@@ -6,7 +6,7 @@ namespace KAVRO.Engine.Window;
 sealed class Studio(Painter painter, DrawList list)
 {
     const int Glance = 96;
-    readonly Frame glance = new(Glance, Glance, samples: 1);
+    readonly RenderTarget glance = new(Glance, Glance, samples: 1);
 
     /// <summary>Says whether something was taken, or waits for its model.</summary>
     public bool Work(double milliseconds)
@@ -32,7 +32,7 @@ sealed class Studio(Painter painter, DrawList list)
         painter.Begin(glance.Name, (0, 0, Glance, Glance), false);
         list.DrawPortrait(photo.Model, photo.From, aspect, new(-1, -1, 1, 1));
         var seen = Outline(glance.Read());
-        using var frame = new Frame(photo.Width, photo.Height);
+        using var frame = new RenderTarget(photo.Width, photo.Height);
         painter.Begin(frame.Name, (0, 0, photo.Width, photo.Height), false);
         list.DrawPortrait(photo.Model, photo.From, aspect, seen);
         painter.Patience = patience;

@@ -21,8 +21,8 @@ public readonly record struct Four(byte A, byte B, byte C, byte D);
 /// </summary>
 public sealed class MeshData : IKept<MeshData>
 {
-    public required Vector3[] Places { get; init; }
-    public required Vector3[] Slopes { get; init; }
+    public required Vector3[] Positions { get; init; }
+    public required Vector3[] Normals { get; init; }
 
     /// <summary>How much of the material's four colours each vertex has; together 255.</summary>
     public required Four[] Palette { get; init; }
@@ -30,7 +30,7 @@ public sealed class MeshData : IKept<MeshData>
     /// <summary>Light that reaches the vertex past its neighbours: 255 in the open, less in corners.</summary>
     public required byte[] Shade { get; init; }
 
-    /// <summary>Corners of triangles, clockwise seen from outside, one list for each material slot.</summary>
+    /// <summary>Vertex indices of triangles, clockwise seen from outside, one list for each material slot.</summary>
     public required int[][] Slots { get; init; }
 
     /// <summary>Where a pattern lies; empty when the material lays it on by direction.</summary>
@@ -38,12 +38,12 @@ public sealed class MeshData : IKept<MeshData>
 
     /// <summary>Up to four bones of each vertex with their weights (together 255); empty for stiff things.</summary>
     public Four[] Bones { get; init; } = [];
-    public Four[] Pulls { get; init; } = [];
+    public Four[] Weights { get; init; } = [];
 
     public void Write(BinaryWriter to)
     {
-        Put(to, Places);
-        Put(to, Slopes);
+        Put(to, Positions);
+        Put(to, Normals);
         Put(to, Palette);
         Put(to, Shade);
         to.Write(Slots.Length);
@@ -51,13 +51,13 @@ public sealed class MeshData : IKept<MeshData>
             Put(to, slot);
         Put(to, Pattern);
         Put(to, Bones);
-        Put(to, Pulls);
+        Put(to, Weights);
     }
 
     public static MeshData Read(BinaryReader from)
     {
-        var places = Get<Vector3>(from);
-        var slopes = Get<Vector3>(from);
+        var positions = Get<Vector3>(from);
+        var normals = Get<Vector3>(from);
         var palette = Get<Four>(from);
         var shade = Get<byte>(from);
         var slots = new int[from.ReadInt32()][];
@@ -65,8 +65,8 @@ public sealed class MeshData : IKept<MeshData>
             slots[i] = Get<int>(from);
         return new()
         {
-            Places = places, Slopes = slopes, Palette = palette, Shade = shade, Slots = slots,
-            Pattern = Get<Vector2>(from), Bones = Get<Four>(from), Pulls = Get<Four>(from),
+            Positions = positions, Normals = normals, Palette = palette, Shade = shade, Slots = slots,
+            Pattern = Get<Vector2>(from), Bones = Get<Four>(from), Weights = Get<Four>(from),
         };
     }
 

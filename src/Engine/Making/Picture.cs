@@ -49,7 +49,7 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
     public bool Tiles { get; init; }
 
     /// <summary>Where the device keeps it; set once it does.</summary>
-    public PagePlace? OnPage { get; set; }
+    public AtlasRegion? OnPage { get; set; }
 
     /// <summary>Shows other pixels of the same size from now on: for pictures that are painted on.</summary>
     public void Change(Pixels pixels)

@@ -77,25 +77,21 @@ static class Furnishings
         switch (item)
         {
             case ControllerItemToilet toilet:
-                toilet.toiletDorMeshRenderer = new(door, [Crayons.Materials[0], .. Crayons.Materials]);
-                Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.6f, Rooms.HouseGround, 1.65f);
+                toilet.toiletDorMeshRenderer = new(Furniture.ToiletDoor(), [Crayons.Materials[0], .. Crayons.Materials]);
+                Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.6f, House.Ground, 1.65f);
                 node.Add(new Animator(doorMotion));
                 break;
             case var _ when type == ItemType.DINNER_TABLE:
-                Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(2.7f, Dog.TableLift), new MeshRenderer(highSeat, Crayons.Materials) } }, -0.13f,
-                    Rooms.HouseGround, 2.77f);
+                Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(Furniture.HighSeatHeight, Dog.TableLift), new MeshRenderer(Furniture.HighSeat(), Crayons.Materials) } }, -0.13f,
+                    House.Ground, 2.77f);
                 break;
             case var _ when type == ItemType.MIRROR:
-                Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(stool, Crayons.Materials) } },
-                    -44.62f, Rooms.HouseGround, 1.11f);
+                Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(), Crayons.Materials) } },
+                    -44.62f, House.Ground, 1.11f);
                 break;
         }
         return item;
     }
-
-    static readonly Mesh door = new Sculpture("ToiletDoor", Furniture.ToiletDoor()).Mesh(),
-        highSeat = new Sculpture("HighSeat", Furniture.Seat(2.7f, Crayon.Coral)).Mesh(),
-        stool = new Sculpture("Stool", Furniture.Seat(Dog.StoolHeight, Crayon.Yellow)).Mesh();
 
     /// <summary>The door of the toilet stands open until somebody is inside.</summary>
     static readonly Machine doorMotion = new("ToiletDoor", triggers: ["OpenDoor", "CloseDoor"], layers:

@@ -1,4 +1,4 @@
-using System.Collections;
+using KAVRO.Cheats;
 using KAVRO.Customization;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
@@ -96,47 +96,6 @@ public sealed partial class GameEngine : GameEngineBase
         }
     }
 
-    // --- the looks that are seen first
-
-    static readonly (TCustomization, TCustomizationElement)[] firstLooks =
-    [
-        (TCustomization.Player, TCustomizationElement.Skin), (TCustomization.Player, TCustomizationElement.Eyes),
-        (TCustomization.Player, TCustomizationElement.Suit), (TCustomization.Player, TCustomizationElement.Head),
-        (TCustomization.Yard, TCustomizationElement.Fence), (TCustomization.Yard, TCustomizationElement.Bench),
-    ];
-
-    /// <summary>After the launcher: one look after another behind a bar, so that nothing pops up in the yard later.</summary>
-    IEnumerator StartAsyncSceneLoad()
-    {
-        const float longest = 15;
-        var fader = GetSelector().GetPanel<PanelSceneFader>()!;
-        var panel = GetSelector().GetPanel<PanelSceneLoadProcess>()!;
-        fader.ActivateSceneFade(1, 10);
-        panel.Enable();
-        canvas.MovePanelToTop(panel);
-        canvas.DisableAllClicks();
-        var end = Clock.Now + longest;
-        for (var i = 0; i < firstLooks.Length; i++)
-        {
-            var isDone = false;
-            GetSelector().GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItemAsync(firstLooks[i].Item1, firstLooks[i].Item2, () => isDone = true);
-            while ((!isDone || Maker.Outstanding > 0) && Clock.Now < end)
-                yield return null;
-            panel.SetProgressbarValue((i + 1f) / firstLooks.Length);
-        }
-        panel.Disable();
-        fader.DeactivateSceneFade(0.6f);
-        canvas.EnableAllClicks();
-        OpenRooms();
-    }
-
-    void OpenRooms()
-    {
-        ActivateFreeRoam();
-        GetSelector().GetModule<ModuleCustomizationGradualLoading>(beforeInitializeDispatcher: module => module.OnActivateCustomizationForItemWithStickerAction +=
-            itemType => GetSelector().GetModule<ModuleCustomizationSticker>().ActivateSticker(itemType, PermissionsSystem.GetInstance().IfGuest()));
-    }
-
     void ReportOpening(SettingsGameEngineBase settings)
     {
         GetManagerGlobal<ManagerHttpParametersLoader>();
@@ -148,48 +107,4 @@ public sealed partial class GameEngine : GameEngineBase
     }
 
     protected override void DestroyInherit() => instance = null;
-
-    // --- the switches
-
-    void InitializeSettingsPanel()
-    {
-        var music = GetSelector().GetSettings<SettingsManagerMusic>();
-        panelSettings.SetButtonMusicState(music.IfMusicActive());
-        panelSettings.SetButtonSoundState(music.IfSoundActive());
-        panelSettings.OnButtonMusicClickAction += ListenerButtonMusicClickAction;
-        panelSettings.OnButtonSoundClickAction += ListenerButtonSoundClickAction;
-
-        var vibration = GetSelector().GetSettings<SettingsManagerVibration>();
-        panelSettings.SetButtonVibrationState(vibration.IfVibrationActive());
-        panelSettings.OnButtonVibrationClickAction += () =>
-        {
-            vibration.SetVibrationActive(!vibration.IfVibrationActive());
-            panelSettings.SetButtonVibrationState(vibration.IfVibrationActive());
-        };
-        if (!vibration.IfSupportsVibration())
-            panelSettings.HideButtonVibration();
-    }
-
-    void ListenerButtonMusicClickAction()
-    {
-        var music = GetManagerGlobal<ManagerMusic>()!;
-        music.MusicChangeActive();
-        var isActive = GetSelector().GetSettings<SettingsManagerMusic>().IfMusicActive();
-        panelSettings.SetButtonMusicState(isActive);
-        if (isActive && !music.IfPlaying(MusicType.background_motivation))
-            PlayMusic();
-    }
-
-    void ListenerButtonSoundClickAction()
-    {
-        GetManagerGlobal<ManagerMusic>()!.SoundChangeActive();
-        panelSettings.SetButtonSoundState(GetSelector().GetSettings<SettingsManagerMusic>().IfSoundActive());
-    }
-
-    /// <summary>Two tracks that play on top of each other.</summary>
-    static void PlayMusic()
-    {
-        ManagerMusic.Play(MusicType.background_nature, new() { loop = true, isBackground = true });
-        ManagerMusic.Play(MusicType.background_motivation, new() { loop = true, isBackground = true });
-    }
 }

@@ -3,7 +3,6 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
-using KAVRO.Services;
 
 namespace KAVRO.Home;
 
@@ -16,17 +15,43 @@ static class HomeScene
     static IEnumerable<SceneNode> Build()
     {
         var rooms = Rooms.Build();
-        return SceneBuilder.Scene(new GameEngine(), [Screens()], new("Home") { new SocCommon(rooms), Managers(), Eye(), Rooms.Light(), Dog(), rooms });
+        return SceneBuilder.Scene(new GameEngine(), [Screens()], new("Home")
+        {
+            new SocCommon(rooms),
+            Managers(),
+            Eye(),
+            Rooms.Light(),
+            Dog(),
+            rooms,
+        });
     }
 
     static SceneNode Managers() => new("Managers")
     {
-        new MainManager(), new ManagerSettings(), new RoomSettings(), new ItemSettings(), new PlayerParameterSettings(),
-        new GameManager(), new ManagerMock(), new DefaultItemManager(),
-        new BedSettings(), new BedItemManager(), new ToiletItemManager(), new WardrobeItemManager(),
-        new DinnerTableManager(), new FridgeManager(), new ShowerItemManager(),
-        new TickleSettings(), new TickleManager(), new PlayerInteractionManager(), new PatACakeManager(), new TrainingSettings(), new TrainingManager(),
-        new HeartManagerSettings(), new HeartManager(), new CommonSettings(),
+        new MainManager(),
+        new ManagerSettings(),
+        new RoomSettings(),
+        new ItemSettings(),
+        new PlayerParameterSettings(),
+        new GameManager(),
+        new ManagerMock(),
+        new DefaultItemManager(),
+        new BedSettings(),
+        new BedItemManager(),
+        new ToiletItemManager(),
+        new WardrobeItemManager(),
+        new DinnerTableManager(),
+        new FridgeManager(),
+        new ShowerItemManager(),
+        new TickleSettings(),
+        new TickleManager(),
+        new PlayerInteractionManager(),
+        new PatACakeManager(),
+        new TrainingSettings(),
+        new TrainingManager(),
+        new HeartManagerSettings(),
+        new HeartManager(),
+        new CommonSettings(),
         new LocalNotificationLibrary(),
     };
 
@@ -54,7 +79,7 @@ static class HomeScene
     static SceneNode Dog()
     {
         var dog = ControllerPlayer.Build().Node;
-        dog.LocalPosition = new(35, Rooms.YardGround, -8);
+        dog.LocalPosition = new(35, House.YardGround, -8);
         return dog;
     }
 }

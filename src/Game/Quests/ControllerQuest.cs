@@ -1,11 +1,8 @@
 using KAVRO.Customization;
 using KAVRO.Events;
-using KAVRO.Home;
 using KAVRO.Journey;
 using KAVRO.Pet;
-using KAVRO.Pet.CameraTask;
 using KAVRO.Race;
-using KAVRO.Services;
 using KAVRO.Toys;
 
 namespace KAVRO.Quests;
@@ -16,7 +13,7 @@ namespace KAVRO.Quests;
 /// </summary>
 public sealed partial class ControllerQuest : ButtonControllerScalable
 {
-    const float ClickTimeout = 1, ShowDelay = 1.5f, ShowSpeed = 2, FadeSpeed = 2, PaidDelay = 0.55f, EndDelay = 2, RestoredDelay = 0.8f, NeedCap = 0.6f;
+    const float ClickTimeout = 1, ShowDelay = 1.5f, ShowSpeed = 2, FadeSpeed = 2, PaidDelay = 0.55f, EndDelay = 2, RestoredDelay = 0.8f;
 
     SettingsQuests.QuestValues quest = new();
     ControllerHandHelperUi? handClickHelp;
@@ -136,100 +133,6 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
         if (handClickHelp.Alive())
             handClickHelp.Destroy();
         handClickHelp = null;
-    }
-
-    /// <summary>Leads to where the task can be done.</summary>
-    public void ClickTaskEmulate()
-    {
-        DestroyHand();
-        switch (quest.tQuest)
-        {
-            // a tap on the card also feeds, once the table is laid
-            case TQuest.Food when ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true:
-                GameEngine.QuestFeedClickAction(quest.tFood);
-                break;
-            case TQuest.Food:
-                ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
-                break;
-            case TQuest.Shower:
-                CapNeed(PlayerParameterType.Hygiene);
-                ActivateItem(ItemType.SHOWER, RoomType.BATHROOM);
-                break;
-            case TQuest.Toilet:
-                CapNeed(PlayerParameterType.Toilet);
-                ActivateItem(ItemType.TOILET, RoomType.BATHROOM);
-                break;
-            case TQuest.Sleep:
-                CapNeed(PlayerParameterType.Sleep);
-                ActivateItem(ItemType.BED, RoomType.BEDROOM);
-                break;
-            case TQuest.Wardrobe:
-                ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM);
-                break;
-            case TQuest.CleanTeeth:
-                ActivateItem(ItemType.MIRROR, RoomType.BATHROOM);
-                break;
-            case TQuest.PatACake:
-                Activate(ObjectReferences.patACakeManager);
-                break;
-            case TQuest.Tickle:
-                Activate(ObjectReferences.tickleManager);
-                break;
-            case TQuest.ToyFightRoom:
-                GoToRoom(quest.tRoom switch
-                {
-                    TRoom.Bathroom => RoomType.BATHROOM,
-                    TRoom.Bedroom => RoomType.BEDROOM,
-                    TRoom.Kitchen => RoomType.KITCHEN,
-                    TRoom.Nursery => RoomType.NURSERY,
-                    _ => RoomType.YARD,
-                });
-                break;
-            case TQuest.WatchAdv:
-                WatchAdvert();
-                break;
-        }
-    }
-
-    /// <summary>It counts however the advert ends, and also when there is none.</summary>
-    static void WatchAdvert()
-    {
-        if (GameEngineBase.GetManagerGlobal<ManagerAd>() is { } adverts && adverts.IfAdReady(SettingsAd.ShowAdAction.QuestWatchTv))
-            adverts.ShowAd(SettingsAd.ShowAdAction.QuestWatchTv, (_, _) => Report());
-        else
-            Report();
-
-        static void Report() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.WatchAdv));
-    }
-
-    static void Activate(Manager? manager)
-    {
-        if (manager != null)
-            ObjectReferences.mainManager?.ActivateManager(manager);
-    }
-
-    static void ActivateItem(ItemType item, RoomType room)
-    {
-        if (!GoToRoom(room, item))
-            ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
-    }
-
-    /// <summary>False when the camera stands there already; it may also just pass by.</summary>
-    static bool GoToRoom(RoomType room, ItemType item = ItemType.DEFAULT)
-    {
-        var isPassing = ObjectReferences.mainCameraController?.GetTask() is RoomChange task && !task.IfFinished();
-        if (!isPassing && ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
-            return false;
-        ObjectReferences.mainCameraController?.RoomChange(room, item);
-        return true;
-    }
-
-    /// <summary>The pet refuses what it doesn't need, so what it asks for it needs.</summary>
-    static void CapNeed(PlayerParameterType need)
-    {
-        var needs = GameEngine.GetSettingsPlayerParameters();
-        if (needs.GetValue(need) > NeedCap)
-            needs.SetValue(need, NeedCap);
     }
 
     // --- what it stands for

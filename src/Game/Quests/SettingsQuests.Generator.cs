@@ -98,7 +98,7 @@ partial class SettingsQuests
         foreach (var quest in list?.Elements ?? [])
             if (quest["level"] is { } atLevel && quest["sid"] is { } sid
                 && ((int)atLevel.Number == level && (int)sid.Number == numberInLevel || (int)(quest["sidGlobal"]?.Number ?? -1) == number)
-                && BuiltActivities.Has(Named<TQuest>(quest["tQuest"])))
+                && Read(quest).IfBuilt())
                 return Read(quest);
         return null;
     }
@@ -123,7 +123,7 @@ partial class SettingsQuests
 
     /// <summary>While others are missing between them, the same lesson doesn't come twice running.</summary>
     static bool IfTaught(int number) =>
-        BuiltActivities.Has(lessons[number].tQuest) && lessons.Take(number).LastOrDefault(before => BuiltActivities.Has(before.tQuest)) != lessons[number];
+        lessons[number].IfBuilt() && lessons.Take(number).LastOrDefault(before => before.IfBuilt()) != lessons[number];
 
     QuestValues? GenerateQuestLesson(int number)
     {

@@ -22,26 +22,26 @@ public static partial class Dog
 
     static MeshData Eye(int side)
     {
-        var places = new List<Vector3>();
+        var positions = new List<Vector3>();
         var colours = new List<Four>();
         var corners = new List<int>();
         const int around = 40;
 
         void Disc(Quaternion way, float radius, IEnumerable<(float Angle, Func<float, Vector4> Colour)> circles)
         {
-            var first = places.Count;
+            var first = positions.Count;
             foreach (var (angle, colour) in circles)
             {
                 var (away, ahead) = MathF.SinCos(angle * MathF.PI / 180);
                 for (var i = 0; i < around; i++)
                 {
                     var (y, x) = MathF.SinCos(i * MathF.Tau / around);
-                    places.Add(Vector3.Transform(new Vector3(x * away, y * away, ahead) * radius, way));
+                    positions.Add(Vector3.Transform(new Vector3(x * away, y * away, ahead) * radius, way));
                     var c = colour(y) * 255;
                     colours.Add(new((byte)c.X, (byte)c.Y, (byte)c.Z, (byte)c.W));
-                    if (places.Count - first <= around)
+                    if (positions.Count - first <= around)
                         continue;
-                    int a = places.Count - 1, b = first + (a - first) / around * around + (i + 1) % around;
+                    int a = positions.Count - 1, b = first + (a - first) / around * around + (i + 1) % around;
                     corners.AddRange([a - around, a, b, a - around, b, b - around]);
                 }
             }
@@ -77,10 +77,10 @@ public static partial class Dog
 
         return new()
         {
-            Places = [.. places],
-            Slopes = [.. places.Select(Vector3.Normalize)],
+            Positions = [.. positions],
+            Normals = [.. positions.Select(Vector3.Normalize)],
             Palette = [.. colours],
-            Shade = [.. places.Select(_ => (byte)255)],
+            Shade = [.. positions.Select(_ => (byte)255)],
             Slots = [[.. corners]],
         };
     }

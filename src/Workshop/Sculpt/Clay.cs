@@ -225,18 +225,18 @@ public sealed partial record Clay
     public Vector3 Nearest(Vector3 p)
     {
         for (var i = 0; i < 8; i++)
-            p -= Slope(p, 0.01f) * Distance(p);
+            p -= Normal(p, 0.01f) * Distance(p);
         return p;
     }
 
     /// <summary>The direction in which the distance grows.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    internal Vector3 Slope(Vector3 p, float e)
+    internal Vector3 Normal(Vector3 p, float e)
     {
         Vector3 a = new(e, -e, -e), b = new(-e, -e, e), c = new(-e, e, -e), d = new(e, e, e);
-        var slope = a * Distance(p + a) + b * Distance(p + b) + c * Distance(p + c) + d * Distance(p + d);
-        var length = slope.Length();
-        return length > 1e-12f ? slope / length : Vector3.UnitY;
+        var normal = a * Distance(p + a) + b * Distance(p + b) + c * Distance(p + c) + d * Distance(p + d);
+        var length = normal.Length();
+        return length > 1e-12f ? normal / length : Vector3.UnitY;
     }
 
     // What the net asks for
@@ -288,15 +288,15 @@ public sealed partial record Clay
 
     /// <summary>Adds up how much each bone pulls at a point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    internal void PullAt(Vector3 p, float sharpness, Dictionary<string, int> bones, Span<float> pulls)
+    internal void WeightsAt(Vector3 p, float sharpness, Dictionary<string, int> bones, Span<float> weights)
     {
         if (role != Role.Add)
             return;
         if (form == null)
             foreach (var part in parts)
-                part.PullAt(p, sharpness, bones, pulls);
+                part.WeightsAt(p, sharpness, bones, weights);
         else if (bones.TryGetValue(bone, out var i))
-            pulls[i] += MathF.Exp(-sharpness * MathF.Max(0, form(p)));
+            weights[i] += MathF.Exp(-sharpness * MathF.Max(0, form(p)));
         else
             throw new InvalidOperationException($"No bone is named \"{bone}\".");
     }

@@ -24,13 +24,13 @@ public static class FlatMesh
     /// </summary>
     public static Mesh Of(string name, params (Vector3 Corner, Vector3 Right, Vector3 Up)[] faces)
     {
-        Vector3[] places = [.. faces.SelectMany(f => new[] { f.Corner, f.Corner + f.Up, f.Corner + f.Up + f.Right, f.Corner + f.Right })];
-        return new(name, new(places.Aggregate(Vector3.Min), places.Aggregate(Vector3.Max)), () => new()
+        Vector3[] positions = [.. faces.SelectMany(f => new[] { f.Corner, f.Corner + f.Up, f.Corner + f.Up + f.Right, f.Corner + f.Right })];
+        return new(name, new(positions.Aggregate(Vector3.Min), positions.Aggregate(Vector3.Max)), () => new()
         {
-            Places = [.. places],
-            Slopes = [.. faces.SelectMany(f => Enumerable.Repeat(Vector3.Normalize(Vector3.Cross(f.Up, f.Right)), 4))],
-            Palette = [.. Enumerable.Repeat(new Four(255, 0, 0, 0), places.Length)],
-            Shade = [.. Enumerable.Repeat((byte)255, places.Length)],
+            Positions = [.. positions],
+            Normals = [.. faces.SelectMany(f => Enumerable.Repeat(Vector3.Normalize(Vector3.Cross(f.Up, f.Right)), 4))],
+            Palette = [.. Enumerable.Repeat(new Four(255, 0, 0, 0), positions.Length)],
+            Shade = [.. Enumerable.Repeat((byte)255, positions.Length)],
             Slots = [[.. Enumerable.Range(0, faces.Length).SelectMany(f => new[] { f * 4, f * 4 + 1, f * 4 + 2, f * 4, f * 4 + 2, f * 4 + 3 })]],
             Pattern = [.. faces.SelectMany(f => new Vector2[]
                 { new(0, 0), new(0, f.Up.Length()), new(f.Right.Length(), f.Up.Length()), new(f.Right.Length(), 0) })],

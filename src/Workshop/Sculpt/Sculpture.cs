@@ -51,10 +51,10 @@ public sealed class Sculpture(string name, params Clay[] pieces)
         {
             var mesh = SurfaceNet.Make(pieces, Bones, Detail);
             if (Stands != default)
-                for (var i = 0; i < mesh.Places.Length; i++)
+                for (var i = 0; i < mesh.Positions.Length; i++)
                 {
-                    mesh.Places[i] = Home(mesh.Places[i]);
-                    mesh.Slopes[i] = Vector3.Transform(mesh.Slopes[i], back);
+                    mesh.Positions[i] = Home(mesh.Positions[i]);
+                    mesh.Normals[i] = Vector3.Transform(mesh.Normals[i], back);
                 }
             return mesh;
         })

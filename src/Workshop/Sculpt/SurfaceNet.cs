@@ -11,7 +11,7 @@ sealed class SurfaceNet
 {
     const int Side = 8, Row = Side + 1;
 
-    readonly record struct Vertex(Vector3 Place, Vector3 Slope, Four Palette, byte Shade, Four Bones, Four Pulls, bool Buried);
+    readonly record struct Vertex(Vector3 Position, Vector3 Normal, Four Palette, byte Shade, Four Bones, Four Weights, bool Buried);
 
     readonly Clay[] pieces;
     readonly IReadOnlyList<Bone> bones;
@@ -41,14 +41,14 @@ sealed class SurfaceNet
 
     MeshData Make()
     {
-        var skins = new (List<Vertex> Vertices, List<int> Corners)[pieces.Length];
+        var skins = new (List<Vertex> Vertices, List<int> Indices)[pieces.Length];
         Parallel.For(0, pieces.Length, i =>
         {
             skins[i] = ([], []);
             if (pieces[i].Brick != null)
-                Lay(pieces[i], skins[i].Vertices, skins[i].Corners);
+                Lay(pieces[i], skins[i].Vertices, skins[i].Indices);
             else
-                Search(pieces[i], skins[i].Vertices, skins[i].Corners);
+                Search(pieces[i], skins[i].Vertices, skins[i].Indices);
         });
         var vertices = new List<Vertex>();
         var slots = new List<int>[pieces.Max(p => p.Slot) + 1];
@@ -56,19 +56,19 @@ sealed class SurfaceNet
             slots[i] = [];
         for (var i = 0; i < pieces.Length; i++)
         {
-            slots[pieces[i].Slot].AddRange(skins[i].Corners.Select(corner => corner + vertices.Count));
+            slots[pieces[i].Slot].AddRange(skins[i].Indices.Select(index => index + vertices.Count));
             vertices.AddRange(skins[i].Vertices);
         }
         var used = Used(vertices, slots);
         return new()
         {
-            Places = Array.ConvertAll(used, v => v.Place),
-            Slopes = Array.ConvertAll(used, v => v.Slope),
+            Positions = Array.ConvertAll(used, v => v.Position),
+            Normals = Array.ConvertAll(used, v => v.Normal),
             Palette = Array.ConvertAll(used, v => v.Palette),
             Shade = Array.ConvertAll(used, v => v.Shade),
             Slots = Array.ConvertAll(slots, s => s.ToArray()),
             Bones = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Bones),
-            Pulls = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Pulls),
+            Weights = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Weights),
         };
     }
 
@@ -77,16 +77,16 @@ sealed class SurfaceNet
     {
         var moved = new int[vertices.Count];
         var used = new List<Vertex>(vertices.Count);
-        foreach (var corners in slots)
-            for (var i = 0; i < corners.Count; i++)
+        foreach (var indices in slots)
+            for (var i = 0; i < indices.Count; i++)
             {
-                ref var to = ref moved[corners[i]];
+                ref var to = ref moved[indices[i]];
                 if (to == 0)
                 {
-                    used.Add(vertices[corners[i]]);
+                    used.Add(vertices[indices[i]]);
                     to = used.Count;
                 }
-                corners[i] = to - 1;
+                indices[i] = to - 1;
             }
         return [.. used];
     }
@@ -106,51 +106,51 @@ sealed class SurfaceNet
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Vertex VertexAt(Vector3 place, Clay piece, Clay around, Clay? others, float cell, float leap)
     {
-        var slope = piece.Slope(place, cell * 0.2f);
+        var normal = piece.Normal(place, cell * 0.2f);
         for (var step = 0; step < 8; step++)
         {
             var off = Math.Clamp(piece.Distance(place), -leap, leap);
-            place -= slope * off;
-            slope = piece.Slope(place, cell * 0.2f);
+            place -= normal * off;
+            normal = piece.Normal(place, cell * 0.2f);
             if (MathF.Abs(off) < cell * 0.02f)
                 break;
         }
 
-        // corner shade: four looks along the slope; what is nearer than it should be takes light away
+        // corner shade: four looks along the normal; what is nearer than it should be takes light away
         var dark = 0f;
         for (var i = 1; i <= 4 && !piece.Bright; i++)
-            dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + slope * (look * i)))) / (look * i) / (1 << i - 1);
+            dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + normal * (look * i)))) / (look * i) / (1 << i - 1);
         var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
 
         Four which = default, how = default;
         if (bones.Count > 0)
         {
-            Span<float> pulls = stackalloc float[bones.Count];
-            pulls.Clear();
-            piece.PullAt(place, 68 / tall, boneNames, pulls);
-            (which, how) = Strongest(pulls);
+            Span<float> weights = stackalloc float[bones.Count];
+            weights.Clear();
+            piece.WeightsAt(place, 68 / tall, boneNames, weights);
+            (which, how) = Strongest(weights);
         }
-        return new(place, slope, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell * 2);
+        return new(place, normal, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell * 2);
     }
 
     static bool Buried(List<Vertex> vertices, int a, int b, int c, int d) =>
         vertices[a].Buried && vertices[b].Buried && vertices[c].Buried && vertices[d].Buried;
 
-    static void Square(List<Vertex> vertices, List<int> corners, int a, int b, int c, int d, bool outward)
+    static void Square(List<Vertex> vertices, List<int> indices, int a, int b, int c, int d, bool outward)
     {
         if (!outward)
             (b, d) = (d, b);
         // the shorter diagonal bends less
-        if (Vector3.DistanceSquared(vertices[a].Place, vertices[c].Place) <= Vector3.DistanceSquared(vertices[b].Place, vertices[d].Place))
-            corners.AddRange([a, b, c, a, c, d]);
+        if (Vector3.DistanceSquared(vertices[a].Position, vertices[c].Position) <= Vector3.DistanceSquared(vertices[b].Position, vertices[d].Position))
+            indices.AddRange([a, b, c, a, c, d]);
         else
-            corners.AddRange([a, b, d, b, c, d]);
+            indices.AddRange([a, b, d, b, c, d]);
     }
 
     // --- bricks
 
     /// <summary>Lays lines over the six sides: close together on the round edges, far apart on the flat middle.</summary>
-    void Lay(Clay piece, List<Vertex> vertices, List<int> corners)
+    void Lay(Clay piece, List<Vertex> vertices, List<int> indices)
     {
         var (half, round, place) = piece.Brick!.Value;
         var core = half - new Vector3(round);
@@ -186,8 +186,8 @@ sealed class SurfaceNet
                         }
                         int a = Corner(i, j), b = Corner(i + 1, j), c = Corner(i + 1, j + 1), d = Corner(i, j + 1);
                         // two ends may be hidden while the middle shows
-                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Place + vertices[c].Place) / 2) > -cell * 2)
-                            Square(vertices, corners, a, b, c, d, end > 0 != mirrored);
+                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Position + vertices[c].Position) / 2) > -cell * 2)
+                            Square(vertices, indices, a, b, c, d, end > 0 != mirrored);
                     }
         }
     }
@@ -226,7 +226,7 @@ sealed class SurfaceNet
         public int First;
     }
 
-    void Search(Clay piece, List<Vertex> vertices, List<int> corners)
+    void Search(Clay piece, List<Vertex> vertices, List<int> indices)
     {
         var grid = new Grid(piece, CellOf(piece));
         var (others, around) = (OthersOf(piece), Around(piece));
@@ -239,7 +239,7 @@ sealed class SurfaceNet
                 block.First = vertices.Count;
                 vertices.AddRange(block.Vertices);
             }
-        Weave(grid, vertices, corners);
+        Weave(grid, vertices, indices);
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
@@ -339,19 +339,19 @@ sealed class SurfaceNet
         return new((byte)whole[0], (byte)whole[1], (byte)whole[2], (byte)whole[3]);
     }
 
-    static (Four Which, Four How) Strongest(Span<float> pulls)
+    static (Four Which, Four How) Strongest(Span<float> weights)
     {
         Span<int> which = stackalloc int[4];
         var how = Vector4.Zero;
-        for (var n = 0; n < 4 && n < pulls.Length; n++)
+        for (var n = 0; n < 4 && n < weights.Length; n++)
         {
             var best = 0;
-            for (var i = 1; i < pulls.Length; i++)
-                if (pulls[i] > pulls[best])
+            for (var i = 1; i < weights.Length; i++)
+                if (weights[i] > weights[best])
                     best = i;
             which[n] = best;
-            how[n] = MathF.Max(pulls[best], 0);
-            pulls[best] = -1;
+            how[n] = MathF.Max(weights[best], 0);
+            weights[best] = -1;
         }
         how /= how.X + how.Y + how.Z + how.W;
         return (new((byte)which[0], (byte)which[1], (byte)which[2], (byte)which[3]), Parts(how));
@@ -359,7 +359,7 @@ sealed class SurfaceNet
 
     /// <summary>Every edge of the lattice that the surface cuts becomes a square between the four cells around it.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Weave(Grid grid, List<Vertex> vertices, List<int> corners)
+    static void Weave(Grid grid, List<Vertex> vertices, List<int> indices)
     {
         int VertexOf(int x, int y, int z)
         {
@@ -392,7 +392,7 @@ sealed class SurfaceNet
         void Weld(int a, int b, int c, int d, bool outward)
         {
             if (!Buried(vertices, a, b, c, d))
-                Square(vertices, corners, a, b, c, d, outward);
+                Square(vertices, indices, a, b, c, d, outward);
         }
     }
 }

@@ -10,10 +10,10 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     static readonly List<string> names = [];
 
     public int Calls { get; private set; }
-    public int Corners { get; private set; }
+    public int Vertices { get; private set; }
 
     /// <summary>Those of the last call, when things are told.</summary>
-    public Corner[] Last { get; private set; } = [];
+    public QuadVertex[] Last { get; private set; } = [];
 
     /// <summary>Not made yet.</summary>
     public HashSet<Made> Missing { get; } = [];
@@ -36,18 +36,18 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) =>
         Count(told == null ? "" : $"{mesh.Name}.{slot}");
 
-    public void Quads(ReadOnlySpan<Corner> corners, bool inScene)
+    public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene)
     {
-        Corners += corners.Length;
+        Vertices += vertices.Length;
         if (told == null)
         {
             Calls++;
             return;
         }
-        Last = corners.ToArray();
+        Last = vertices.ToArray();
         var line = new List<string>();
-        for (var i = 0; i < corners.Length; i += 4)
-            line.Add(names[(int)corners[i].OnPage.Z]);
+        for (var i = 0; i < vertices.Length; i += 4)
+            line.Add(names[(int)vertices[i].OnPage.Z]);
         Count(string.Join(" ", line));
     }
 

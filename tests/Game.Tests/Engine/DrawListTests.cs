@@ -144,9 +144,9 @@ public class DrawListTests : WorldTest
         foreach (var (amount, pieces) in new[] { (0f, 0), (0.05f, 3), (0.5f, 6), (1, 9) })
         {
             image.FillAmount = amount;
-            var before = drawing.Corners;
+            var before = drawing.Vertices;
             Drawn();
-            Assert.Equal(pieces, (drawing.Corners - before) / 4);
+            Assert.Equal(pieces, (drawing.Vertices - before) / 4);
         }
     }
 }

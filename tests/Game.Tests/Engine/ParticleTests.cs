@@ -10,9 +10,9 @@ public class ParticleTests : WorldTest
     /// <summary>The middle of each speck that is drawn.</summary>
     Vector3[] Drawn()
     {
-        var before = drawing.Corners;
+        var before = drawing.Vertices;
         new DrawList(drawing).Draw();
-        return drawing.Corners == before ? [] : [.. drawing.Last.Chunk(4).Select(c => (c[0].Place + c[2].Place) / 2)];
+        return drawing.Vertices == before ? [] : [.. drawing.Last.Chunk(4).Select(c => (c[0].Position + c[2].Position) / 2)];
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public class ParticleTests : WorldTest
         World.Add(canvas);
         Frames(2);
         Drawn();
-        Assert.Equal(2 * 3 / 192f, drawing.Last[3].Place.X - drawing.Last[0].Place.X, 1e-5f);
+        Assert.Equal(2 * 3 / 192f, drawing.Last[3].Position.X - drawing.Last[0].Position.X, 1e-5f);
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public class ParticleTests : WorldTest
             Frames(1);
         }
         var reach = Drawn();
-        Assert.InRange(drawing.Last.Max(c => c.Place.X) - drawing.Last.Min(c => c.Place.X), 1.0f, 1.35f); // 0.2 s at 6 a second, and a frame
+        Assert.InRange(drawing.Last.Max(c => c.Position.X) - drawing.Last.Min(c => c.Position.X), 1.0f, 1.35f); // 0.2 s at 6 a second, and a frame
         Seconds(0.3);
         Assert.Empty(Drawn());
     }

@@ -52,7 +52,7 @@ public class BuilderTests : WorldTest
                             Look(value);
                         else
                             empty.Add($"{node}: {field.DeclaringType!.Name}.{field.Name}");
-                    if (part is LocalizationUiText label && (label.textField ?? label.Get<UiText>()) is { } text && Texts.Get(text.Text, default) == null)
+                    if (part is LocalizationUiText label && (label.textField ?? label.Get<UiText>()) is { } text && TextTable.Get(text.Text, default) == null)
                         empty.Add($"{node}: no text for \"{text.Text}\"");
                 }
                 foreach (var child in node.Children)

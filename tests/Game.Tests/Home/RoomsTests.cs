@@ -3,6 +3,7 @@ using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Tests.Engine;
 using KAVRO.Tests.Framework;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Home;
 
@@ -35,7 +36,7 @@ public class RoomsTests : SceneTest
     {
         var settings = OpenHome().GetSelector().GetSettings<SettingsCustomization>();
         var walker = new Walker();
-        World.Add(new SceneNode("Pet", 35, Rooms.YardGround, -8) { walker });
+        World.Add(new SceneNode("Pet", 35, House.YardGround, -8) { walker });
         Frames(1);
         foreach (var x in new[] { -43f, -21, 0, 35, 69 })
             Assert.True(walker.CanReach(new(x, 0, -8)), $"No way to the room at {x}");

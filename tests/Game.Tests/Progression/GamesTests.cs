@@ -1,3 +1,4 @@
+using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
 

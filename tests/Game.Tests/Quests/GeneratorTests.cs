@@ -41,7 +41,7 @@ public class GeneratorTests : QuestTest
         var met = new List<TQuest>();
         for (var quest = Next(); Store.GetQuestSid(-1) <= Lessons; quest = Next())
             met.Add(quest!.tQuest);
-        var expected = all.Where(BuiltActivities.Has).ToList();
+        var expected = all.Where(kind => BuiltActivities.Has(kind)).ToList();
         Assert.Equal(expected.Where((kind, i) => i == 0 || kind != expected[i - 1]), met);
     }
 

@@ -1,3 +1,4 @@
+using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;

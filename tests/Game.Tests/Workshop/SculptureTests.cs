@@ -25,24 +25,24 @@ public class SculptureTests
         var data = mesh.MakeNow();
         // corners that lie on one another count as one: flat boxes have their own for each side
         var same = new Dictionary<Vector3, int>();
-        var ids = data.Places.Select(p => same.TryGetValue(p, out var id) ? id : same[p] = same.Count).ToArray();
+        var ids = data.Positions.Select(p => same.TryGetValue(p, out var id) ? id : same[p] = same.Count).ToArray();
         var edges = new Dictionary<(int, int), int>();
         var volume = 0.0;
-        foreach (var corners in data.Slots)
-            for (var i = 0; i < corners.Length; i += 3)
+        foreach (var indices in data.Slots)
+            for (var i = 0; i < indices.Length; i += 3)
             {
-                Vector3 a = data.Places[corners[i]], b = data.Places[corners[i + 1]], c = data.Places[corners[i + 2]];
+                Vector3 a = data.Positions[indices[i]], b = data.Positions[indices[i + 1]], c = data.Positions[indices[i + 2]];
                 volume += Vector3.Dot(a, Vector3.Cross(b, c)) / 6;
                 for (var e = 0; e < 3; e++)
                 {
-                    var edge = (ids[corners[i + e]], ids[corners[i + (e + 1) % 3]]);
+                    var edge = (ids[indices[i + e]], ids[indices[i + (e + 1) % 3]]);
                     edges[edge] = edges.GetValueOrDefault(edge) + 1;
                 }
             }
         Assert.All(edges, e => Assert.Equal(e.Value, edges.GetValueOrDefault((e.Key.Item2, e.Key.Item1))));
         Assert.True(volume > 0.3, $"{what} is turned inside out: {volume}");
 
-        Vector3 low = data.Places.Aggregate(Vector3.Min), high = data.Places.Aggregate(Vector3.Max);
+        Vector3 low = data.Positions.Aggregate(Vector3.Min), high = data.Positions.Aggregate(Vector3.Max);
         for (var axis = 0; axis < 3; axis++)
         {
             Assert.InRange(low[axis], mesh.Bounds.Min[axis] - 0.01f, mesh.Bounds.Max[axis]);
@@ -50,7 +50,7 @@ public class SculptureTests
         }
         Assert.True((high - low).Length() > mesh.Bounds.Size.Length() * 0.7f, $"{what}: bounds {mesh.Bounds} are much larger than {low} {high}");
         Assert.All(data.Palette, p => Assert.Equal(255, p.A + p.B + p.C + p.D));
-        Assert.All(data.Slopes, s => Assert.InRange(s.Length(), 0.99f, 1.01f));
+        Assert.All(data.Normals, s => Assert.InRange(s.Length(), 0.99f, 1.01f));
     }
 
     [Fact]
@@ -58,13 +58,13 @@ public class SculptureTests
     {
         var data = new Sculpture("body", Join(0.2f, Ball(1).On("hips"), Limb(new(-0.8f, 0, 0), new(-3, 0, 0), 0.3f).On("leftArm").Twin())) { Bones = bones }
             .Mesh().MakeNow();
-        for (var i = 0; i < data.Places.Length; i++)
+        for (var i = 0; i < data.Positions.Length; i++)
         {
-            Assert.Equal(255, data.Pulls[i].A + data.Pulls[i].B + data.Pulls[i].C + data.Pulls[i].D);
-            if (MathF.Abs(data.Places[i].X) > 2)
+            Assert.Equal(255, data.Weights[i].A + data.Weights[i].B + data.Weights[i].C + data.Weights[i].D);
+            if (MathF.Abs(data.Positions[i].X) > 2)
             {
-                Assert.Equal(data.Places[i].X < 0 ? 1 : 2, data.Bones[i].A);
-                Assert.True(data.Pulls[i].A > 250);
+                Assert.Equal(data.Positions[i].X < 0 ? 1 : 2, data.Bones[i].A);
+                Assert.True(data.Weights[i].A > 250);
             }
         }
     }
@@ -76,6 +76,6 @@ public class SculptureTests
         var shape = Egg(1, 0.5f, 2).At(-43, 4, 0);
         var mesh = new Sculpture("stands", shape) { Stands = stand }.Mesh();
         var turn = Quaternion.CreateFromYawPitchRoll(stand.Turn.Y * MathF.PI / 180, stand.Turn.X * MathF.PI / 180, stand.Turn.Z * MathF.PI / 180);
-        Assert.All(mesh.MakeNow().Places, p => Assert.InRange(shape.Distance(Vector3.Transform(p, turn) + stand.Place), -0.01f, 0.01f));
+        Assert.All(mesh.MakeNow().Positions, p => Assert.InRange(shape.Distance(Vector3.Transform(p, turn) + stand.Place), -0.01f, 0.01f));
     }
 }

@@ -10,23 +10,23 @@ namespace KAVRO.Play;
 static class RoomExhibits
 {
     [Exhibit("RoomBathroom")]
-    static void ShowBathroom(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround);
+    static void ShowBathroom(Stage stage) => Show(stage, -43, -25, House.Ground);
 
     [Exhibit("RoomBedroom")]
-    static void ShowBedroom(Stage stage) => Show(stage, -21, -25, Rooms.HouseGround);
+    static void ShowBedroom(Stage stage) => Show(stage, -21, -25, House.Ground);
 
     [Exhibit("RoomKitchen")]
-    static void ShowKitchen(Stage stage) => Show(stage, 0, -25, Rooms.HouseGround);
+    static void ShowKitchen(Stage stage) => Show(stage, 0, -25, House.Ground);
 
     [Exhibit("RoomYard")]
-    static void ShowYard(Stage stage) => Show(stage, 35, -30, Rooms.YardGround);
+    static void ShowYard(Stage stage) => Show(stage, 35, -30, House.YardGround);
 
     [Exhibit("RoomNursery")]
-    static void ShowNursery(Stage stage) => Show(stage, 69, -25, Rooms.NurseryGround);
+    static void ShowNursery(Stage stage) => Show(stage, 69, -25, House.NurseryGround);
 
     /// <summary>On the way from the kitchen to the yard.</summary>
     [Exhibit("RoomBetween")]
-    static void ShowBetween(Stage stage) => Show(stage, 17, -27, Rooms.YardGround);
+    static void ShowBetween(Stage stage) => Show(stage, 17, -27, House.YardGround);
 
     static void Show(Stage stage, float x, float z, float ground, int look = 0)
     {
@@ -74,7 +74,7 @@ static class RoomExhibits
         foreach (var seat in World.All<RisingSeat>())
             seat.Hips = dog.Bone("hips");
         stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
-        (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = Rooms.HouseGround }, poses.playerActivateRotation);
+        (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = House.Ground }, poses.playerActivateRotation);
         dog.Life.LookAt = stage.Camera.Node.Position;
         if (element == TCustomizationElement.Toilet)
             World.Find<ControllerItemToilet>()!.Get<Animator>()!.Trigger("CloseDoor");
@@ -92,10 +92,10 @@ static class RoomExhibits
 
     /// <summary>All pieces in the looks of fruit, and of the sea.</summary>
     [Exhibit("RoomOfFruit")]
-    static void ShowFruit(Stage stage) => Show(stage, 0, -25, Rooms.HouseGround, look: 5);
+    static void ShowFruit(Stage stage) => Show(stage, 0, -25, House.Ground, look: 5);
 
     [Exhibit("RoomOfTheSea")]
-    static void ShowSea(Stage stage) => Show(stage, -43, -25, Rooms.HouseGround, look: 6);
+    static void ShowSea(Stage stage) => Show(stage, -43, -25, House.Ground, look: 6);
 
     /// <summary>Each piece of furniture in all its looks.</summary>
     [Exhibit("Furniture")]

@@ -24,7 +24,7 @@ public sealed class HelperLocalization
     /// <summary>The key itself when it has no text.</summary>
     public string GetLocalizationTextValue(string key)
     {
-        if (Texts.Get(key, currentLanguage) is { } text)
+        if (TextTable.Get(key, currentLanguage) is { } text)
             return text;
         if (key != "")
             Log.WarnOnce($"There is no text for \"{key}\"");
@@ -55,5 +55,5 @@ public sealed class HelperLocalization
 public static class StringExtensions
 {
     /// <summary>The text in the game's language; empty when there is none.</summary>
-    public static string Localize(this string key) => Texts.Get(key, HelperLocalization.GetInstance().GetCurrentLanguage()) ?? "";
+    public static string Localize(this string key) => TextTable.Get(key, HelperLocalization.GetInstance().GetCurrentLanguage()) ?? "";
 }

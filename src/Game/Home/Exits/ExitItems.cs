@@ -22,12 +22,11 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 
     /// <summary>Stands the thing in its room, with its counter and the places of the pet and the camera.</summary>
     /// <param name="counter">The middle of its plate.</param>
-    protected static T Stand<T>(T item, Clay[] model, Vector3 counter, float tall) where T : ControllerItemExit
+    protected static T Stand<T>(T item, Mesh mesh, Vector3 counter, float tall) where T : ControllerItemExit
     {
         var name = typeof(T).Name;
         var text = new UiRect("StarsCount", 0, 0, 190, 90) { (item.starsCountText = new("0", 66)), new SceneText() };
         (text.LocalScale, text.Object.Active) = (new(0.01f), false);
-        var mesh = new Sculpture(name, model) { Detail = 5 }.Mesh();
         item.playerMoveTo = new("PlayerMoveTo", 0, 0, -3.6f);
         item.cameraMoveTo = new("CameraMoveTo", 0, tall * 0.62f, -11);
         _ = new SceneNode(name)
@@ -64,7 +63,7 @@ public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
     public static ControllerItemGlobe Build()
     {
         var globe = Stand(new ControllerItemGlobe(), Machines.GlobeStand(), new(0.25f, 1.5f, -1.94f), 8);
-        globe.sphere = new("Sphere") { new MeshRenderer(new Sculpture("Globe", Machines.Globe()).Mesh(), Machines.GlobeLook) };
+        globe.sphere = new("Sphere") { new MeshRenderer(Machines.Globe(), Machines.GlobeLook) };
         // its own z is the axis that leans
         var axis = new SceneNode("Axis", 0, 5.4f, 0) { globe.sphere };
         axis.LocalRotation = Engine.Turn.Look(Vector3.Normalize(new(0.4f, 1, 0)), -Vector3.UnitZ);

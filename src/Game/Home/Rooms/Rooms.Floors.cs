@@ -1,4 +1,4 @@
-using System.Runtime.CompilerServices;
+using static KAVRO.Workshop.House;
 
 namespace KAVRO.Home;
 
@@ -34,7 +34,7 @@ partial class Rooms
 
     static SceneNode Floors() => new("Floors")
     {
-        Walkway("HouseFloor", Left + Wall, Right + Wall, HouseGround, inHouse),
+        Walkway("HouseFloor", Left + Wall, Right + Wall, House.Ground, inHouse),
         Walkway("HouseStep", Right + Wall, Right + 1.7f, 0.1f, []),
         Walkway("YardFloor", Right + 1.7f, NurseryLeft - 1.7f, YardGround, inYard),
         Walkway("NurseryStep", NurseryLeft - 1.7f, NurseryLeft - Wall, 0.2f, []),
@@ -51,13 +51,4 @@ partial class Rooms
                 (t.Left + t.Right) / 2 - middle.X, (t.Near + t.Far) / 2 - middle.Z, t.Right - t.Left + 2 * Body, t.Far - t.Near + 2 * Body)]),
         };
     }
-
-    /// <summary>The rooms alone, to try things in them.</summary>
-    [ModuleInitializer]
-    internal static void Register() => Scenes.Register("Rooms", () =>
-    {
-        var dog = new SceneNode("Pet", 0, HouseGround, -8) { new DogFigure().Node };
-        dog.LocalEuler = new(0, 180, 0);
-        return [Build(), Light(), dog, SceneBuilder.MainCamera(new(), new(0, 7.28f, -25))];
-    });
 }

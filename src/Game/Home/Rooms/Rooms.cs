@@ -1,30 +1,23 @@
-using static KAVRO.Workshop.Clay;
-using static KAVRO.Workshop.Crayon;
+using KAVRO.Pet;
 
 namespace KAVRO.Home;
 
-/// <summary>
-/// The home is one strip along x, like a doll's house that stands in a meadow: bathroom, bedroom and kitchen under
-/// one roof, then the yard, then the nursery. The camera looks along +z. Floors reach from <see cref="Front"/> to
-/// the back walls; side walls begin at <see cref="WallsFrom"/>, so the pet passes in front of them.
-/// </summary>
+/// <summary>Sets up the <see cref="House"/>, with all in it that moves or can be tapped.</summary>
 public static partial class Rooms
 {
-    /// <summary>Depths: the edge of the floors, the front edges of side walls, and the back walls.</summary>
-    const float Front = -10.8f, WallsFrom = -5, Back = 10;
-
-    const float Ceiling = 21;
-
-    /// <summary>Heights of the floors.</summary>
-    public const float HouseGround = Furniture.Ground, YardGround = -0.35f, NurseryGround = 0.76f;
-
-    /// <summary>The middles of the walls, from left to right, and half of their thickness.</summary>
-    const float Left = -53.6f, BathAndBed = -31.85f, BedAndKitchen = -10.07f, Right = 11.7f, NurseryLeft = 58.9f, NurseryRight = 80.7f, Wall = 0.4f;
-
     /// <summary>All rooms without the furniture that the player can exchange, which comes with its looks.</summary>
     public static SceneNode Build() => new("Rooms")
     {
-        Bathroom(), Bedroom(), Kitchen(), Yard(), Nursery(), House(), Floors(),
+        Room(House.Bathroom(), ShowerSettings.Build()),
+        Room(House.Bedroom()),
+        Room(House.Kitchen()),
+        Yard(),
+        Room(House.Nursery(),
+            Put(ControllerItemEventsStandBoard.Build(), new(69.4f, House.NurseryGround, 7.6f)),
+            Put(ControllerSlotMachine.Build(), new(76.2f, House.NurseryGround, 5.4f), turn: 14),
+            Put(ControllerItemGlobe.Build(), new(62.6f, House.NurseryGround, 5.4f), turn: -12)),
+        Group("House", House.Exterior().Select(prop => prop.Node())),
+        Floors(),
     };
 
     /// <summary>The sun over the shoulder of whoever looks in.</summary>
@@ -35,74 +28,66 @@ public static partial class Rooms
         return light;
     }
 
-    /// <summary>
-    /// The shell of a room with all that always stands in it. The node "Wallpaper" wears the material of the walls: the
-    /// paper, then their lower part.
-    /// </summary>
-    /// <param name="wainscot">Where the lower part ends and the paper begins.</param>
-    /// <param name="windows">Left, bottom, width and height of the holes in the back wall.</param>
-    /// <param name="still">What belongs to the house, or hangs so high that its shadow would only darken the walls.</param>
-    static SceneNode Room(string name, float left, float right, float ground, float wainscot, Material floor, string ceiling,
-        Vector4[] windows, Clay[] things, Clay[] still)
+    static SceneNode Room(RoomModel room, params SceneNode[] extras) => Group(room.Name,
+    [
+        room.Walls.Node("Wallpaper"),
+        Ground(room.Floor),
+        room.Ceiling.Node("Ceiling"),
+        room.Things.Node(),
+        room.Frame.Node(),
+        .. extras,
+    ]);
+
+    static SceneNode Yard() => new("Yard")
     {
-        (left, right) = (left + Wall, right - Wall);
-        float width = right - left, deep = Back - WallsFrom;
-        var box = new Box(new(left, ground, -30), new(right, Ceiling, Back));
-        Vector3 x = Vector3.UnitX, y = Vector3.UnitY, z = Vector3.UnitZ;
-        Panel[] Walls(float bottom, float top, int place) =>
-        [
-            new(new(left, bottom, Back), x * width, y * (top - bottom), place)
-            {
-                Holes = [.. from w in windows where w.Y < top && w.Y + w.W > bottom select new Vector4(w.X - left, w.Y - bottom, w.Z, w.W)],
-            },
-            new(new(left, bottom, WallsFrom), z * deep, y * (top - bottom), place),
-            new(new(right, bottom, Back), -z * deep, y * (top - bottom), place),
-        ];
-        Clay[] edges =
-        [
-            Block(width, 0.75f, 0.4f, 0.14f).At((left + right) / 2, ground + 0.35f, Back).In(White),
-            Block(deep, 0.75f, 0.4f, 0.14f).Turn(0, 90, 0).At(left, ground + 0.35f, (Back + WallsFrom) / 2).In(White),
-            Block(deep, 0.75f, 0.4f, 0.14f).Turn(0, 90, 0).At(right, ground + 0.35f, (Back + WallsFrom) / 2).In(White),
-            Block(width, 0.5f, 0.36f, 0.14f).At((left + right) / 2, wainscot, Back).In(White),
-            Block(deep, 0.5f, 0.36f, 0.14f).Turn(0, 90, 0).At(left, wainscot, (Back + WallsFrom) / 2).In(White),
-            Block(deep, 0.5f, 0.36f, 0.14f).Turn(0, 90, 0).At(right, wainscot, (Back + WallsFrom) / 2).In(White),
-        ];
-        return new(name)
+        Ground(House.Meadow()),
+        House.Heaven().Node(),
+        new SceneNode("Clouds", -130, 0, 150) { new CloudsSettings(), new CloudsManager() },
+        House.Hills().Node(),
+        House.YardThings().Node(),
+        Put(Tree(), new(24.6f, House.YardGround, 6.5f)),
+        Put(ControllerJourneyMap.Build(), new(29.6f, House.YardGround, 5), turn: -12),
+        new SceneNode("Vane", 41.2f, 8.9f, 6.9f)
         {
-            new SceneNode("Wallpaper") { new MeshRenderer(Shell.Of(name + "Walls", box, [.. Walls(ground, wainscot, 1), .. Walls(wainscot, Ceiling, 0)]),
-                Furniture.Look(name + "/Wallpaper", 0)) },
-            Ground(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
-            new SceneNode("Ceiling") { new MeshRenderer(Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep)),
-                Surface(name + "Ceiling", ceiling, shine: 0.24f)) },
-            Standing(name + "Things", things),
-            Still(name + "Frame", [.. edges, .. still]),
-        };
+            new FlugerController(),
+            new SphereCollider { Radius = 2.3f },
+            House.Vane().Renderer(),
+        },
+    };
+
+    static TreeController Tree()
+    {
+        var model = House.YardTree();
+        var bounds = model.Mesh.Bounds;
+        var tree = TreeController.Build(new() { Centre = bounds.Centre, Size = bounds.Size * new Vector3(0.8f, 1, 0.6f) });
+        tree.Object.Add(model.Renderer());
+        return tree;
     }
 
-    static SceneNode Standing(string name, Clay[] things) =>
-        new(name) { new MeshRenderer(new Sculpture(name, things) { Detail = 7 }.Mesh(), Crayons.Materials) };
-
-    static SceneNode Still(string name, Clay[] things, float detail = 7) =>
-        new(name) { new MeshRenderer(new Sculpture(name, things) { Detail = detail }.Mesh(), Crayons.Shadowless) };
-
     /// <summary>A floor that can be tapped, to send the pet there.</summary>
-    static SceneNode Ground(string name, float left, float right, float height, float near, float far, Material material)
+    static SceneNode Ground(Prop model)
     {
-        Vector3 corner = new(left, height, near), size = new(right - left, 0, far - near);
-        var panel = new Panel(corner, size with { Z = 0 }, size with { X = 0 });
-        var floor = new SceneNode(name)
-        {
-            new MeshRenderer(Shell.Of(name, new(corner with { Z = -99, Y = height }, corner + size with { Y = 99 }), panel), material),
-            new BoxCollider { Centre = corner + size / 2 - new Vector3(0, 0.1f, 0), Size = size with { Y = 0.2f } },
-        };
+        const float thickness = 0.2f;
+        var bounds = model.Mesh.Bounds;
+        var floor = model.Node();
+        floor.Add(new BoxCollider { Centre = bounds.Centre - new Vector3(0, thickness / 2, 0), Size = bounds.Size with { Y = thickness } });
         floor.Object.Tag = "Ground";
         return floor;
     }
 
-    /// <summary>Big surfaces: no gloss, and no shadow of their own.</summary>
-    static Material Surface(string name, string colour, Picture? pattern = null, float scale = 1, float shine = 0) => new(name)
+    /// <summary>Stands a thing in its room; a turn leads its face to the left.</summary>
+    static SceneNode Put(Component thing, Vector3 place, float turn = 0)
     {
-        Palette = [Colour.Hex(colour), Colour.White, Colour.White, Colour.White], Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
-        Emission = new(1, 0.94f, 0.85f, shine),
-    };
+        thing.Node.LocalPosition = place;
+        thing.Node.LocalEuler = new(0, turn, 0);
+        return thing.Node;
+    }
+
+    static SceneNode Group(string name, IEnumerable<SceneNode> children)
+    {
+        var group = new SceneNode(name);
+        foreach (var child in children)
+            group.Add(child);
+        return group;
+    }
 }

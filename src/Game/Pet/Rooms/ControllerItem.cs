@@ -127,7 +127,9 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         ItemType.SHOWER => ObjectReferences.showerItemManager,
         ItemType.TOILET => ObjectReferences.toiletItemManager,
         ItemType.BED => ObjectReferences.bedItemManager,
-        ItemType.DEFAULT or ItemType.MIRROR or ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.MIRROR => ObjectReferences.defaultItemManager,
+        ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.DEFAULT => ObjectReferences.defaultItemManager,
         _ => null,
     };
 

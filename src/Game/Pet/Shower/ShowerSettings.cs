@@ -81,7 +81,7 @@ namespace KAVRO.Pet
                 settings,
                 (settings.tap = new("ShowerTap", -37.4f, 12.5f, 2.5f)
                 {
-                    new MeshRenderer(new Sculpture("ShowerHead", Furniture.ShowerHead()).Mesh(), Furniture.Look("Bathroom/Shower", 0)),
+                    new MeshRenderer(Furniture.ShowerHead(), Furniture.Look("Bathroom/Shower", 0)),
                     new BoxCollider { Centre = new(0, -3, 0), Size = new(2.8f, 1.8f, 2.8f) },
                     Glow(0, -3.2f, 0),
                 }),

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Home.Ui;
 
 namespace KAVRO.Pet.Ui;
 

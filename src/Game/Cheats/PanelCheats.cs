@@ -1,0 +1,128 @@
+using KAVRO.Pet;
+using KAVRO.Quests;
+
+namespace KAVRO.Cheats;
+
+/// <summary>Changes by hand what else takes hours: the pet's needs, and all that is counted.</summary>
+public sealed partial class PanelCheats : PanelBase
+{
+    public enum SubMenuType { Parameters, Quests, Levels }
+
+    /// <summary>The row of one need.</summary>
+    sealed record ParametersControlHelper(PlayerParameterType parameters, UiText percent, UiText leftTime, ButtonController addButton, ButtonController reduceButton);
+
+    /// <summary>The row of something counted.</summary>
+    sealed record Counter(string name, Func<PanelCheats, string> shown, Action<PanelCheats> less, Action<PanelCheats> more);
+
+    static readonly Counter[] counters =
+    [
+        new("Level", panel => $"{panel.settingsLevel.GetCurrentLevel()}", panel => panel.LevelChange(-1), panel => panel.LevelChange(1)),
+        new("QuestsSid", panel => $"{panel.settingsQuests.GetQuestSid(-1)}", panel => panel.QuestsSidChange(-1), panel => panel.QuestsSidChange(1)),
+        Item(TItem.Gems, 100, 10),
+        Item(TItem.Coins, 100, 50),
+        Item(TItem.MoneyboxGemsStorage, 10, 5),
+        Steps("StepsEvents", TItem.StepsEventsBase, TItem.StepsEventsAdditional),
+        Steps("StepsGames", TItem.StepsGamesBase, TItem.StepsGamesAdditional),
+        Steps("StepsJourney", TItem.StepsJourneyBase, TItem.StepsJourneyAdditional),
+        Steps("StepsGuests", TItem.StepsGuestsBase, TItem.StepsGuestsAdditional),
+        Steps("StepsOnline", TItem.StepsOnlineBase, TItem.StepsOnlineAdditional),
+        Item(TItem.QuestsCanComplete, 1, 1),
+    ];
+
+    static Counter Item(TItem tItem, int less, int more) => new(tItem.ToString(), panel => $"{panel.settingsItems.GetItem(tItem)}",
+        panel => panel.settingsItems.SpendItem(tItem, less), panel => panel.settingsItems.AddItem(tItem, more));
+
+    static Counter Steps(string name, TItem steps, TItem additional) => new(name,
+        panel => $"{panel.settingsItems.GetItem(steps) + panel.settingsItems.GetItem(additional)}",
+        panel =>
+        {
+            panel.settingsItems.SpendItem(steps, 1);
+            panel.settingsItems.SpendItem(additional, 1);
+        },
+        panel => panel.settingsItems.AddItem(steps, 1));
+
+    [Set] ButtonControllerScalable buttonShowCheatsParameters = null!, buttonShowCheatsLevels = null!;
+    [Set] UiRect cheatsContainerParameters = null!, cheatsContainerLevels = null!;
+    [Set] UiText levelExpLabel = null!;
+    [Set] ParametersControlHelper[] parametersControlHelper = null!;
+    [Set] (ButtonController Less, ButtonController More, UiText Text)[] counterRows = null!;
+    SettingsPlayerParameters settingsPlayerParameters = null!;
+    SettingsLevel settingsLevel = null!;
+    SettingsItems settingsItems = null!;
+    SettingsQuests settingsQuests = null!;
+    bool isShown;
+
+    protected override void InitializeInherit()
+    {
+        settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
+        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
+        settingsItems = GetSelector().GetSettings<SettingsItems>();
+        settingsQuests = GetSelector().GetSettings<SettingsQuests>();
+        isShown = IfShown();
+        InitializeQuests();
+        buttonShowCheatsParameters.OnClickAction += _ => ShowSubMenu(SubMenuType.Parameters);
+        buttonShowCheatsLevels.OnClickAction += _ => ShowSubMenu(SubMenuType.Levels);
+        foreach (var need in parametersControlHelper)
+        {
+            need.addButton.OnClickAction += _ => ParametersChange(need.parameters, 0.1f);
+            need.reduceButton.OnClickAction += _ => ParametersChange(need.parameters, -0.1f);
+        }
+        foreach (var (counter, row) in counters.Zip(counterRows))
+        {
+            row.Less.OnClickAction += _ => counter.less(this);
+            row.More.OnClickAction += _ => counter.more(this);
+        }
+    }
+
+    protected override DisableRules? DisableInherit()
+    {
+        Object.Active = false;
+        return null;
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (isShown)
+            UpdateView();
+    }
+
+    /// <summary>Opens one group and closes the others; an open one closes.</summary>
+    public void ShowSubMenu(SubMenuType type)
+    {
+        cheatsContainerParameters.Object.Active = type == SubMenuType.Parameters && !cheatsContainerParameters.Object.Active;
+        cheatsContainerLevels.Object.Active = type == SubMenuType.Levels && !cheatsContainerLevels.Object.Active;
+        cheatsContainerQuests.Object.Active = type == SubMenuType.Quests && !cheatsContainerQuests.Object.Active;
+        Node.SiblingIndex = int.MaxValue;
+        UpdateView();
+    }
+
+    public bool IfShown() => cheatsContainerParameters.Object.Active || cheatsContainerLevels.Object.Active || cheatsContainerQuests.Object.Active;
+
+    public void UpdateView()
+    {
+        isShown = IfShown();
+        if (!isShown)
+            return;
+        foreach (var need in parametersControlHelper)
+        {
+            need.percent.Text = $"{(int)(settingsPlayerParameters.GetValue(need.parameters) * 100 + 0.5f)}%";
+            need.leftTime.Text = new KAVRO_Timer().Wait(settingsPlayerParameters.GetTimeLeftInSeconds(need.parameters)).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+        }
+        UpdateViewQuests();
+        levelExpLabel.Text = $"{settingsLevel.GetCurrentLevelExp()}/{settingsLevel.GetCurrentLevelNeedExp()}";
+        foreach (var (counter, row) in counters.Zip(counterRows))
+            row.Text.Text = counter.shown(this);
+    }
+
+    /// <summary>Makes a need look fuller, or emptier, by that part of its whole run.</summary>
+    public void ParametersChange(PlayerParameterType need, float percent) => settingsPlayerParameters.SetLastUpdateTime(need,
+        settingsPlayerParameters.GetLastUpdateTime(need) + percent * settingsPlayerParameters.GetTimeReduceToZero(need));
+
+    void LevelChange(int by)
+    {
+        settingsLevel.SetCurrentLevel(settingsLevel.GetCurrentLevel() + by);
+        settingsLevel.ResetCurrentLevelExp();
+    }
+
+    void QuestsSidChange(int by) => settingsQuests.SetQuestSid(-1, settingsQuests.GetQuestSid(-1) + by);
+}

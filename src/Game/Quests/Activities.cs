@@ -1,0 +1,12 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Quests;
+
+static class Activities
+{
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        BuiltActivities.Add(TQuest.WatchAdv);
+    }
+}

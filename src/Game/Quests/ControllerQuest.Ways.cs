@@ -1,0 +1,99 @@
+using KAVRO.Home;
+using KAVRO.Pet;
+using KAVRO.Pet.CameraTask;
+using KAVRO.Services;
+using KAVRO.Toys;
+
+namespace KAVRO.Quests;
+
+// where a tap on a card leads
+partial class ControllerQuest
+{
+    const float NeedCap = 0.6f;
+
+    static readonly Dictionary<TQuest, Action<SettingsQuests.QuestValues>> ways = new()
+    {
+        [TQuest.Food] = quest => Feed(quest.tFood),
+        [TQuest.Shower] = _ => MeetNeed(PlayerParameterType.Hygiene, ItemType.SHOWER, RoomType.BATHROOM),
+        [TQuest.Toilet] = _ => MeetNeed(PlayerParameterType.Toilet, ItemType.TOILET, RoomType.BATHROOM),
+        [TQuest.Sleep] = _ => MeetNeed(PlayerParameterType.Sleep, ItemType.BED, RoomType.BEDROOM),
+        [TQuest.Wardrobe] = _ => ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM),
+        [TQuest.CleanTeeth] = _ => ActivateItem(ItemType.MIRROR, RoomType.BATHROOM),
+        [TQuest.PatACake] = _ => Activate(ObjectReferences.patACakeManager),
+        [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
+        [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
+        [TQuest.WatchAdv] = _ => WatchAdvert(),
+    };
+
+    /// <summary>Leads to where the task can be done.</summary>
+    public void ClickTaskEmulate()
+    {
+        DestroyHand();
+        ways.GetValueOrDefault(quest.tQuest)?.Invoke(quest);
+    }
+
+    /// <summary>A tap on the card also feeds, once the table is laid.</summary>
+    static void Feed(TFood tFood)
+    {
+        if (ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true)
+            GameEngine.QuestFeedClickAction(tFood);
+        else
+            ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
+    }
+
+    static void MeetNeed(PlayerParameterType need, ItemType item, RoomType room)
+    {
+        CapNeed(need);
+        ActivateItem(item, room);
+    }
+
+    static RoomType RoomOf(TRoom tRoom) => tRoom switch
+    {
+        TRoom.Bathroom => RoomType.BATHROOM,
+        TRoom.Bedroom => RoomType.BEDROOM,
+        TRoom.Kitchen => RoomType.KITCHEN,
+        TRoom.Nursery => RoomType.NURSERY,
+        _ => RoomType.YARD,
+    };
+
+    /// <summary>It counts however the advert ends, and also when there is none.</summary>
+    static void WatchAdvert()
+    {
+        if (GameEngineBase.GetManagerGlobal<ManagerAd>() is { } adverts && adverts.IfAdReady(SettingsAd.ShowAdAction.QuestWatchTv))
+            adverts.ShowAd(SettingsAd.ShowAdAction.QuestWatchTv, (_, _) => Report());
+        else
+            Report();
+
+        static void Report() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.WatchAdv));
+    }
+
+    static void Activate(Manager? manager)
+    {
+        if (manager != null)
+            ObjectReferences.mainManager?.ActivateManager(manager);
+    }
+
+    static void ActivateItem(ItemType item, RoomType room)
+    {
+        if (!GoToRoom(room, item))
+            ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
+    }
+
+    /// <summary>False when the camera stands there already; it may also just pass by.</summary>
+    static bool GoToRoom(RoomType room, ItemType item = ItemType.DEFAULT)
+    {
+        var isPassing = ObjectReferences.mainCameraController?.GetTask() is RoomChange task && !task.IfFinished();
+        if (!isPassing && ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
+            return false;
+        ObjectReferences.mainCameraController?.RoomChange(room, item);
+        return true;
+    }
+
+    /// <summary>The pet refuses what it doesn't need, so what it asks for it needs.</summary>
+    static void CapNeed(PlayerParameterType need)
+    {
+        var needs = GameEngine.GetSettingsPlayerParameters();
+        if (needs.GetValue(need) > NeedCap)
+            needs.SetValue(need, NeedCap);
+    }
+}

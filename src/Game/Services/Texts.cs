@@ -1,0 +1,23 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Services;
+
+static class Texts
+{
+    [ModuleInitializer]
+    internal static void Register() => TextTable.Register(new()
+    {
+        // sponsor breaks
+        { "A short break", "Маленькая пауза" },
+        { "Your gift is coming", "Подарок уже в пути" },
+        { "Thank you!", "Спасибо!" },
+        { "Biscuit & Bone", "Печенька и Косточка" },
+        { "Cakes baked before you wake up.", "Пироги, испечённые до рассвета." },
+        { "Puddle Bath House", "Баня «Лужа»" },
+        { "Splash first, shake later.", "Сначала плюх, потом встряхнись." },
+        { "Old Slipper Sofas", "Диваны «Старый тапок»" },
+        { "Already chewed. Already yours.", "Уже погрызены. Уже твои." },
+        { "Sky Ball Club", "Клуб «Мяч до неба»" },
+        { "You throw. We fetch.", "Вы бросаете. Мы приносим." },
+    });
+}

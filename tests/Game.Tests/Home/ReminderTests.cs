@@ -1,0 +1,19 @@
+using KAVRO.Framework;
+using KAVRO.Home;
+
+namespace KAVRO.Tests.Home;
+
+public class ReminderTests : WorldTest
+{
+    [Theory]
+    [InlineData(12, 0, 9000, "2:30 3:00 3:30 4:00 6:30 31:00")]
+    [InlineData(12, 0, 0, "0:30 0:60 1:30 2:00 4:00 28:30")] // an hour is said in minutes
+    [InlineData(21, 0, 5400, "10:00 10:30 11:00 11:30 12:00 36:30")]
+    [InlineData(23, 10, 14400, "7:50 8:20 8:50 9:20 9:50 34:20")]
+    public void They_come_as_needs_run_out_but_not_at_night(int hour, int minute, int secondsLeft, string delays)
+    {
+        Clock.Hold(new DateTime(2026, 5, 1, hour, minute, 0, DateTimeKind.Local));
+        Assert.All(LocalNotificationLibrary.Plan(_ => 0), reminder => Assert.NotNull(TextTable.Get(reminder.content, HelperLocalization.SupportedLanguages.en)));
+        Assert.Equal(delays, string.Join(' ', LocalNotificationLibrary.Plan(_ => secondsLeft).Select(reminder => $"{reminder.hours}:{reminder.minutes:00}")));
+    }
+}

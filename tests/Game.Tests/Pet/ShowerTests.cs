@@ -1,0 +1,154 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Pet.Ui;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Tests.Home;
+
+namespace KAVRO.Tests.Pet;
+
+public class ShowerTests : HomeTest
+{
+    static readonly Vector2 face = new(540, 920), tap = new(530, 1700);
+
+    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
+    static float Hygiene => Selector.GetSettings<SettingsPlayerParameters>().GetValue(PlayerParameterType.Hygiene);
+    static int Exp => Selector.GetSettings<SettingsLevel>().GetCurrentLevelExp();
+    static ControllerQuestProgressBar? Bar => World.Find<ControllerQuestProgressBar>();
+    static List<ShowerLatherController> Foam => World.All<ShowerLatherController>();
+
+    /// <summary>The pet stands in the shower, ready to be washed.</summary>
+    static void Step(float hygiene)
+    {
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 19);
+            stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Hygiene, hygiene);
+            // no task may ask for the shower
+            stores.GetSettings<SettingsItems>().SetItem(TItem.QuestsCanComplete, 0);
+        });
+        Eye.TeleportToRoom(RoomType.BATHROOM);
+        Frames(2);
+        ObjectReferences.itemSettings!.FindItem(ItemType.SHOWER)!.ActivateItem();
+        Until(() => Bar != null, 20);
+        Seconds(0.5);
+    }
+
+    static void Press(Vector2 at)
+    {
+        Input.PutMove(at);
+        Input.PutButton(0, true, at);
+        Frames(1);
+    }
+
+    static void Release()
+    {
+        Input.PutButton(0, false, Input.PointerPosition);
+        Frames(1);
+    }
+
+    /// <summary>Up and down the pet with the sponge.</summary>
+    static void Rub(double seconds)
+    {
+        Press(face);
+        for (var i = 0; i < seconds * 60 && Main.GetActiveManager() != FreeRoam; i++)
+        {
+            Input.PutMove(face + new Vector2(190 * MathF.Sin(i * 0.19f), 330 * MathF.Sin(i * 0.031f) - 110));
+            Frames(1);
+        }
+        Release();
+    }
+
+    static void Rinse(double seconds)
+    {
+        Press(tap);
+        Input.PutMove(new(540, 1200));
+        Seconds(seconds);
+        Release();
+    }
+
+    /// <summary>Soap and water must always be enough together, whatever the need reads.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.01f)]
+    [InlineData(0.2f)]
+    [InlineData(0.33f)]
+    [InlineData(0.4f)]
+    [InlineData(0.5f)]
+    [InlineData(0.58f)]
+    [InlineData(0.76f)]
+    [InlineData(0.8f)]
+    public void Whoever_is_lathered_and_rinsed_gets_clean(float hygiene)
+    {
+        Step(hygiene);
+        for (var round = 0; round < 6 && Main.GetActiveManager() != FreeRoam && Hygiene < 0.99f; round++)
+        {
+            Rub(4);
+            if (Hygiene < 0.99f)
+                Rinse(4);
+        }
+        Until(() => Main.GetActiveManager() == FreeRoam, 12);
+        Assert.InRange(Hygiene, 0.99f, 1);
+        Assert.Equal(hygiene < 0.7f ? 1 : 0, Exp);
+        Seconds(2);
+        Assert.Empty(Foam);
+    }
+
+    [Fact]
+    public void Soap_alone_gives_no_more_than_half_of_what_is_missing()
+    {
+        Step(0.2f);
+        Rub(14);
+        Assert.InRange(Hygiene, 0.5f, 0.63f);
+        Assert.InRange(Foam.Count, 15, 80);
+        foreach (var a in Foam)
+            Assert.DoesNotContain(Foam, b => a != b && a.Node.Parent == b.Node.Parent && Vector3.Distance(a.Node.Position, b.Node.Position) < 0.28f);
+        Rub(4);
+        Assert.InRange(Hygiene, 0.5f, 0.63f);
+    }
+
+    [Fact]
+    public void Water_alone_gives_nothing()
+    {
+        Step(0.2f);
+        Rinse(3);
+        Assert.InRange(Hygiene, 0.19f, 0.2f);
+    }
+
+    [Fact]
+    public void The_press_decides_what_is_held_and_the_shower_head_stays_over_the_pet()
+    {
+        Step(0.2f);
+        var (head, sponge) = (World.FindByName("ShowerTap")!, World.FindByName("ShowerBrush")!);
+        var (headHome, spongeHome) = (head.Position, sponge.Position);
+        Press(tap);
+        foreach (var corner in (Vector2[])[new(20, 1900), new(1060, 20), new(1060, 1900), new(20, 20)])
+        {
+            Input.PutMove(corner);
+            Seconds(1);
+            Assert.Equal(head.Position, Vector3.Clamp(head.Position, new(-38.51f, 9.99f, 1.49f), new(-36.49f, 12.01f, 2.91f)));
+            Assert.Equal(spongeHome, sponge.Position);
+        }
+        Release();
+        Seconds(3);
+        Assert.InRange(Vector3.Distance(headHome, head.Position), 0, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(false, 0.2)]
+    [InlineData(true, 1.2)]
+    public void Only_who_got_wet_shakes_before_he_leaves(bool wet, double longest)
+    {
+        Step(0.2f);
+        Rub(1);
+        if (wet)
+            Rinse(0.3);
+        Seconds(9.5);
+        Assert.NotSame(FreeRoam, Main.GetActiveManager());
+        Until(() => !World.FindByName("PanelClose")!.Object.Get<PanelClose>()!.IfEnable(), 1);
+        Until(() => Main.GetActiveManager() == FreeRoam, longest);
+        Assert.InRange(Hygiene, 0.2f, 0.6f);
+        Seconds(2);
+        Assert.Empty(Foam);
+    }
+}
