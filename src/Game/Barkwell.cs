@@ -1,4 +1,4 @@
-using System.Security.Cryptography;
+using System.Reflection;
 
 namespace KAVRO;
 
@@ -30,15 +30,17 @@ public static class Barkwell
         Scenes.Open(options.Scene);
     }
 
-    /// <summary>What was made at earlier starts of this very build.</summary>
+    /// <summary>What was made at earlier starts by the same code.</summary>
     public static CacheFolder OpenCache()
     {
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         var folder = OperatingSystem.IsWindows() ? Path.Combine(UserFolder, "cache")
             : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches", "Barkwell")
             : Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache"), "barkwell");
-        var makers = new[] { typeof(App), typeof(Letters), typeof(Barkwell) }.SelectMany(type => type.Module.ModuleVersionId.ToByteArray());
-        var cache = new CacheFolder(folder, new(MD5.HashData([.. makers])));
+        var game = typeof(Barkwell).Assembly;
+        // the window's code takes the photographs
+        Assembly[] program = [Assembly.GetEntryAssembly() ?? game, game, Assembly.Load("Engine.Window")];
+        var cache = new CacheFolder(folder, typeof(Letters).Assembly, program);
         ThreadPool.QueueUserWorkItem(_ => Log.Guard(cache.Tidy));
         return cache;
     }

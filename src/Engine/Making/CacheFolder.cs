@@ -1,74 +1,64 @@
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 
 namespace KAVRO.Engine;
 
 /// <summary>
-/// Keeps made things between starts. The recipe is the code itself: entries carry the identity of the
-/// assembly that made them, so a new build never shows an old dog.
+/// Keeps made things between starts, under the identity of the code that made them: a new build never shows an
+/// old dog. What the workshop makes by itself outlasts changes to the rest of the program. Several processes may
+/// use one folder at once.
 /// </summary>
-public sealed class CacheFolder(string folder, Guid recipe)
+public sealed class CacheFolder
 {
-    const int Mark = 0x4B56_4231;
+    readonly string root;
+    readonly Assembly workshop;
+    readonly string programName;
+    readonly string ofWorkshop;
+    readonly string ofProgram;
 
-    string PathOf(string name) =>
-        Path.Combine(folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(name + recipe)), 0, 16) + ".made");
-
-    public T? Take<T>(string name) where T : class, IKept<T>
+    /// <param name="program">All other code that may draw, sculpt or photograph; the first gives it its name.</param>
+    public CacheFolder(string folder, Assembly workshop, params Assembly[] program)
     {
-        var path = PathOf(name);
-        if (!File.Exists(path))
-            return null;
-        try
-        {
-            var bytes = File.ReadAllBytes(path);
-            var body = bytes.AsSpan(0, bytes.Length - 32);
-            if (!SHA256.HashData(body).AsSpan().SequenceEqual(bytes.AsSpan(bytes.Length - 32)))
-                return null;
-            using var reader = new BinaryReader(new MemoryStream(bytes, 0, body.Length));
-            return reader.ReadInt32() == Mark && reader.ReadString() == name ? T.Read(reader) : null;
-        }
-        catch (Exception)
-        {
-            return null; // cut or foreign: made anew and written over
-        }
+        root = folder;
+        this.workshop = workshop;
+        programName = program[0].GetName().Name + "-";
+        ofWorkshop = Path.Combine(root, "made-" + Identity([typeof(Made).Assembly, workshop]));
+        ofProgram = Path.Combine(ofWorkshop, programName + Identity(program));
     }
 
-    public void Keep<T>(string name, T thing) where T : class, IKept<T>
+    static string Identity(Assembly[] code) => Hash(string.Concat(code.Select(a => a.ManifestModule.ModuleVersionId)));
+
+    static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)), 0, 12);
+
+    internal CacheEntry EntryOf(Made thing)
     {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            var stream = new MemoryStream();
-            using (var writer = new BinaryWriter(stream, Encoding.UTF8, leaveOpen: true))
-            {
-                writer.Write(Mark);
-                writer.Write(name);
-                thing.Write(writer);
-            }
-            stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-            var path = PathOf(name);
-            var fresh = $"{path}.{Environment.CurrentManagedThreadId}";
-            using (var file = File.Create(fresh))
-                stream.WriteTo(file);
-            File.Move(fresh, path, overwrite: true);
-        }
-        catch (IOException)
-        {
-            // a full disk costs the next start some time, nothing else
-        }
-        catch (UnauthorizedAccessException)
-        {
-        }
+        var given = Fingerprint.Of(thing.Recipe, workshop);
+        var folder = given == null ? ofProgram : ofWorkshop;
+        return new(Path.Combine(folder, Hash(thing.Name + given) + ".made"), thing.Name);
     }
 
-    /// <summary>Removes what older builds left behind and nobody used for a month.</summary>
+    /// <summary>Removes what other builds left behind. Other programs of the same workshop keep theirs.</summary>
     public void Tidy()
     {
-        if (!Directory.Exists(folder))
-            return;
-        foreach (var file in Directory.EnumerateFiles(folder))
-            if (File.GetLastWriteTimeUtc(file) < DateTime.UnixEpoch.AddSeconds(Clock.UnixSeconds - 30 * 86400))
-                try { File.Delete(file); } catch (IOException) { }
+        Remove(root, "*.made*", but: "");
+        Remove(root, "made-*", but: ofWorkshop);
+        Remove(ofWorkshop, programName + "*", but: ofProgram);
+    }
+
+    static void Remove(string folder, string pattern, string but)
+    {
+        try
+        {
+            foreach (var entry in Directory.GetFileSystemEntries(folder, pattern).Where(entry => entry != but))
+                if (Directory.Exists(entry))
+                    Directory.Delete(entry, recursive: true);
+                else
+                    File.Delete(entry);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // nothing is kept yet, or another process tidies, too
+        }
     }
 }

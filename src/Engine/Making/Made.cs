@@ -23,8 +23,11 @@ public abstract class Made(string name)
 
     internal int Order = int.MaxValue;
 
+    /// <summary>The code that makes it, with all that it was given.</summary>
+    internal abstract Delegate Recipe { get; }
+
     /// <summary>Runs on a worker. Takes the cached result or makes a new one.</summary>
-    internal abstract void Make(CacheFolder? cache);
+    internal abstract void Make(CacheEntry? cache);
 
     /// <summary>Making it failed: nobody shall wait for it any more.</summary>
     internal abstract void GiveUp();
@@ -48,13 +51,15 @@ public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : 
     /// <summary>Makes it now, on this thread, past the cache: for tools and tests.</summary>
     public T MakeNow() => make();
 
-    internal override void Make(CacheFolder? cache)
+    internal override Delegate Recipe => make;
+
+    internal override void Make(CacheEntry? cache)
     {
-        var result = cache?.Take<T>(Name);
+        var result = cache?.Take<T>();
         if (result == null)
         {
             result = make();
-            cache?.Keep(Name, result);
+            cache?.Keep(result);
         }
         Finish(result);
     }

@@ -72,7 +72,7 @@ public static class Maker
             }
             try
             {
-                thing.Make(Cache);
+                thing.Make(Cache?.EntryOf(thing));
             }
             catch (Exception e)
             {

@@ -47,16 +47,16 @@ sealed class Photo(string name, int width, int height, Func<SceneNode> model, Ve
 {
     readonly List<Made> parts = [];
     SceneNode? tree;
-    CacheFolder? cache;
+    CacheEntry? cache;
 
     public Vector3 From { get; } = from;
 
     public SceneNode Model => tree ??= model();
 
-    internal override void Make(CacheFolder? folder)
+    internal override void Make(CacheEntry? entry)
     {
-        cache = folder;
-        if (folder?.Take<Pixels>(Name) is { } kept)
+        cache = entry;
+        if (entry?.Take<Pixels>() is { } kept)
             Finish(kept);
         else
             Photographer.Add(this);
@@ -92,7 +92,7 @@ sealed class Photo(string name, int width, int height, Func<SceneNode> model, Ve
         Finish(pixels);
         tree = null;
         parts.Clear();
-        if (cache is { } folder)
-            ThreadPool.QueueUserWorkItem(_ => folder.Keep(Name, pixels));
+        if (cache is { } entry)
+            ThreadPool.QueueUserWorkItem(_ => entry.Keep(pixels));
     }
 }

@@ -1,3 +1,6 @@
+using System.Reflection;
+using KAVRO.Workshop;
+
 namespace KAVRO.Tests.Engine;
 
 public class MakerTests : WorldTest
@@ -27,32 +30,59 @@ public class MakerTests : WorldTest
         return picture;
     }
 
-    byte[] StartAnew(Guid build)
+    // any assemblies do as other builds of workshop and program
+    static readonly Assembly workshop = typeof(Sculpture).Assembly;
+    static readonly Assembly game = typeof(Barkwell).Assembly;
+    static readonly Assembly other = typeof(Assert).Assembly;
+
+    string[] Files => Directory.GetFiles(folder, "*", SearchOption.AllDirectories);
+
+    byte[] StartAnew(params Assembly[] rest)
     {
-        Maker.Cache = new(folder, build);
+        Maker.Cache = new(folder, workshop, [game, .. rest]);
+        Maker.Cache.Tidy();
         var picture = Ask("Star");
         Maker.Finish();
         return picture.Data!.Bytes;
     }
 
     [Fact]
-    public void What_was_made_is_kept_until_the_game_is_built_anew()
+    public void What_the_game_draws_is_kept_until_it_is_built_anew_and_one_generation_stays()
     {
-        var build = Guid.NewGuid();
-        Assert.Equal(StartAnew(build), StartAnew(build));
+        Assert.Equal(StartAnew(), StartAnew());
         Assert.Single(made);
-        StartAnew(Guid.NewGuid());
+        StartAnew(other);
         Assert.Equal(2, made.Count);
+        Assert.Single(Files);
+        new CacheFolder(folder, other, game).Tidy();
+        Assert.Empty(Files);
+    }
+
+    [Fact]
+    public void What_the_workshop_makes_outlasts_a_new_build_of_the_game_unless_it_is_given_other_numbers()
+    {
+        float Top(float radius, params Assembly[] rest)
+        {
+            Maker.Cache = new(folder, workshop, [game, .. rest]);
+            var ball = new Sculpture("Ball", Clay.Ball(radius).At(0, 1, 0)).Mesh();
+            ball.Ask();
+            Maker.Finish();
+            return ball.Data!.Positions.Max(position => position.Y);
+        }
+
+        Assert.Equal(Top(1), Top(1, other));
+        Assert.Single(Files);
+        Assert.Equal(3, Top(2), 0.1f);
     }
 
     [Theory, MemberData(nameof(TextStoreTests.Damages), MemberType = typeof(TextStoreTests))]
     public void A_damaged_or_foreign_file_is_made_anew(string _, Func<byte[], byte[]> damage)
     {
-        var good = StartAnew(default);
-        var file = Directory.GetFiles(folder).Single();
+        var good = StartAnew();
+        var file = Files.Single();
         File.WriteAllBytes(file, damage(File.ReadAllBytes(file)));
-        Assert.Equal(good, StartAnew(default));
-        Assert.Equal(good, StartAnew(default));
+        Assert.Equal(good, StartAnew());
+        Assert.Equal(good, StartAnew());
         Assert.Equal(2, made.Count);
     }
 

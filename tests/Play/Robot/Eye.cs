@@ -8,7 +8,11 @@ static class Eye
     static GameWindow? window;
 
     /// <summary>Before the first step: photographs need the window, too.</summary>
-    public static void Open(bool watched) => window ??= new("Robot", hidden: !watched);
+    public static void Open(bool watched)
+    {
+        window ??= new("Robot", hidden: !watched);
+        Maker.Cache ??= Barkwell.OpenCache();
+    }
 
     public static void Save(string path) => Png.Save(Picture(0.5f), path);
 
