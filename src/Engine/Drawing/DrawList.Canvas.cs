@@ -21,7 +21,7 @@ public sealed partial class DrawList
         (right, up) = (canvas.Node.Right, canvas.Node.Up);
         // whatever stands up to 10,000 units before or behind the canvas is seen
         var toClip = onCanvas * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0.0001f) * Matrix4x4.CreateTranslation(-1, -1, 0);
-        to.BeginView(new(toClip, canvas.Node.Position - canvas.Node.Forward * 10, clears ? Colour.Black : null, Sun.Beside(canvas.Node), false));
+        to.BeginView(new(toClip, canvas.Node.Position - canvas.Node.Forward * 10, clears ? Colour.Black : null, Sun.Beside(canvas.Node.Rotation), false));
         DrawBranch(canvas.Node, 1);
         quads.Flush(inScene: false);
     }

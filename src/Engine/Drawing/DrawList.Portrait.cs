@@ -1,66 +1,89 @@
 namespace KAVRO.Engine;
 
+// sleeping trees drawn alone, on nothing, for photographs
 public sealed partial class DrawList
 {
-    /// <summary>
-    /// Draws a sleeping tree alone, on nothing, seen from a direction. <paramref name="part"/> is what fills the
-    /// picture of a view that shows all of it: lower left and upper right, from -1 to 1.
-    /// </summary>
-    public void DrawPortrait(SceneNode model, Vector3 from, float aspect, Vector4 part)
+    /// <summary>The box that a model and its shadow on the ground claim, as the photographer sees it.</summary>
+    public static Box Reach(SceneNode model, Shot shot)
     {
-        var stand = new SceneNode("Photographer") { LocalRotation = Turn.Look(-from) };
-        var back = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(stand.Rotation));
-        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        Measure(model);
-        if (min.X > max.X)
-            return;
-        var (centre, size) = ((min + max) / 2, max - min);
-        var half = Math.Max(size.X / aspect, size.Y) / 2;
-        var toClip = back * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateScale(1 / half / aspect, 1 / half, 1.9f / Math.Max(size.Z, 0.01f))
-            * Matrix4x4.CreateTranslation(-(part.X + part.Z) / 2, -(part.Y + part.W) / 2, 0)
-            * Matrix4x4.CreateScale(2 / (part.Z - part.X), 2 / (part.W - part.Y), 1);
-        var eye = Vector3.Transform(centre, stand.Rotation) + Vector3.Normalize(from) * size.Length() * 4;
-        to.BeginView(new(toClip, eye, Colour.Clear, Sun.Beside(stand), false));
-        Meshes(model);
-        Sprites(model);
-        quads.Flush(inScene: true);
-
-        void Measure(SceneNode node)
-        {
-            foreach (var component in node.Object.Components)
-                if (component is Renderer { Visible: true } thing and not Particles and not Trail)
-                    for (var i = 0; i < 8; i++)
-                    {
-                        var box = thing.Bounds;
-                        var corner = Vector3.Transform(new(
-                            (i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y, (i & 4) == 0 ? box.Min.Z : box.Max.Z),
-                            node.WorldMatrix * back);
-                        (min, max) = (Vector3.Min(min, corner), Vector3.Max(max, corner));
-                    }
-            foreach (var child in node.Children)
-                if (child.Object.Active)
-                    Measure(child);
-        }
-
-        void Meshes(SceneNode node)
-        {
-            foreach (var component in node.Object.Components)
-                if (component is MeshRenderer { Visible: true, Mesh: { } mesh } body)
-                    for (var slot = 0; slot < mesh.Slots; slot++)
-                        DrawMesh(body, slot);
-            foreach (var child in node.Children)
-                if (child.Object.Active)
-                    Meshes(child);
-        }
-
-        void Sprites(SceneNode node)
-        {
-            foreach (var component in node.Object.Components)
-                if (component is SpriteRenderer { Visible: true, Sprite: not null } sprite)
-                    DrawSprite(sprite, 1, 100);
-            foreach (var child in node.Children)
-                if (child.Object.Active)
-                    Sprites(child);
-        }
+        var box = Measure(model, shot.ToView);
+        if (shot.GroundShadow == null)
+            return box;
+        var shadow = Measure(model, shot.ToGround * shot.ToView);
+        return new(Vector3.Min(box.Min, shadow.Min), Vector3.Max(box.Max, shadow.Max));
     }
+
+    /// <param name="frame">What fills the picture, as the photographer sees it.</param>
+    public void DrawPortrait(SceneNode model, Shot shot, Box frame)
+    {
+        if (shot.SelfShadows)
+            DrawOwnShadows(model, shot.Lighting);
+        BeginPortrait(shot.ToView * ToClip(frame), shot, frame, shot.SelfShadows);
+        DrawMeshes(model, material => material.Opacity >= 1);
+        DrawMeshes(model, material => material.Opacity < 1);
+        foreach (var sprite in Shown(model).OfType<SpriteRenderer>())
+            if (sprite.Sprite != null)
+                DrawSprite(sprite, 1, 100);
+        quads.Flush(inScene: true);
+    }
+
+    /// <summary>Draws the model pressed flat on the ground: what it covers there is its shadow.</summary>
+    public void DrawGroundShadow(SceneNode model, Shot shot, Box frame)
+    {
+        BeginPortrait(shot.ToGround * shot.ToView * ToClip(frame), shot, frame, shadows: false);
+        DrawMeshes(model, Casts);
+    }
+
+    void BeginPortrait(Matrix4x4 toClip, Shot shot, Box frame, bool shadows)
+    {
+        // tiles must meet: only from very far away are gloss and rim light the same all over a fixed frame
+        var away = frame.Size.Length() * (shot.Scale == null ? 4 : 1000);
+        var eye = Vector3.Transform(frame.Centre - Vector3.UnitZ * away, shot.Rotation);
+        to.BeginView(new(toClip, eye, Colour.Clear, shot.Lighting, shadows));
+    }
+
+    void DrawOwnShadows(SceneNode model, Light light)
+    {
+        var view = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Turn.Look(light.Way)));
+        var box = Measure(model, view);
+        // shadows fade towards the map's edge, so the model keeps away from it
+        var half = new Vector3(Math.Max(box.Size.X, box.Size.Y) * 0.6f) with { Z = box.Size.Z };
+        to.BeginShadows(view * ToClip(new(box.Centre - half, box.Centre + half)), half.X * 2 / ShadowSize);
+        DrawMeshes(model, Casts);
+        // the scene's own shadows are gone from the map: its next picture must draw them
+        pictures = -1;
+    }
+
+    void DrawMeshes(SceneNode model, Func<Material, bool> chosen)
+    {
+        foreach (var body in Shown(model).OfType<MeshRenderer>())
+            for (var slot = 0; slot < body.Mesh?.Slots; slot++)
+                if (chosen(MaterialOf(body, slot)))
+                    DrawMesh(body, slot);
+    }
+
+    static Matrix4x4 ToClip(Box box) =>
+        Matrix4x4.CreateTranslation(-box.Centre)
+        * Matrix4x4.CreateScale(new Vector3(2, 2, 1) / Vector3.Max(box.Size, new(0.01f)));
+
+    static Box Measure(SceneNode model, Matrix4x4 view)
+    {
+        var min = new Vector3(float.MaxValue);
+        var max = new Vector3(float.MinValue);
+        foreach (var thing in Shown(model))
+            for (var i = 0; i < 8; i++)
+            {
+                var box = thing.Bounds;
+                var corner = box.Min + box.Size * new Vector3(i & 1, i >> 1 & 1, i >> 2);
+                corner = Vector3.Transform(corner, thing.Node.WorldMatrix * view);
+                min = Vector3.Min(min, corner);
+                max = Vector3.Max(max, corner);
+            }
+        return min.X > max.X ? new(-Vector3.One, Vector3.One) : new(min, max);
+    }
+
+    static IEnumerable<Renderer> Shown(SceneNode node) => node.Object.Components
+        .OfType<Renderer>()
+        .Where(thing => thing is { Visible: true } and not Particles and not Trail)
+        .Concat(node.Children.Where(child => child.Object.Active).SelectMany(Shown));
 }

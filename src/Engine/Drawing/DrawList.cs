@@ -114,7 +114,7 @@ public sealed partial class DrawList(IDrawing to)
             DrawShadows(camera, sun!, nearest, Math.Min(farthest, Math.Max(nearest + 10, ShadowReach)));
         }
 
-        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node), shadows));
+        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node.Rotation), shadows));
         CollectionsMarshal.AsSpan(solid).Sort();
         foreach (var item in solid)
             DrawMesh((MeshRenderer)item.Thing, item.Slot);

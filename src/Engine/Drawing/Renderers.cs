@@ -170,8 +170,8 @@ public sealed class Sun : Component
     static readonly Sun common = new();
 
     /// <summary>Where no sun stands it shines from the viewer's upper right.</summary>
-    internal static Light Beside(SceneNode viewer) =>
-        new(Vector3.Transform(Vector3.Normalize(new(-0.5f, -0.8f, 0.9f)), viewer.Rotation), common.Colour, common.Sky, common.Bounce);
+    internal static Light Beside(Quaternion viewer) =>
+        new(Vector3.Transform(Vector3.Normalize(new(-0.5f, -0.8f, 0.9f)), viewer), common.Colour, common.Sky, common.Bounce);
 
     protected internal override void OnActive() => Sight.Suns.Add(this);
     protected internal override void OnInactive() => Sight.Suns.Remove(this);

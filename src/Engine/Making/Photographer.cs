@@ -8,13 +8,16 @@ public static class Photographer
 {
     static readonly List<Photo> waiting = [];
 
-    /// <summary>A sprite that shows a sleeping tree, as large as fits, on nothing.</summary>
-    /// <param name="name">Names it in the cache: the same model, materials and side have the same name.</param>
+    /// <summary>A sprite that shows a sleeping tree, on nothing.</summary>
+    /// <param name="name">Names it in the cache: the same model, materials and shot have the same name.</param>
     /// <param name="model">Builds what is shown.</param>
-    /// <param name="from">Where the camera stands, seen from the model; if not given, before it as in a room (at -z), a little to the right and above.</param>
-    /// <param name="fineness">Pixels to a unit of the sprite.</param>
-    public static Sprite Sprite(string name, Func<SceneNode> model, float width = 200, float height = 200, Vector3? from = null, float fineness = 1.5f) =>
-        new(name, new Photo(name, (int)(width * fineness), (int)(height * fineness), model, from ?? new(0.4f, 0.35f, -1)), new(width, height));
+    /// <param name="shot">If not given, the whole model from the front, a little to the right and above.</param>
+    public static Sprite Sprite(string name, Func<SceneNode> model, float width = 200, float height = 200, Shot? shot = null)
+    {
+        shot ??= new();
+        var size = new Vector2(width, height);
+        return new(name, new Photo(name, size, model, shot), size) { Pivot = shot.Pivot };
+    }
 
     internal static void Add(Photo photo)
     {
@@ -42,14 +45,38 @@ public static class Photographer
 }
 
 /// <summary>A picture that needs the window to be made.</summary>
-sealed class Photo(string name, int width, int height, Func<SceneNode> model, Vector3 from)
-    : Picture(name, width, height, () => throw new InvalidOperationException($"{name} is a photograph: only a window can take it"))
+sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
+    : Picture(name, (int)(size.X * shot.Fineness), (int)(size.Y * shot.Fineness),
+        () => throw new InvalidOperationException($"{name} is a photograph: only a window can take it"))
 {
+    readonly Vector2 size = size;
     readonly List<Made> parts = [];
     SceneNode? tree;
     CacheEntry? cache;
 
-    public Vector3 From { get; } = from;
+    public Shot Shot { get; } = shot;
+
+    /// <summary>What the picture shows, as the photographer sees it: its fixed frame, or all that the model claims.</summary>
+    public Box Frame
+    {
+        get
+        {
+            var reach = DrawList.Reach(Model, Shot);
+            if (Shot.Scale is not { } scale)
+                return Around(reach);
+            var span = size / scale;
+            var corner = Vector3.Transform(Shot.Aim, Shot.ToView).AsVector2() - span * Shot.Pivot;
+            return new(new(corner, reach.Min.Z), new(corner + span, reach.Max.Z));
+        }
+    }
+
+    /// <summary>The smallest frame of the picture's shape that holds a box.</summary>
+    public Box Around(Box box)
+    {
+        var span = size * Math.Max(box.Size.X / size.X, box.Size.Y / size.Y);
+        var half = new Vector3(span, box.Size.Z) / 2;
+        return new(box.Centre - half, box.Centre + half);
+    }
 
     public SceneNode Model => tree ??= model();
 

@@ -73,7 +73,7 @@ public static class Splashes
             for (var i = 0; i < signs.Length; i++)
                 stage.Children[^(signs.Length - i)].Add(new SpriteRenderer(signs[i].Sign));
             return stage;
-        }, 2048, 2048, from: new(0, 0, -1), fineness: 0.625f);
+        }, 2048, 2048, new() { Pitch = 0, Yaw = 0, Fineness = 0.625f });
 
     /// <summary>Cut off where the stage ends.</summary>
     static Clay Hill(float x, float y, float z, float width, float height) =>

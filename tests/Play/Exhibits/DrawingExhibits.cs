@@ -93,6 +93,39 @@ static class DrawingExhibits
         }
     }
 
+    /// <summary>Tiles that meet, plants with their shadows, a carpet from above and an eye from close by.</summary>
+    [Exhibit("DrawingFramedPhotographs")]
+    static void FramedPhotographs(Stage stage)
+    {
+        // the lawn reaches beyond its frame, which is 3 wide and, seen from 30 degrees, 6 deep
+        var lawn = Photograph("Lawn", 300, 300, Shots.Garden,
+        [
+            KAVRO.Workshop.Clay.Block(5, 1, 9).At(0, -0.5f, 0).In(Crayon.Leaf),
+            .. Things.Tuft(1, 0.5f).At(-1.5f, 0, 1),
+            .. Things.Tuft(1, 0.5f).At(1.5f, 0, 1),
+        ]);
+        for (var i = 0; i < 12; i++)
+            Show(lawn, i % 3 * 300 - 300, i / 3 * 300 - 200);
+        var standing = Shots.GardenPlant with { Scale = 28, Pivot = new(0.62f, 0.1f) };
+        Show(Photograph("Tree", 560, 560, standing, Things.Tree(1, 11, 5)), 60, 200);
+        Show(Photograph("Kennel", 400, 400, Shots.GardenPlant with { Scale = null }, Things.Kennel(Crayon.Yellow, Crayon.Coral)), 0, -100);
+        Show(Photograph("Bowl", 300, 300, new() { Pitch = 90, Yaw = 0 }, Things.Bowl(Crayon.Blue)), -250, -650);
+        var close = new Shot { Pitch = 0, Yaw = 180, Scale = 130, Aim = new(0, 4.5f, 0) };
+        Show(Photographer.Sprite("ExhibitEyes", () => new DogFigure().Node, 300, 300, close), 250, -650);
+
+        void Show(Sprite sprite, float x, float y)
+        {
+            var middle = new Vector2(x, y) + (new Vector2(0.5f) - sprite.Pivot) * sprite.Size;
+            stage.Canvas.Add(new UiRect(sprite.Name, middle.X, middle.Y, sprite.Size.X, sprite.Size.Y) { new UiImage(sprite) });
+        }
+
+        static Sprite Photograph(string name, float width, float height, Shot shot, Clay[] clay)
+        {
+            var model = new Prop(new Sculpture($"Exhibit{name}Model", clay).Mesh(), Crayons.Materials);
+            return Photographer.Sprite("Exhibit" + name, () => model.Node(), width, height, shot);
+        }
+    }
+
     static void Ground() => World.Add(new SceneNode("Ground")
     {
         new MeshRenderer(FlatMesh.Floor("ExhibitGround", 40, 40), new Material("ExhibitGround") { Palette = [Palette.Floor], Gloss = 0, CastsShadow = false }),
