@@ -4,8 +4,8 @@ const string Usage = """
     run FILE.play ...                         plays scripts
     listen                                    plays what is typed, step by step
     exhibits [NAME]                           pictures of single things, and one sheet of all
-    monkey --seed S --minutes M [--saved P]   taps at random
-    with --out DIR, --headless (no pictures, no display), --watch (at real pace)
+    monkey --seed S --minutes M [--saved P]   taps at random; with --scene NAME in that scene
+    with --out DIR, --headless (no pictures, no display), --watch (at real pace), --full (large pictures)
     """;
 
 var words = args.ToList();
@@ -22,6 +22,8 @@ string? Value(string name)
 
 var headless = Flag("--headless");
 var watch = Flag("--watch");
+Eye.Full = Flag("--full");
+var scene = Value("--scene");
 var outFolder = Value("--out") ?? "out";
 var (seed, minutes, saved) = (int.Parse(Value("--seed") ?? "1"), float.Parse(Value("--minutes") ?? "1"), Value("--saved"));
 Directory.CreateDirectory(outFolder);
@@ -50,10 +52,7 @@ switch (words.FirstOrDefault())
             Count(name, failure);
         break;
     case "monkey":
-        var robot = new Robot(outFolder, headless, watch);
-        robot.Prepare(saved);
-        Count($"monkey {seed}", Monkey.Run(robot, seed, minutes));
-        robot.Finish();
+        Count($"monkey {seed}", new Robot(outFolder, headless, watch).RunMonkey(seed, minutes, saved, scene));
         break;
     default:
         Console.Error.WriteLine(Usage);

@@ -15,6 +15,7 @@ public static class TextStore
     static readonly Timer behind = new(_ => Flush());
     static Dictionary<string, string> texts = [];
     static string folder = "";
+    static double changedAt;
     static bool changed, lastIsWhole, failing;
 
     static TextStore()
@@ -42,6 +43,20 @@ public static class TextStore
                 lastIsWhole = Load(Last);
                 if (!lastIsWhole)
                     Load(Previous);
+            }
+    }
+
+    /// <summary>As if the process died now: what isn't on its way to the disk is lost, and nothing more is written.</summary>
+    public static void Abandon()
+    {
+        // a game that is played faster than real time has had its delay
+        if (Clock.Now - changedAt > DelayMilliseconds / 1000.0)
+            Flush();
+        lock (pen)
+            lock (door)
+            {
+                folder = "";
+                changed = false;
             }
     }
 
@@ -80,6 +95,7 @@ public static class TextStore
         if (changed || folder == "")
             return;
         changed = true;
+        changedAt = Clock.Now;
         behind.Change(DelayMilliseconds, Timeout.Infinite);
     }
 

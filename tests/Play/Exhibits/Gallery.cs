@@ -6,7 +6,7 @@ static class Gallery
     public static IEnumerable<(string Name, string? Failure)> Show(string outFolder, string? only)
     {
         Eye.Open(watched: false);
-        var sheet = new Film(columns: 10);
+        var sheet = new Film(columns: 10, scale: 0.2f);
         var exhibits = ExhibitAttribute.All.Where(it => only == null || it.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)).ToList();
         if (exhibits.Count == 0)
             yield return (only!, "there is no such exhibit");

@@ -1,4 +1,3 @@
-using System.Reflection;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;
@@ -10,12 +9,9 @@ sealed class ExhibitAttribute(string name) : Attribute
     public string Name { get; } = name;
 
     public static IEnumerable<(string Name, Action<Stage> Show)> All =>
-        from type in typeof(ExhibitAttribute).Assembly.GetTypes()
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-        let exhibit = method.GetCustomAttribute<ExhibitAttribute>()
-        where exhibit != null
-        orderby exhibit.Name
-        select (exhibit.Name, method.CreateDelegate<Action<Stage>>());
+        from found in Marked.Methods<ExhibitAttribute>()
+        orderby found.Mark.Name
+        select (found.Mark.Name, found.Method.CreateDelegate<Action<Stage>>());
 }
 
 /// <summary>

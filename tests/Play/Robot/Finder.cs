@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace KAVRO.Play;
 
 /// <summary>
@@ -54,6 +56,18 @@ static class Finder
         : node.Object.GetBelow<MeshRenderer>() is { Mesh: { } mesh } shown ? shown.Node.ToWorld(mesh.Bounds.Centre)
         : node.Position;
 
+    /// <summary>The middle of what takes its taps, if one would reach it there now.</summary>
+    public static Vector2? Target(SceneNode node)
+    {
+        if (node is not UiRect && Camera.Main == null)
+            return null;
+        var face = node.Object.AllBelow<Graphic>().Find(graphic => graphic.TakesTaps)?.Node ?? node;
+        var at = PixelOf(face);
+        return OnScreen(at) && Input.At(at) is { } hit && Answers(hit.Node, node) ? at : null;
+    }
+
+    public static bool OnScreen(Vector2 at) => at.X >= 0 && at.Y >= 0 && at.X <= Screen.Width && at.Y <= Screen.Height;
+
     /// <summary>Whether a tap that lands on one thing is a tap on the other: it lies below that, or the same thing answers for both.</summary>
     public static bool Answers(SceneNode hit, SceneNode wanted)
     {
@@ -73,4 +87,9 @@ static class Finder
 
     /// <summary>The text on a thing or below it.</summary>
     public static string? TextOf(SceneNode node) => node.Object.GetBelow<UiText>()?.Text;
+
+    /// <summary>The first number in a text: "+30" is 30, "3/5" is 3, and "1:05" is 65 seconds.</summary>
+    public static double? NumberIn(string? text) => Regex.Match(text ?? "", @"-?\d+(\.\d+|(:\d\d)*)") is { Success: true } found
+        ? found.Value.Split(':').Aggregate(0.0, (sum, part) => sum * 60 + double.Parse(part))
+        : null;
 }

@@ -1,121 +1,174 @@
 using KAVRO.Framework;
 using KAVRO.Progression;
+using KAVRO.Quests;
 
 namespace KAVRO.Play;
 
-/// <summary>Taps, drags and presses keys at random, always the same for a seed, and tells what it did last when something breaks.</summary>
-static class Monkey
+/// <summary>
+/// Does at random all that a player can do to the game, always the same for a seed, and now and then sees whether there is
+/// still a way out. Its deeds are lines of a play; when something breaks it tells the last of them.
+/// </summary>
+sealed class Monkey(Robot robot, int seed)
 {
-    public static string? Run(Robot robot, int seed, float minutes)
-    {
-        var dice = new Random(seed);
-        var last = new Queue<string>();
-        var (end, nextLook) = (Clock.Now + minutes * 60, Clock.Now + 60);
-        robot.Begin();
-        while (Clock.Now < end)
-        {
-            var at = new Vector2(dice.Next(Screen.Width), dice.Next(Screen.Height));
-            var kind = dice.Next(100);
-            string what;
-            if (kind < 65)
-            {
-                what = $"tap {at.X} {at.Y}";
-                Remember();
-                robot.Press(at);
-                robot.Frames(dice.Next(1, 8));
-                robot.Release(at);
-            }
-            else if (kind < 90)
-            {
-                var to = at + new Vector2(dice.Next(-900, 900), dice.Next(-900, 900));
-                to = Vector2.Clamp(to, Vector2.Zero, Screen.Size);
-                var frames = dice.Next(3, 40);
-                what = $"drag {at.X} {at.Y} {to.X} {to.Y} {frames / 60f:0.##}";
-                Remember();
-                robot.Press(at);
-                robot.Slide(at, to, frames);
-                robot.Release(to);
-            }
-            else if (kind < 95)
-            {
-                var key = dice.GetItems(Enum.GetValues<KeyName>(), 1)[0];
-                what = $"key {key}";
-                Remember();
-                Input.PutKey(key, true);
-                robot.Frames(dice.Next(1, 20));
-                Input.PutKey(key, false);
-            }
-            else
-            {
-                what = $"wait {dice.Next(1, 5)}";
-                Remember();
-                robot.Frames((what[^1] - '0') * 60);
-            }
-            robot.Frames(dice.Next(1, 40));
-            if (Clock.Now > nextLook)
-            {
-                if (Stuck(robot) is { } why)
-                    return $"seed {seed} after {Clock.Now:0} s: {why}\n    " + string.Join("\n    ", last);
-                nextLook = Clock.Now + 60;
-            }
-            if (robot.Errors.Count > 0)
-                return $"seed {seed} after {Clock.Now:0} s: {robot.Errors[0]}\n    " + string.Join("\n    ", last);
+    const int LinesTold = 12;
 
-            void Remember()
+    /// <summary>Seconds of nonsense between two looks for the way out.</summary>
+    const int FewestSeconds = 20;
+    const int MostSeconds = 120;
+
+    /// <summary>Seconds in which the way out must be found: some activities have to be played to their end.</summary>
+    const float Patience = 300;
+
+    static readonly string[] jumps = ["+20s", "+5m", "+45m", "+8h", "+3d", "+400d", "-30s", "-2h", "-3d"];
+
+    readonly Random dice = new(seed);
+    readonly List<string> lines = [];
+
+    /// <summary>The scene that it works in: it goes back there after each restart, and after each way out.</summary>
+    public string? Scene { get; init; }
+
+    /// <summary>Tells what broke, if anything did.</summary>
+    public string? Run(float minutes)
+    {
+        var start = robot.Elapsed;
+        try
+        {
+            for (var end = start + minutes * 60; robot.Elapsed < end;)
             {
-                last.Enqueue(what);
-                if (last.Count > 12)
-                    last.Dequeue();
+                if (Scene != null && Scene != Scenes.Current && lines.Count > 0)
+                    Say($"restart {Scene}");
+                for (var look = Math.Min(end, robot.Elapsed + dice.Next(FewestSeconds, MostSeconds)); robot.Elapsed < look;)
+                {
+                    Act();
+                    Wait(dice.Next(1, 40));
+                }
+                FindTheWayOut();
             }
+            return null;
         }
-        return null;
+        catch (Exception e)
+        {
+            var what = e is PlayException ? e.Message : e.ToString();
+            return $"seed {seed} after {robot.Elapsed - start:0} s: {what}\n    " + string.Join("\n    ", lines.TakeLast(LinesTold));
+        }
     }
+
+    void Act()
+    {
+        switch (dice.Next(200))
+        {
+            case < 110:
+                Say($"hold {Somewhere()} {Frames(0, 7)}");
+                break;
+            case < 130:
+                var twice = Somewhere();
+                Say($"hold {twice} 0");
+                Wait(dice.Next(0, 10));
+                Say($"hold {twice} 0");
+                break;
+            case < 134:
+                Say($"hold {Somewhere()} {Frames(20, 120)}");
+                break;
+            case < 168:
+                Say($"drag {Anywhere()} {Anywhere()} {Frames(3, 40)}");
+                break;
+            case < 176:
+                Say("key Escape");
+                break;
+            case < 186:
+                var key = dice.GetItems(Enum.GetValues<KeyName>(), 1)[0];
+                Say(Input.Held(key) ? $"keyup {key}" : dice.Next(4) == 0 ? $"keydown {key}" : $"key {key} {Frames(1, 20)}");
+                break;
+            case < 188:
+                Say($"wheel {dice.Next(-5, 6)}");
+                break;
+            case < 194:
+                Wait(dice.Next(60, 300));
+                break;
+            case < 197:
+                Say("minimise");
+                if (dice.Next(2) == 0)
+                    JumpTheClock();
+                Wait(dice.Next(1, 120));
+                Say("restore");
+                break;
+            case < 199:
+                JumpTheClock();
+                break;
+            default:
+                Say($"{(dice.Next(2) == 0 ? "restart" : "kill")} {Scene}".TrimEnd());
+                break;
+        }
+    }
+
+    void JumpTheClock() => Say($"clock {dice.GetItems(jumps, 1)[0]}");
+    void Wait(int frames) => Say($"wait {frames / 60f:0.###}");
+    string Frames(int least, int most) => $"{dice.Next(least, most + 1) / 60f:0.###}";
+    string Anywhere() => $"{dice.Next(Screen.Width)} {dice.Next(Screen.Height)}";
+
+    /// <summary>Every other time a button.</summary>
+    string Somewhere() => dice.Next(2) == 0 && LiveButtons() is [_, ..] buttons && buttons[dice.Next(buttons.Count)] is var at
+        ? $"{at.X:0} {at.Y:0}"
+        : Anywhere();
+
+    /// <summary>All that would hear a tap now, on a canvas or in the scene.</summary>
+    static List<Vector2> LiveButtons() =>
+    [
+        .. World.All<Component>()
+            .Where(part => part is IPointerClick or IPointerDown && (part as ButtonController)?.IfActive() != false)
+            .Select(part => Finder.Target(part.Node))
+            .OfType<Vector2>(),
+    ];
+
+    void Say(string line)
+    {
+        lines.Add(line);
+        robot.Say(line);
+        if (robot.Errors.Count > 0)
+            throw new PlayException(robot.Errors[0]);
+    }
+
+    // --- not stuck
 
     /// <summary>
-    /// Whatever the home is busy with, a player gets out of it: by the buttons that close things, and where there is none by
-    /// doing what a hand shows, or rubbing the dog. Then there is something to do again.
+    /// From anywhere in the game the skills lead out to the rooms of the home, and there the floor or a task takes taps. A
+    /// scene that is only for trying things has no way home: there a button must be left to tap.
     /// </summary>
-    static string? Stuck(Robot robot)
+    void FindTheWayOut()
     {
-        string? why = null;
-        for (var end = Clock.Now + 150; Clock.Now < end; GoOn(robot))
+        foreach (var key in Enum.GetValues<KeyName>().Where(key => Input.Held(key)))
+            Say($"keyup {key}");
+        lines.Add("# the way out");
+        for (var end = robot.Elapsed + Patience; robot.Elapsed < end;)
         {
-            if (ObjectReferences.mainManager is not { } home)
-                return null;
-            why = home.GetActiveManager() != ObjectReferences.gameManager ? $"no way back from {home.GetActiveManager()}"
-                : Answers(robot, new(150, 330), Walks) || Answers(robot, new(930, 330), Walks)
-                || Answers(robot, new(870, 160), () => home.GetActiveManager() != ObjectReferences.gameManager) ? null
-                : $"neither the floor nor a task takes taps; there is {Input.At(new(150, 330))}";
-            if (why == null)
-                return null;
+            using (var player = robot.NewPlayer("attentive"))
+                for (var i = 0; robot.Elapsed < end && (i < 30 || !IsOut(player.Skill)); i++)
+                    player.Leave();
+            if (IsTrial ? Skill.Running() == null && LiveButtons().Count > 0 : Skill.Running() is RoamSkill && RoomsAnswer())
+                return;
         }
-        return why;
+        throw new PlayException(Skill.Running() is RoamSkill
+            ? $"neither the floor nor a task takes taps; there is {Input.At(Floor(0.15f))}"
+            : $"no way out; {Skill.Whereabouts()}");
     }
 
-    static bool Walks() => ObjectReferences.playerController!.IfMoveing();
+    static bool IsTrial => SettingsSceneLoader.GetSceneKey(Scenes.Current) == SettingsSceneLoader.Scenes.None;
+    static bool IsOut(Skill? skill) => skill is RoamSkill || IsTrial && skill == null && LiveButtons().Count > 0;
+    static Vector2 Floor(float across) => new Vector2(across, 0.17f) * Screen.Size;
 
-    static bool Answers(Robot robot, Vector2 at, Func<bool> test)
+    bool RoomsAnswer() =>
+        Answers(Floor(0.15f), Walks)
+        || Answers(Floor(0.85f), Walks)
+        || World.All<ControllerQuest>().Exists(card => Finder.Target(card.Node) is { } at && Answers(at, LeavesTheRooms));
+
+    static bool Walks() => ObjectReferences.playerController?.IfMoveing() == true;
+    static bool LeavesTheRooms() => Skill.Running() is not RoamSkill;
+
+    bool Answers(Vector2 at, Func<bool> test)
     {
-        robot.Press(at);
-        robot.Release(at);
-        robot.Frames(30);
+        robot.Say($"tap {at.X:0} {at.Y:0}");
+        for (var i = 0; i < 8 && !test(); i++)
+            robot.Frames(30);
         return test();
-    }
-
-    static void GoOn(Robot robot)
-    {
-        var close = World.All<ButtonController>().FindLast(button => button.Closes
-            && Input.At(Finder.PixelOf(button.Node)) is { } hit && Finder.Answers(hit.Node, button.Node));
-        var (from, to) = (new Vector2(420, 800), new Vector2(660, 1000));
-        if ((close ?? (Component?)World.Find<ControllerHandHelper>()) is { } shown)
-            from = to = Finder.PixelOf(shown.Node);
-        robot.Press(from);
-        for (var i = 0; i < 6; i++)
-        {
-            Input.PutMove(Vector2.Lerp(from, to, i / 5f));
-            robot.Frames(2);
-        }
-        robot.Release(to);
-        robot.Frames(close != null ? 60 : 1);
     }
 }

@@ -18,6 +18,10 @@ sealed record Step(string File, int Line, string Verb, string[] Words)
         return float.TryParse(Word(at, what), out var number) ? number : throw new PlayException($"{what} should be a number, not \"{Words[at]}\"");
     }
 
+    public string OneOf(int at, params string[] choices) => choices.Contains(Word(at, string.Join(" or ", choices)))
+        ? Words[at]
+        : throw new PlayException($"\"{Words[at]}\" is none of {string.Join(", ", choices)}");
+
     /// <summary>Reads a play: a step a line; # begins a remark, quotes hold words together.</summary>
     public static List<Step> Read(string file)
     {

@@ -1,0 +1,76 @@
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Quests;
+
+namespace KAVRO.Play;
+
+/// <summary>Does what the dog asks for, one task after another, as a player who has understood the game, and tells how far that leads.</summary>
+sealed class Helper(Robot robot, Player player)
+{
+    /// <summary>Seconds for one task, or for the next to come; and for one in which a game is played.</summary>
+    const float Longest = 150;
+    const float LongestWithGame = 900;
+
+    const int FramesBetweenLooks = 30;
+    const string Nothing = "nothing";
+
+    /// <summary>It stops when a thing of this name can be tapped, and fails if none ever can.</summary>
+    public string? Goal { get; init; }
+
+    /// <summary>It closes the game after every task, and starts it again.</summary>
+    public bool Restarts { get; init; }
+
+    string task = Nothing;
+    int level;
+    double since;
+    float patience;
+
+    public void Play(float minutes)
+    {
+        for (var end = robot.Elapsed + minutes * 60; robot.Elapsed < end;)
+        {
+            Follow();
+            for (var i = 0; i < FramesBetweenLooks; i++)
+            {
+                // often enough to come before the hands do
+                if (Goal != null && i % 6 == 0 && Finder.Find(Goal) is { } goal && Finder.Target(goal) != null)
+                    return;
+                player.Play();
+            }
+        }
+        if (Goal != null)
+            throw new PlayException($"\"{Goal}\" hasn't come; {Skill.Whereabouts()}");
+    }
+
+    void Follow()
+    {
+        var now = TaskNow();
+        var reached = Saved.Get<SettingsLevel>().GetCurrentLevel();
+        if (now != task || reached != level)
+        {
+            var isDone = now != task && task != Nothing;
+            task = now;
+            level = reached;
+            since = robot.Elapsed;
+            patience = Longest;
+            Console.WriteLine($"  {Clock.Now,5:0} s  level {level}  {task}");
+            if (isDone && Restarts)
+                Restart();
+        }
+        if (player.Skill?.Layer == SkillLayer.Game)
+            patience = LongestWithGame;
+        if (robot.Elapsed > since + patience)
+            throw new PlayException($"{task} takes longer than {patience} seconds; {Skill.Whereabouts()}");
+    }
+
+    /// <summary>Only the home has cards: elsewhere the task is the one that led there.</summary>
+    string TaskNow() => ObjectReferences.mainManager?.GetActiveManager() == null
+        ? task
+        : World.All<ControllerQuest>(inactive: true).Find(card => !card.IfCompleted())?.GetQuestAsString() ?? Nothing;
+
+    void Restart()
+    {
+        player.Dispose();
+        robot.Say("restart");
+    }
+}

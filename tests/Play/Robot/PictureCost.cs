@@ -1,0 +1,55 @@
+namespace KAVRO.Play;
+
+/// <summary>Goes through the present picture without drawing it, and counts all but its shadows.</summary>
+sealed class PictureCost : IDrawing
+{
+    /// <summary>Triangles of each slot, by the mesh's name: the mesh itself forgets them once the device has them.</summary>
+    static readonly Dictionary<string, int[]> counted = [];
+
+    bool inShadows;
+
+    public int Triangles { get; private set; }
+    public int Calls { get; private set; }
+
+    public static PictureCost Measure()
+    {
+        // only a picture that has been drawn knows its page, and pages decide the calls
+        if (Maker.On)
+            Eye.Picture(0.1f);
+        var cost = new PictureCost();
+        new DrawList(cost).Draw();
+        return cost;
+    }
+
+    public bool Has(Mesh mesh) => true;
+
+    /// <summary>Without a window all share one page, so a few calls less are counted.</summary>
+    public bool Has(Picture picture)
+    {
+        if (!Maker.On)
+            picture.OnPage ??= new(0, new(0, 0, 1, 1));
+        return picture.OnPage != null;
+    }
+
+    public void BeginShadows(in Matrix4x4 sun, float texel) => inShadows = true;
+    public void BeginView(in View view) => inShadows = false;
+
+    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
+    {
+        if (inShadows)
+            return;
+        if (!counted.TryGetValue(mesh.Name, out var slots))
+            counted[mesh.Name] = slots = Array.ConvertAll((mesh.Data ?? mesh.MakeNow()).Slots, indices => indices.Length / 3);
+        Count(slots.ElementAtOrDefault(slot));
+    }
+
+    public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene) => Count(vertices.Length / 2);
+    public void Clip(Vector4? part) { }
+    public void ClearDepth() { }
+
+    void Count(int triangles)
+    {
+        Triangles += triangles;
+        Calls += triangles > 0 ? 1 : 0;
+    }
+}

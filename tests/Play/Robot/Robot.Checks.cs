@@ -1,0 +1,68 @@
+namespace KAVRO.Play;
+
+// steps that wait for something to come true, or tell how it is
+partial class Robot
+{
+    void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
+
+    /// <summary>reach NAME 20: until a tap would meet it.</summary>
+    void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
+        () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.Answers(hit.Node, node));
+
+    void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);
+
+    void DoText(Step step)
+    {
+        var wanted = step.Word(1, "the text");
+        string? shown = null;
+        var end = 300;
+        while (end-- > 0 && (shown = Finder.Find(step.Words[0]) is { } node ? Finder.TextOf(node) : null) != wanted)
+            Frames(1);
+        if (shown != wanted)
+            throw new PlayException($"{step.Words[0]} shows \"{shown}\", not \"{wanted}\"");
+    }
+
+    /// <summary>where NAME: prints its pixel.</summary>
+    void DoWhere(Step step)
+    {
+        var at = Finder.PixelOf(Thing(step.Word(0, "the name")));
+        Console.WriteLine($"{(int)MathF.Round(at.X)} {(int)MathF.Round(at.Y)}");
+    }
+
+    /// <summary>Prints what the present picture takes, without its shadows.</summary>
+    void DoCost(Step step)
+    {
+        var cost = PictureCost.Measure();
+        Console.WriteLine($"{cost.Triangles} triangles, {cost.Calls} calls");
+    }
+
+    /// <summary>A second in which nothing happens must make no garbage, or with steady 4000 so many bytes at most.</summary>
+    void DoSteady(Step step)
+    {
+        Frames(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 60; i++)
+            World.Frame();
+        var made = GC.GetAllocatedBytesForCurrentThread() - before;
+        if (made > step.Number(0, "bytes", 0))
+            throw new PlayException($"60 frames made {made} bytes of garbage");
+    }
+
+    SceneNode Thing(string path)
+    {
+        SceneNode? found = null;
+        for (var i = 0; i < 300 && (found = Finder.Find(path)) == null; i++)
+            Frames(1);
+        return found ?? throw new PlayException($"there is no \"{path}\"");
+    }
+
+    void Until(Step step, string otherwise, Func<bool> test)
+    {
+        for (var left = step.Number(1, "seconds", 5) * 60; !test(); left--)
+        {
+            if (left <= 0)
+                throw new PlayException(otherwise);
+            Frames(1);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace KAVRO.Play;
+
+// steps in which the robot plays by itself
+partial class Robot
+{
+    /// <summary>Seconds: the walk to a thing or the loading of a scene may come before an activity.</summary>
+    const float WaitForActivity = 20;
+    const float LongestPlay = 300;
+
+    /// <summary>begin PatACakeManager: something to do at home that no button leads to.</summary>
+    void DoBegin(Step step)
+    {
+        var manager = World.All<Pet.Manager>().Find(one => one.GetType().Name == step.Word(0, "the manager"))
+            ?? throw new PlayException($"there is no manager \"{step.Words[0]}\"");
+        ObjectReferences.mainManager!.ActivateManager(manager);
+        Frames(1);
+    }
+
+    /// <summary>play attentive, play slow, play idle: the running activity to its end, or for five minutes, or so many seconds.</summary>
+    void DoPlay(Step step)
+    {
+        var manner = step.OneOf(0, "attentive", "slow", "idle");
+        var frames = step.Number(1, "seconds", LongestPlay) * 60;
+        for (var left = WaitForActivity * 60; Skill.Running() is not { Layer: > SkillLayer.Scene }; left--)
+        {
+            if (left <= 0)
+                throw new PlayException($"there is nothing to play: {Skill.Whereabouts()}");
+            Frames(1);
+        }
+        using var player = NewPlayer(manner);
+        var activity = player.Skill!;
+        for (; frames > 0 && activity.IsRunning; frames--)
+            player.Play();
+    }
+
+    /// <summary>
+    /// help 5: does what the dog asks for, so many minutes. Behind it may stand "slow"; "restarting", to close the game after
+    /// each task; and "until NAME", to stop when that can be tapped.
+    /// </summary>
+    void DoHelp(Step step)
+    {
+        var until = Array.IndexOf(step.Words, "until");
+        var goal = until < 0 ? null : step.Word(until + 1, "the name");
+        if (step.Words.Skip(1).Except(["slow", "restarting", "until", goal]).FirstOrDefault() is { } unknown)
+            throw new PlayException($"\"{unknown}\" is none of slow, restarting, until");
+        using var player = NewPlayer(step.Words.Contains("slow") ? "slow" : "attentive");
+        new Helper(this, player) { Goal = goal, Restarts = step.Words.Contains("restarting") }.Play(step.Number(0, "minutes"));
+    }
+
+    /// <summary>monkey 2: lets the monkey loose where the play has led, so many minutes.</summary>
+    void DoMonkey(Step step)
+    {
+        if (new Monkey(this, dice.Next()).Run(step.Number(0, "minutes")) is { } failure)
+            throw new PlayException(failure);
+    }
+
+    public Player NewPlayer(string manner) => new(this, manner == "idle" ? null : new(Reflexes.Of(manner), dice));
+}

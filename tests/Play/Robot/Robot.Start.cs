@@ -1,0 +1,26 @@
+namespace KAVRO.Play;
+
+// steps that say how the game is started
+partial class Robot
+{
+    [BeforeStart]
+    void DoSaved(Step step) => PreparedAttribute.Make(step.Word(0, "the player"), folder);
+
+    [BeforeStart]
+    void DoScene(Step step) => options = options with { Scene = SceneOf(step) };
+
+    static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
+        : throw new PlayException($"there is no scene \"{name}\"; there are {string.Join(", ", Scenes.Names.Order())}");
+
+    /// <summary>language ru: what the player's system speaks.</summary>
+    [BeforeStart]
+    void DoLanguage(Step step) => App.Language = step.Word(0, "the language");
+
+    /// <summary>start --cheats: what follows the program's name on the command line.</summary>
+    [BeforeStart]
+    void DoStart(Step step) => options = options with { Cheats = step.Words.Contains("--cheats") };
+
+    /// <summary>seed 7: the game's chance and that of the hands begin anew. A seed of the command line goes first.</summary>
+    [BeforeStart]
+    void DoSeed(Step step) => Sow(Seed ?? (int)step.Number(0, "the seed"));
+}

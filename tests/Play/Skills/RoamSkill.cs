@@ -1,0 +1,16 @@
+using KAVRO.Quests;
+using static KAVRO.Pet.ManagerTypes;
+
+namespace KAVRO.Play;
+
+/// <summary>In the rooms: taps the card of a task, which leads to where it is done.</summary>
+[Skill(SkillLayer.Scene)]
+sealed class RoamSkill : Skill
+{
+    public override bool IsRunning => AtHome == ManagerType.DEFAULT;
+
+    public override void Play() => Hands.Rest(Hands.Tap(Eyes.Tappable<ControllerQuest>(card => !card.IfCompleted())) ? 2 : 0.3f);
+
+    /// <summary>All ways out end here.</summary>
+    public override void Leave() { }
+}
