@@ -1,7 +1,7 @@
 using KAVRO.Play;
 
 const string Usage = """
-    run FILE.play ...                         plays scripts
+    run FILE.play ...                         plays scripts; --jobs N side by side; --seeds N each with seeds 1 to N
     listen                                    plays what is typed, step by step
     exhibits [NAME]                           pictures of single things, and one sheet of all
     monkey --seed S --minutes M [--saved P]   taps at random; with --scene NAME in that scene
@@ -25,7 +25,12 @@ var watch = Flag("--watch");
 Eye.Full = Flag("--full");
 var scene = Value("--scene");
 var outFolder = Value("--out") ?? "out";
-var (seed, minutes, saved) = (int.Parse(Value("--seed") ?? "1"), float.Parse(Value("--minutes") ?? "1"), Value("--saved"));
+var seed = int.Parse(Value("--seed") ?? "1");
+var minutes = float.Parse(Value("--minutes") ?? "1");
+var saved = Value("--saved");
+int?[] seeds = Value("--seeds") is { } count ? [.. Enumerable.Range(1, int.Parse(count)).Cast<int?>()] : [null];
+// one that draws keeps several cores busy by itself
+var processes = Value("--jobs") is { } given ? int.Parse(given) : watch ? 1 : Environment.ProcessorCount / (headless ? 2 : 4);
 Directory.CreateDirectory(outFolder);
 
 int passed = 0, failed = 0;
@@ -38,12 +43,21 @@ void Count(string what, string? failure)
         failed++;
 }
 
+string? Play(Job job) => new Robot(outFolder, headless, watch) { Seed = job.Seed }.Run(job.File);
+
 switch (words.FirstOrDefault())
 {
     case "run" when words.Count > 1:
-        foreach (var file in words.Skip(1))
-            Count(file, new Robot(outFolder, headless, watch).Run(file));
+        Job[] jobs = [.. from file in words.Skip(1) from one in seeds select new Job(file, one)];
+        var outcomes = Math.Min(processes, jobs.Length) > 1
+            ? Crew.Run(jobs, processes, ["--out", outFolder, .. args.Intersect(["--headless", "--full"])])
+            : jobs.Select(job => (job, Play(job)));
+        foreach (var (job, failure) in outcomes)
+            Count($"{job}", failure);
         break;
+    case "work":
+        Crew.Work(Play);
+        return 0;
     case "listen":
         new Robot(outFolder, headless, watch).Listen();
         return 0;

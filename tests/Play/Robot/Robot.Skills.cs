@@ -1,3 +1,5 @@
+using KAVRO.Framework;
+
 namespace KAVRO.Play;
 
 // steps in which the robot plays by itself

@@ -12,7 +12,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
 {
     static readonly Dictionary<string, MethodInfo> verbs = typeof(Robot)
         .GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        .Where(m => m.Name.StartsWith("Do") && m.GetParameters() is [{ ParameterType: var only }] && only == typeof(Step))
+        .Where(m => m.Name is ['D', 'o', _, ..] && m.GetParameters() is [{ ParameterType: var only }] && only == typeof(Step))
         .ToDictionary(m => m.Name[2..].ToLowerInvariant());
 
     readonly List<string> errors = [];
