@@ -1,92 +1,98 @@
 namespace KAVRO.Engine.Window;
 
 /// <summary>
-/// All pictures on the pages of one large texture, so that an interface is drawn without changing it. Rows of
-/// equal height are filled from left to right.
+/// All small pictures on the pages of one large texture, so that an interface is drawn without changing it. They stand
+/// in rows of about equal height; one that leaves makes room for the next. Large pictures count as further pages, each
+/// with a texture of its own.
 /// </summary>
 sealed unsafe class Atlas
 {
-    public const int Side = 2048;
+    const int Side = 2048;
+
     /// <summary>Smaller copies for small drawing; pictures begin at multiples of their size, with repeated edges around.</summary>
-    const int Levels = 3, Grain = 1 << Levels;
+    const int Levels = 3;
+    const int Grain = 1 << Levels;
 
-    sealed class Row(int page, int top, int height)
+    /// <summary>A page number beyond any texture's pages: the card takes it for the last, or only, one.</summary>
+    const int FirstAlone = 256;
+
+    /// <summary>A stretch of a page's height or of a row's width, and what stands in it, in order.</summary>
+    sealed class Strip(Strip? parent, int start, int length) : IDisposable
     {
-        public readonly int Page = page, Top = top, Height = height;
-        public int End;
-    }
+        public readonly int Start = start;
+        public readonly int Length = length;
+        public readonly List<Strip> Parts = [];
 
-    /// <summary>From so many on, pages that weren't seen for so many seconds are used again.</summary>
-    const int Enough = 8, Stale = 30;
-
-    readonly List<Row> rows = [];
-    readonly List<Picture> pictures = [];
-    readonly Dictionary<string, Picture> byName = [];
-    readonly List<double> seen = [];
-    uint texture;
-    int pages;
-    double looked;
-    bool looking;
-
-    public void Bind()
-    {
-        if (texture == 0)
-            Grow();
-        Gl.ActiveTexture(Gl.Texture0);
-        Gl.BindTexture(Gl.TextureArray, texture);
-    }
-
-    /// <summary>Two pictures with one name are the same and share a place, unless somebody paints on them.</summary>
-    public bool Knows(Picture picture)
-    {
-        if (picture.Painted || !byName.TryGetValue(picture.Name, out var same) || same.OnPage == null || same.Painted)
-            return false;
-        picture.OnPage = same.OnPage;
-        pictures.Add(picture);
-        return true;
-    }
-
-    public void Put(Picture picture, Pixels pixels)
-    {
-        pixels = Fitting(pixels);
-        int wide = Ceil(pixels.Width) + 2 * Grain, high = Ceil(pixels.Height) + 2 * Grain;
-        var row = Find(wide, high);
-        var (x, y) = (row.End, row.Top);
-        row.End += wide;
-        while (row.Page >= pages)
-            Grow();
-        Send(pixels, row.Page, x, y);
-        pictures.Add(picture);
-        byName[picture.Name] = picture;
-        const float side = Side;
-        picture.OnPage = new(row.Page, new((x + Grain) / side, (y + Grain) / side, pixels.Width / side, pixels.Height / side));
-    }
-
-    /// <summary>New pixels for a picture that has its place; one that shared it gets its own.</summary>
-    public void Change(Picture picture, Pixels pixels)
-    {
-        var place = picture.OnPage!;
-        if (pictures.Exists(p => p != picture && p.OnPage == place))
+        /// <summary>Takes the first gap that is long enough.</summary>
+        public Strip? Take(int wanted)
         {
-            pictures.Remove(picture);
-            Put(picture, pixels);
+            var from = 0;
+            var index = 0;
+            for (; index < Parts.Count && Parts[index].Start - from < wanted; index++)
+                from = Parts[index].Start + Parts[index].Length;
+            if (from + wanted > Side)
+                return null;
+            Parts.Insert(index, new(this, from, wanted));
+            return Parts[index];
         }
-        else
-            Send(Fitting(pixels), place.Page, (int)(place.Cell.X * Side) - Grain, (int)(place.Cell.Y * Side) - Grain);
+
+        /// <summary>A row goes with its last picture.</summary>
+        public void Dispose()
+        {
+            parent?.Parts.Remove(this);
+            if (parent is { Parts.Count: 0 })
+                parent.Dispose();
+        }
     }
 
-    static Pixels Fitting(Pixels pixels)
+    readonly List<Strip> pages = [];
+    readonly List<Texture> alone = [];
+    Texture? shared;
+
+    /// <summary>Binds the texture of the first quad, and says how many vertices in a row lie on it.</summary>
+    public int Bind(ReadOnlySpan<QuadVertex> vertices)
     {
-        while (pixels.Width > Side - 2 * Grain || pixels.Height > Side - 2 * Grain)
-            pixels = Half(pixels);
-        return pixels;
+        var first = TextureOf(vertices[0]);
+        first?.Bind();
+        var count = 4;
+        while (count < vertices.Length && TextureOf(vertices[count]) == first)
+            count += 4;
+        return count;
     }
 
-    void Send(Pixels pixels, int page, int x, int y)
+    Texture? TextureOf(in QuadVertex vertex) =>
+        vertex.OnPage.Z < FirstAlone ? shared : alone[(int)vertex.OnPage.Z - FirstAlone];
+
+    /// <summary>Gives a picture its place; disposing of the answer frees it.</summary>
+    public IDisposable Put(Picture picture, Pixels pixels)
     {
-        int wide = Ceil(pixels.Width) + 2 * Grain, high = Ceil(pixels.Height) + 2 * Grain;
-        Bind();
-        var level = Framed(pixels, wide, high);
+        if (picture.StandsAlone)
+            return PutAlone(picture, pixels);
+        var wide = Ceil(pixels.Width) + 2 * Grain;
+        var high = Ceil(pixels.Height) + 2 * Grain;
+        var (page, top, place) = Find(wide, high);
+        Send(Framed(pixels, wide, high), page, place.Start, top);
+        picture.OnPage = new(page, new Vector4(place.Start + Grain, top + Grain, pixels.Width, pixels.Height) / Side);
+        return place;
+    }
+
+    Texture PutAlone(Picture picture, Pixels pixels)
+    {
+        var texture = Texture.Page(pixels, Levels);
+        var index = alone.FindIndex(other => other.Gone);
+        if (index < 0)
+        {
+            index = alone.Count;
+            alone.Add(texture);
+        }
+        alone[index] = texture;
+        picture.OnPage = new(FirstAlone + index, new(0, 0, 1, 1));
+        return texture;
+    }
+
+    void Send(Pixels level, int page, int x, int y)
+    {
+        shared?.Bind();
         for (var i = 0; ; i++)
         {
             fixed (byte* bytes = level.Bytes)
@@ -99,94 +105,51 @@ sealed unsafe class Atlas
 
     static int Ceil(int length) => (length + Grain - 1) / Grain * Grain;
 
-    Row Find(int wide, int high)
+    /// <summary>On the first page that has room, so that the last ones become empty again.</summary>
+    (int Page, int Top, Strip Place) Find(int wide, int high)
     {
-        Row? best = null;
-        foreach (var row in rows)
-            if (row.Height >= high && row.Height <= high * 1.3f + Grain && row.End + wide <= Side && (best == null || row.Height < best.Height))
-                best = row;
-        if (best != null)
-            return best;
         for (var page = 0; ; page++)
         {
-            var top = 0;
-            foreach (var row in rows)
-                if (row.Page == page)
-                    top = Math.Max(top, row.Top + row.Height);
-            if (top + high > Side)
-                continue;
-            best = new(page, top, high);
-            rows.Add(best);
-            return best;
+            if (page == pages.Count)
+                Resize(page + 1);
+            var fitting = pages[page].Parts.Where(row => row.Length >= high && row.Length <= high * 1.3f + Grain);
+            foreach (var row in fitting.OrderBy(row => row.Length))
+                if (row.Take(wide) is { } place)
+                    return (page, row.Start, place);
+            if (pages[page].Take(high) is { } fresh && fresh.Take(wide) is { } first)
+                return (page, fresh.Start, first);
         }
     }
 
-    public void BeginPicture()
+    /// <summary>Gives back the empty pages at the end.</summary>
+    public void Shrink()
     {
-        looking = Clock.Now >= looked || looked > Clock.Now + 2;
-        if (!looking)
-            return;
-        looked = Clock.Now + 1;
-        // between two pictures, so that none shows half of the old and half of the new
-        if (pages >= Enough && Enumerable.Range(0, pages).All(page => rows.Exists(r => r.Page == page)))
-            EmptyOldest();
+        var needed = pages.FindLastIndex(page => page.Parts.Count > 0) + 1;
+        if (needed > 0 && needed < pages.Count)
+            Resize(needed);
     }
 
-    /// <summary>Once a second: notes which pages are in use.</summary>
-    public void Look(ReadOnlySpan<QuadVertex> vertices)
+    /// <summary>Another number of pages, the old ones copied over.</summary>
+    void Resize(int count)
     {
-        if (looking)
-            for (var i = 0; i < vertices.Length; i += 4)
-                seen[(int)vertices[i].OnPage.Z] = Clock.Now;
-    }
-
-    /// <summary>Frees the page that wasn't seen for longest. Its pictures are made again when they are needed.</summary>
-    void EmptyOldest()
-    {
-        var oldest = seen.IndexOf(seen.Min());
-        if (Clock.Now - seen[oldest] < Stale || pictures.Exists(p => p.OnPage!.Page == oldest && p.Painted))
-            return;
-        foreach (var picture in pictures)
-            if (picture.OnPage!.Page == oldest)
-            {
-                picture.OnPage = null;
-                picture.Unmake();
-            }
-        pictures.RemoveAll(p => p.OnPage == null);
-        rows.RemoveAll(r => r.Page == oldest);
-        seen[oldest] = Clock.Now;
-    }
-
-    /// <summary>One more page, the old ones copied over.</summary>
-    void Grow()
-    {
-        var old = texture;
-        var before = pages;
-        pages++;
-        seen.Add(Clock.Now);
-        texture = Gl.New(Gl.GenTextures);
-        Gl.ActiveTexture(Gl.Texture0);
-        Gl.BindTexture(Gl.TextureArray, texture);
-        for (var i = 0; i <= Levels; i++)
-            Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, Side >> i, Side >> i, pages, 0, Gl.Rgba, Gl.UnsignedByte, null);
-        Gl.TexParameter(Gl.TextureArray, Gl.Filter, Gl.LinearMips);
-        Gl.TexParameter(Gl.TextureArray, Gl.MagFilter, Gl.Linear);
-        Gl.TexParameter(Gl.TextureArray, Gl.WrapS, Gl.ClampToEdge);
-        Gl.TexParameter(Gl.TextureArray, Gl.WrapT, Gl.ClampToEdge);
-        Gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, Levels);
-        if (old == 0)
+        using var old = shared;
+        var kept = Math.Min(count, pages.Count);
+        pages.RemoveRange(kept, pages.Count - kept);
+        while (pages.Count < count)
+            pages.Add(new(null, 0, Side));
+        shared = Texture.Pages(Side, count, Levels);
+        if (old == null)
             return;
         var reader = Gl.New(Gl.GenFramebuffers);
         Gl.BindFramebuffer(Gl.ReadFramebuffer, reader);
-        for (var page = 0; page < before; page++)
+        for (var page = 0; page < kept; page++)
             for (var i = 0; i <= Levels; i++)
             {
-                Gl.FramebufferTextureLayer(Gl.ReadFramebuffer, Gl.ColourAttachment, old, i, page);
+                Gl.FramebufferTextureLayer(Gl.ReadFramebuffer, Gl.ColourAttachment, old.Name, i, page);
                 Gl.CopyTexSubImage3D(Gl.TextureArray, i, 0, 0, page, 0, 0, Side >> i, Side >> i);
             }
         Gl.BindFramebuffer(Gl.ReadFramebuffer, 0);
         Gl.End(Gl.DeleteFramebuffers, reader);
-        Gl.End(Gl.DeleteTextures, old);
     }
 
     /// <summary>The picture with its edges repeated all around.</summary>

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace KAVRO.Engine.Window;
 
 /// <summary>A mesh on the graphics card: its vertices, and for each material slot the triangles in their order.</summary>
-sealed unsafe record DeviceMesh(uint Arrays, DeviceMesh.Part[][] Slots, bool HasPattern, bool IsSkinned)
+sealed unsafe record DeviceMesh(uint Arrays, uint[] Buffers, DeviceMesh.Part[][] Slots, bool HasPattern, bool IsSkinned)
+    : IDisposable
 {
     /// <summary>Large meshes, such as a whole house's edges, are drawn in the parts that are in view.</summary>
     public readonly record struct Part(int Start, int Count, Box Bounds);
@@ -13,6 +14,7 @@ sealed unsafe record DeviceMesh(uint Arrays, DeviceMesh.Part[][] Slots, bool Has
     public static DeviceMesh Take(MeshData data)
     {
         var arrays = Gl.New(Gl.GenVertexArrays);
+        var buffers = new List<uint>();
         Gl.BindVertexArray(arrays);
         Put(0, 3, Gl.Float, data.Positions);
         Put(1, 3, Gl.Float, data.Normals);
@@ -23,18 +25,30 @@ sealed unsafe record DeviceMesh(uint Arrays, DeviceMesh.Part[][] Slots, bool Has
         Put(6, 4, Gl.UnsignedByte, data.Weights);
         var indices = new List<int>();
         var slots = Array.ConvertAll(data.Slots, slot => Parts(data, slot, indices));
-        Gl.BindBuffer(Gl.IndexBuffer, Gl.New(Gl.GenBuffers));
-        Gl.Send(Gl.IndexBuffer, indices.ToArray());
-        return new(arrays, slots, data.Pattern.Length > 0, data.Bones.Length > 0);
+        Send(Gl.IndexBuffer, indices.ToArray());
+        return new(arrays, [.. buffers], slots, data.Pattern.Length > 0, data.Bones.Length > 0);
 
-        static void Put<T>(uint index, int parts, uint type, T[] items) where T : unmanaged
+        void Put<T>(uint index, int parts, uint type, T[] items) where T : unmanaged
         {
             if (items.Length == 0)
                 return;
-            Gl.BindBuffer(Gl.ArrayBuffer, Gl.New(Gl.GenBuffers));
-            Gl.Send(Gl.ArrayBuffer, items);
+            Send(Gl.ArrayBuffer, items);
             Gl.Attribute(index, parts, type, type == Gl.UnsignedByte, 0, 0);
         }
+
+        void Send<T>(uint kind, T[] items) where T : unmanaged
+        {
+            buffers.Add(Gl.New(Gl.GenBuffers));
+            Gl.BindBuffer(kind, buffers[^1]);
+            Gl.Send(kind, items);
+        }
+    }
+
+    public void Dispose()
+    {
+        Gl.End(Gl.DeleteVertexArrays, Arrays);
+        foreach (var buffer in Buffers)
+            Gl.End(Gl.DeleteBuffers, buffer);
     }
 
     /// <summary>Puts triangles that are near to each other side by side, in halves of halves.</summary>

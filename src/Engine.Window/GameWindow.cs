@@ -192,6 +192,7 @@ public sealed class GameWindow : IDisposable
         painter.PaintBars(wide, high);
         painter.Begin(frame!.Name, (0, 0, frame.Width, frame.Height), Screen.Turned);
         list.Draw();
+        painter.TakeExpected();
         frame.Show(room);
         Raylib.SwapScreenBuffer();
         if (!busy)
@@ -245,6 +246,7 @@ public sealed class GameWindow : IDisposable
             painter.Begin(frame!.Name, (0, 0, width, height), Screen.Turned);
             list.Draw();
         }
+        painter.TakeExpected();
         return frame!.Read();
     }
 

@@ -45,6 +45,8 @@ static unsafe class Gl
     public static readonly Names GenBuffers = (Names)Of("glGenBuffers"), GenTextures = (Names)Of("glGenTextures"),
         GenVertexArrays = (Names)Of("glGenVertexArrays"), GenFramebuffers = (Names)Of("glGenFramebuffers"),
         GenRenderbuffers = (Names)Of("glGenRenderbuffers"),
+        DeleteBuffers = (Names)Of("glDeleteBuffers"),
+        DeleteVertexArrays = (Names)Of("glDeleteVertexArrays"),
         DeleteTextures = (Names)Of("glDeleteTextures"),
         DeleteFramebuffers = (Names)Of("glDeleteFramebuffers"), DeleteRenderbuffers = (Names)Of("glDeleteRenderbuffers");
     public static readonly Text GetShaderInfoLog = (Text)Of("glGetShaderInfoLog"), GetProgramInfoLog = (Text)Of("glGetProgramInfoLog");

@@ -9,8 +9,6 @@ sealed unsafe class Painter : IDrawing
     readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Atlas atlas = new();
-    readonly Dictionary<Picture, uint> patterns = [];
-    readonly Dictionary<string, DeviceMesh> meshes = [];
     readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
@@ -47,7 +45,7 @@ sealed unsafe class Painter : IDrawing
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, shadowMap);
         Gl.TexImage2D(Gl.Texture2D, 0, Gl.Depth24, DrawList.ShadowSize, DrawList.ShadowSize, 0, Gl.Depth, Gl.UnsignedInt, null);
-        Smooth(Gl.Linear, Gl.ClampToEdge);
+        Texture.Smooth(Gl.Texture2D, Gl.Linear, Gl.ClampToEdge);
         Gl.TexParameter(Gl.Texture2D, Gl.CompareMode, Gl.CompareToTexture);
         Gl.TexParameter(Gl.Texture2D, Gl.CompareFunction, Gl.LessEqual);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
@@ -74,27 +72,12 @@ sealed unsafe class Painter : IDrawing
 
     const int MostQuads = 16384;
 
-    static void Smooth(uint filter, uint edge)
-    {
-        Gl.TexParameter(Gl.Texture2D, Gl.Filter, filter);
-        Gl.TexParameter(Gl.Texture2D, Gl.MagFilter, Gl.Linear);
-        Gl.TexParameter(Gl.Texture2D, Gl.WrapS, edge);
-        Gl.TexParameter(Gl.Texture2D, Gl.WrapT, edge);
-    }
-
     /// <summary>Begins a picture in a part of the window, or of another frame.</summary>
     public void Begin(uint frame, (int Left, int Bottom, int Width, int Height) part, bool quarter)
     {
         (target, room, turned) = (frame, part, quarter);
-        atlas.BeginPicture();
+        atlas.Shrink();
         spent.Reset();
-        foreach (var picture in Picture.Changed)
-            if (picture is { Data: { } pixels, OnPage: not null })
-            {
-                atlas.Change(picture, pixels);
-                picture.Forget();
-            }
-        Picture.Changed.Clear();
         Gl.BlendFunc(Gl.One, Gl.OneMinusAlpha);
         Gl.Enable(Gl.CullFace);
         Gl.Enable(Gl.Multisample);
@@ -112,73 +95,52 @@ sealed unsafe class Painter : IDrawing
 
     // --- what the card holds
 
+    /// <summary>A picture of so few pixels is a mere colour.</summary>
+    const int Plain = 64;
+
     /// <summary>Something was drawn that isn't made yet.</summary>
     public bool Lacks;
 
-    bool MayTake(Made thing)
+    public bool Has(Picture picture)
     {
-        if (!thing.Ready)
+        // plain ones are never waited for: a cover has to lie over its scene from the first picture on
+        if (picture.Width * picture.Height <= Plain && !picture.Ready)
+            picture.Finish(picture.MakeNow());
+        return Take(picture) && picture.OnPage != null;
+    }
+
+    public bool Has(Mesh mesh) => Take(mesh);
+
+    /// <summary>Spends the time that a picture has left over on what will be shown later.</summary>
+    public void TakeExpected() =>
+        Holdings.Expected.RemoveAll(thing => thing.Ready && (Take(thing) || thing.Holding.Data == null));
+
+    /// <summary>Whether the card holds it, from before or from now on.</summary>
+    bool Take(Made thing)
+    {
+        thing.Use();
+        var holding = thing.Holding;
+        if (holding.OnDevice != null)
+            return true;
+        if (!holding.Ready)
         {
             thing.Ask(1);
             Lacks = true;
+            return false;
         }
-        return thing.Ready && spent.Elapsed.TotalMilliseconds < Patience;
-    }
-
-    public bool Has(Picture picture)
-    {
-        if (picture.OnPage != null || atlas.Knows(picture))
-            return true;
-        // plain ones are never waited for: a cover has to lie over its scene from the first picture on
-        if (picture.Width * picture.Height <= 64)
-        {
-            atlas.Put(picture, picture.MakeNow());
-            return true;
-        }
-        if (!MayTake(picture) || picture.Data is not { } pixels)
+        var urgent = holding.Bytes <= Plain * 4 || thing is Picture { Painted: true };
+        if (holding.Data is not { } data || !urgent && spent.Elapsed.TotalMilliseconds >= Patience)
             return false;
         spent.Start();
-        atlas.Put(picture, pixels);
-        picture.Forget();
-        spent.Stop();
-        return true;
-    }
-
-    public bool Has(Mesh mesh)
-    {
-        if (mesh.OnDevice != null)
-            return true;
-        // two with one name are the same
-        if (meshes.TryGetValue(mesh.Name, out var known))
+        holding.OnDevice = thing switch
         {
-            mesh.OnDevice = known;
-            return true;
-        }
-        if (!MayTake(mesh) || mesh.Data is not { } data)
-            return false;
-        spent.Start();
-        mesh.OnDevice = meshes[mesh.Name] = DeviceMesh.Take(data);
-        mesh.Forget();
+            Picture { Tiles: true } => Texture.Pattern((Pixels)data),
+            Picture picture => atlas.Put(picture, (Pixels)data),
+            _ => DeviceMesh.Take((MeshData)data),
+        };
+        holding.Data = null;
         spent.Stop();
         return true;
-    }
-
-    /// <summary>Patterns repeat, so each has a texture of its own; 0 while it isn't made.</summary>
-    uint PatternTexture(Picture picture)
-    {
-        if (patterns.TryGetValue(picture, out var texture))
-            return texture;
-        if (!MayTake(picture) || picture.Data is not { } pixels)
-            return 0;
-        texture = Gl.New(Gl.GenTextures);
-        Gl.ActiveTexture(Gl.Texture0 + 2);
-        Gl.BindTexture(Gl.Texture2D, texture);
-        fixed (byte* bytes = pixels.Bytes)
-            Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, pixels.Width, pixels.Height, 0, Gl.Rgba, Gl.UnsignedByte, bytes);
-        Gl.GenerateMipmap(Gl.Texture2D);
-        picture.Forget();
-        Smooth(Gl.LinearMips, Gl.Repeat);
-        return patterns[picture] = texture;
     }
 
     // --- a picture
@@ -238,7 +200,7 @@ sealed unsafe class Painter : IDrawing
 
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints)
     {
-        var onDevice = (DeviceMesh)mesh.OnDevice!;
+        var onDevice = (DeviceMesh)mesh.Holding.OnDevice!;
         var parts = onDevice.Slots[slot];
         var bent = joints.Length > 0 && onDevice.IsSkinned;
         (shading ? shade : surface).Use();
@@ -295,17 +257,13 @@ sealed unsafe class Painter : IDrawing
 
     void Wear(Material material, DeviceMesh onDevice)
     {
-        var texture = material.Pattern == null ? 0 : PatternTexture(material.Pattern);
-        Set(patternScale, texture == 0 ? 0 : material.PatternScale);
+        var texture = material.Pattern is { } pattern && Take(pattern) ? pattern.Holding.OnDevice as Texture : null;
+        Set(patternScale, texture == null ? 0 : material.PatternScale);
         Set(patternByPlace, onDevice.HasPattern ? 1 : 0);
         if (worn == material)
             return;
         worn = material;
-        if (texture != 0)
-        {
-            Gl.ActiveTexture(Gl.Texture0 + 2);
-            Gl.BindTexture(Gl.Texture2D, texture);
-        }
+        texture?.Bind();
         var palette = stackalloc Vector4[4];
         for (var i = 0; i < 4; i++)
             palette[i] = material.Palette[Math.Min(i, material.Palette.Length - 1)].ToVector();
@@ -320,8 +278,6 @@ sealed unsafe class Painter : IDrawing
     public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene)
     {
         flat.Use();
-        atlas.Bind();
-        atlas.Look(vertices);
         Gl.Enable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.DepthMask(0);
@@ -331,9 +287,10 @@ sealed unsafe class Painter : IDrawing
             Gl.Disable(Gl.DepthTest);
         Gl.BindVertexArray(quadArrays);
         Gl.BindBuffer(Gl.ArrayBuffer, quadVertices);
-        for (var at = 0; at < vertices.Length; at += MostQuads * 4)
+        while (!vertices.IsEmpty)
         {
-            var part = vertices[at..Math.Min(vertices.Length, at + MostQuads * 4)];
+            var part = vertices[..atlas.Bind(vertices[..Math.Min(vertices.Length, MostQuads * 4)])];
+            vertices = vertices[part.Length..];
             fixed (QuadVertex* first = part)
                 Gl.BufferData(Gl.ArrayBuffer, part.Length * sizeof(QuadVertex), first, Gl.StreamDraw);
             Gl.DrawElements(Gl.Triangles, part.Length / 4 * 6, Gl.UnsignedInt, 0);

@@ -22,7 +22,9 @@ sealed class Studio(Painter painter, DrawList list)
         {
             if (Photographer.Next(out var more) is not { } photo)
                 return some || more;
+            Holdings.Photographing = true;
             photo.Develop(Take(photo));
+            Holdings.Photographing = false;
             some = true;
         }
         return true;

@@ -130,7 +130,7 @@ public sealed partial class DrawList
     void DrawImage(UiImage it, float opacity)
     {
         var sprite = it.Sprite ?? white;
-        if (sprite.Picture.OnPage != null || to.Has(sprite.Picture))
+        if (sprite.Picture.IsOn(to))
             it.Shown = sprite;
         else if ((sprite = it.Shown)?.Picture.OnPage == null)
             return;
@@ -183,7 +183,7 @@ public sealed partial class DrawList
 
     void DrawText(UiText it, float opacity)
     {
-        if (it.Face is not { } face || face.Sheet.OnPage == null && !to.Has(face.Sheet))
+        if (it.Face is not { } face || !face.Sheet.IsOn(to))
             return;
         var glyphs = it.Glyphs;
         var size = it.ShownSize;

@@ -166,7 +166,7 @@ public sealed partial class DrawList(IDrawing to)
         var mesh = body.Mesh!;
         if (to.Has(mesh))
             body.Shown = mesh;
-        else if (body.Shown == null)
+        else if (body.Shown == null || !to.Has(body.Shown))
         {
             if (slot == 0 && to.Has(Softness.Shape))
             {
@@ -202,7 +202,7 @@ public sealed partial class DrawList(IDrawing to)
     void DrawSprite(SpriteRenderer it, float opacity, float unitsPerLength)
     {
         var sprite = it.Sprite!;
-        if (sprite.Picture.OnPage != null || to.Has(sprite.Picture))
+        if (sprite.Picture.IsOn(to))
             it.Shown = sprite;
         else if ((sprite = it.Shown)?.Picture.OnPage == null)
             return;
@@ -215,7 +215,7 @@ public sealed partial class DrawList(IDrawing to)
     void DrawTrail(Trail it, Vector3 forward, float opacity)
     {
         var picture = (it.Sprite ?? white).Picture;
-        if (picture.OnPage != null || to.Has(picture))
+        if (picture.IsOn(to))
             it.Draw(quads, forward, opacity, white);
     }
 

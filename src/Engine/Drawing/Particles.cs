@@ -243,7 +243,7 @@ public sealed class Particles : FlatRenderer, ITinted
         foreach (ref readonly var speck in specks.AsSpan(0, count))
         {
             var sprite = r.Sprites[speck.Sprite];
-            if (sprite.Picture.OnPage == null && !to.Has(sprite.Picture))
+            if (!sprite.Picture.IsOn(to))
                 continue;
             var age = speck.Age / speck.Life;
             var half = speck.Size * Along(r.Sizes, age) * growth / 2;

@@ -49,8 +49,19 @@ static class Sight
     {
         if (thing.Stale || thing.Place < 0)
             return;
+        // where nothing is drawn, nobody else empties the list
+        if (stale.Count > 2 * things.Length)
+            ForgetGone();
         thing.Stale = true;
         stale.Add(thing);
+    }
+
+    /// <summary>Lets go of what left before it was measured.</summary>
+    public static void ForgetGone()
+    {
+        foreach (var thing in stale)
+            thing.Stale = thing.Place >= 0;
+        stale.RemoveAll(thing => !thing.Stale);
     }
 
     static void Measure()

@@ -3,55 +3,71 @@ namespace KAVRO.Engine;
 /// <summary>What can be kept in the cache folder.</summary>
 public interface IKept<T> where T : class
 {
+    /// <summary>About how many bytes it takes.</summary>
+    int ByteCount { get; }
+
     void Write(BinaryWriter to);
     static abstract T Read(BinaryReader from);
 }
 
 /// <summary>
 /// Something the game makes in code: a mesh, a picture, a sound. The handle exists at once and knows
-/// name and size; the heavy part is made off the main thread when somebody first needs it.
+/// name and size; the heavy part is made off the main thread when somebody first needs it, and belongs to
+/// <see cref="Holdings"/>.
 /// </summary>
 public abstract class Made(string name)
 {
+    Holding? holding;
+
     /// <summary>Names the thing in messages and in the cache: two things with one name must be the same.</summary>
     public string Name { get; } = name;
 
-    public abstract bool Ready { get; }
+    public bool Ready => Holding.Ready;
 
-    /// <summary>Asks for the heavy part. Lower numbers are made first; asking again may only hurry it.</summary>
-    public void Ask(int order = 0) => Maker.Ask(this, order);
-
-    internal int Order = int.MaxValue;
+    internal Holding Holding => holding is { Freed: false } held ? held : holding = Hold();
 
     /// <summary>The code that makes it, with all that it was given.</summary>
     internal abstract Delegate Recipe { get; }
+
+    /// <summary>Asks for the heavy part. Lower numbers are made first; asking again may only hurry it.</summary>
+    public void Ask(int order = 0)
+    {
+        Use();
+        Maker.Ask(this, order);
+    }
+
+    /// <summary>Notes that the open scene needs it.</summary>
+    internal void Use()
+    {
+        if (!Holdings.Photographing)
+            Holding.LastUse = Holdings.Now;
+    }
+
+    private protected abstract Holding Hold();
+
+    /// <summary>Parts from the others of its name.</summary>
+    private protected void LetGo() => holding = null;
 
     /// <summary>Runs on a worker. Takes the cached result or makes a new one.</summary>
     internal abstract void Make(CacheEntry? cache);
 
     /// <summary>Making it failed: nobody shall wait for it any more.</summary>
-    internal abstract void GiveUp();
+    internal void GiveUp() => Holding.Ready = true;
 
     public override string ToString() => Name;
 }
 
 public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : class, IKept<T>
 {
-    volatile T? data;
-    volatile bool done;
-
     /// <summary>The heavy part, or nothing while it isn't made yet (always nothing in a headless run).</summary>
-    public T? Data => data;
+    public T? Data => (T?)Holding.Data;
 
-    public override bool Ready => done;
-
-    /// <summary>Drops the heavy part once a device holds its own copy.</summary>
-    public void Forget() => data = null;
+    internal override Delegate Recipe => make;
 
     /// <summary>Makes it now, on this thread, past the cache: for tools and tests.</summary>
     public T MakeNow() => make();
 
-    internal override Delegate Recipe => make;
+    private protected override Holding Hold() => Holdings.Of((typeof(T), Name));
 
     internal override void Make(CacheEntry? cache)
     {
@@ -64,18 +80,12 @@ public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : 
         Finish(result);
     }
 
-    internal void Finish(T result)
-    {
-        data = result;
-        done = true;
-    }
+    internal void Finish(T result) => Fill(Holding, result);
 
-    internal override void GiveUp() => done = true;
-
-    /// <summary>The device has lost it, too: the next who asks has it made again.</summary>
-    internal void Unmake()
+    private protected static void Fill(Holding holding, T result)
     {
-        (data, done) = (null, false);
-        Order = int.MaxValue;
+        holding.Bytes = result.ByteCount;
+        holding.Data = result;
+        holding.Ready = true;
     }
 }

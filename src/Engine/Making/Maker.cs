@@ -17,15 +17,15 @@ public static class Maker
     /// <summary>How many things are waiting or being made.</summary>
     public static int Outstanding { get { lock (door) return waiting.Count + running; } }
 
-    public static void Ask(Made thing, int order = 0)
+    internal static void Ask(Made thing, int order = 0)
     {
         if (!On || thing.Ready)
             return;
         lock (door)
         {
-            if (order >= thing.Order)
+            if (order >= thing.Holding.Order)
                 return;
-            thing.Order = order;
+            thing.Holding.Order = order;
             waiting.Enqueue(thing, (order, asked++));
             if (workers < MostWorkers)
             {
@@ -62,12 +62,12 @@ public static class Maker
                     return;
                 }
                 // an entry that was hurried stands in the queue twice
-                if (thing.Ready || priority.Item1 != thing.Order || thing.Order == int.MinValue)
+                if (thing.Ready || priority.Item1 != thing.Holding.Order || thing.Holding.Order == int.MinValue)
                 {
                     Monitor.PulseAll(door);
                     continue;
                 }
-                thing.Order = int.MinValue;
+                thing.Holding.Order = int.MinValue;
                 running++;
             }
             try

@@ -12,7 +12,15 @@ public sealed class Material(string name)
     public Colour[] Palette { get; init; } = [Colour.White, Colour.White, Colour.White, Colour.White];
 
     /// <summary>A tile laid over the first palette place and multiplied with its colour.</summary>
-    public Picture? Pattern { get; init; }
+    public Picture? Pattern
+    {
+        get;
+        init
+        {
+            field = value;
+            value?.Tiles = true;
+        }
+    }
 
     /// <summary>How many tiles lie on one unit of length.</summary>
     public float PatternScale { get; init; } = 1;

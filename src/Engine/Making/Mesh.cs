@@ -40,6 +40,9 @@ public sealed class MeshData : IKept<MeshData>
     public Four[] Bones { get; init; } = [];
     public Four[] Weights { get; init; } = [];
 
+    public int ByteCount =>
+        Positions.Length * 29 + Pattern.Length * 8 + Bones.Length * 8 + Slots.Sum(slot => slot.Length) * sizeof(int);
+
     public void Write(BinaryWriter to)
     {
         Put(to, Positions);
@@ -94,9 +97,6 @@ public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<Me
 
     public IReadOnlyList<Bone> Bones { get; init; } = [];
 
-    /// <summary>The device's own copy, once it has one.</summary>
-    internal object? OnDevice;
-
     /// <summary>Made, and taken up by the graphics card: from now on it is drawn as it is.</summary>
-    public bool Shows => OnDevice != null;
+    public bool Shows => Holding.OnDevice != null;
 }

@@ -95,9 +95,12 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
         {
             if (tree == null)
             {
-                Collect(Model);
+                Preload.Collect(Model, parts, hiddenToo: true);
                 foreach (var part in parts)
-                    part.Ask();
+                {
+                    part.Holding.Sittings++;
+                    Maker.Ask(part);
+                }
             }
             foreach (var part in parts)
                 if (!part.Ready)
@@ -106,19 +109,14 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
         }
     }
 
-    void Collect(SceneNode node)
-    {
-        foreach (var component in node.Object.Components)
-            component.CollectMade(parts);
-        foreach (var child in node.Children)
-            Collect(child);
-    }
-
     public void Develop(Pixels pixels)
     {
         Finish(pixels);
         tree = null;
+        foreach (var part in parts)
+            part.Holding.Sittings--;
         parts.Clear();
+        Holdings.FreeModels();
         if (cache is { } entry)
             ThreadPool.QueueUserWorkItem(_ => entry.Keep(pixels));
     }

@@ -6,6 +6,7 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
     public int Width { get; } = width;
     public int Height { get; } = height;
     public byte[] Bytes { get; } = bytes;
+    public int ByteCount => Bytes.Length;
 
     public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
 
@@ -42,31 +43,61 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
 /// <summary>A picture of known size whose pixels follow when they are made.</summary>
 public class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
 {
+    /// <summary>The most pixels, and the longest side, of a picture that shares a texture with others.</summary>
+    const int MostShared = 1024 * 1024;
+    const int LongestShared = 2000;
+
+    Pixels? painted;
+
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Repeats beyond its edges: for patterns on walls and cloth.</summary>
-    public bool Tiles { get; init; }
+    /// <summary>Repeats beyond its edges: a material's pattern, on walls and cloth.</summary>
+    public bool Tiles { get; set; }
 
-    /// <summary>Where the device keeps it; set once it does.</summary>
-    public AtlasRegion? OnPage { get; set; }
+    /// <summary>Where the device keeps it, while it does.</summary>
+    public AtlasRegion? OnPage
+    {
+        get => Holding.OnPage;
+        set => Holding.OnPage = value;
+    }
 
-    /// <summary>Shows other pixels of the same size from now on: for pictures that are painted on.</summary>
+    internal bool Painted => painted != null;
+
+    /// <summary>Large pictures and those that are painted on have a texture of their own, and go with their scene.</summary>
+    internal bool StandsAlone => Painted || Width * Height > MostShared || Math.Max(Width, Height) > LongestShared;
+
+    /// <summary>
+    /// Shows other pixels of the same size from now on, in this picture alone: for pictures that are painted on. It
+    /// holds on to them; after painting on them again, call this again.
+    /// </summary>
     public void Change(Pixels pixels)
     {
         if (pixels.Width != Width || pixels.Height != Height)
             throw new ArgumentException($"{Name} is {Width} x {Height}, not {pixels.Width} x {pixels.Height}");
+        if (!Painted)
+            LetGo();
+        painted = pixels;
+        Holding.LeaveDevice();
         Finish(pixels);
-        Painted = true;
-        if (OnPage != null && !Changed.Contains(this))
-            Changed.Add(this);
+        Use();
     }
 
-    /// <summary>Can't be made again.</summary>
-    internal bool Painted { get; private set; }
+    /// <summary>For who is about to draw it: whether it can be.</summary>
+    internal bool IsOn(IDrawing device)
+    {
+        Use();
+        return OnPage != null || device.Has(this);
+    }
 
-    /// <summary>Those whose copy on the device is old.</summary>
-    internal static readonly List<Picture> Changed = [];
+    private protected override Holding Hold()
+    {
+        var holding = Painted ? Holdings.Of(this) : base.Hold();
+        holding.Large = StandsAlone;
+        if (painted != null)
+            Fill(holding, painted);
+        return holding;
+    }
 }
 
 /// <summary>Distances to the four edges of a plate that keep their size when it is stretched.</summary>

@@ -14,6 +14,8 @@ public sealed class SoundData(short[] samples, int channels) : IKept<SoundData>
     public short[] Samples { get; } = samples;
     public int Channels { get; } = channels;
 
+    public int ByteCount => Samples.Length * sizeof(short);
+
     /// <summary>Samples of one channel.</summary>
     public int Length => Samples.Length / Channels;
 

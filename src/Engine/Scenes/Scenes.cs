@@ -8,6 +8,7 @@ public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneNode>>> builders = [];
     static SceneLoad? loading;
+    static readonly HashSet<string> homes = [];
 
     /// <summary>Frames after which what it took to make the first picture is let go: still in the dark, and half of the memory.</summary>
     const int Settled = 30;
@@ -18,13 +19,25 @@ public static class Scenes
 
     public static IEnumerable<string> Names => builders.Keys;
 
-    public static void Register(string name, Func<IEnumerable<SceneNode>> build) => builders[name] = build;
+    /// <summary>What the scene on its way needs.</summary>
+    internal static IEnumerable<Made> Awaited => loading?.Shown ?? [];
+
+    /// <param name="isHome">The player always comes back to it: what it uses stays made while he is elsewhere.</param>
+    public static void Register(string name, Func<IEnumerable<SceneNode>> build, bool isHome = false)
+    {
+        builders[name] = build;
+        if (isHome)
+            homes.Add(name);
+        else
+            homes.Remove(name);
+    }
 
     /// <summary>Begins to load. Unless it is held, the scene opens by itself when its first picture is made.</summary>
     public static SceneLoad Load(string name, bool hold = false)
     {
         if (!builders.TryGetValue(name, out var build))
             throw new ArgumentException($"There is no scene \"{name}\"");
+        Holdings.LeaveScene();
         return loading = new(name, build, hold);
     }
 
@@ -38,6 +51,7 @@ public static class Scenes
 
     internal static void Step()
     {
+        Holdings.Step();
         if (unsettled > 0 && Maker.On && Maker.Outstanding == 0 && --unsettled == 0)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (loading == null)
@@ -53,6 +67,7 @@ public static class Scenes
         loading = null;
         if (load.BeforeOpening is { } before)
             Log.Guard(before);
+        Holdings.EnterScene(isHome: homes.Contains(load.Name));
         Current = load.Name;
         World.Open(load.Trees!);
         TextStore.Flush();
@@ -60,13 +75,19 @@ public static class Scenes
         unsettled = Settled;
     }
 
-    internal static void Reset() => (loading, Current, unsettled) = (null, "", 0);
+    internal static void Reset()
+    {
+        loading = null;
+        Current = "";
+        unsettled = 0;
+        Holdings.Reset();
+    }
 }
 
 /// <summary>A scene on its way.</summary>
 public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, bool hold)
 {
-    readonly List<Made> shown = [];
+    internal readonly List<Made> Shown = [];
     internal List<SceneNode>? Trees;
     internal Action? BeforeOpening;
 
@@ -83,12 +104,12 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
                 return 1;
             if (Trees == null)
                 return 0;
-            if (!Maker.On || shown.Count == 0)
+            if (!Maker.On || Shown.Count == 0)
                 return 0.9f;
             var made = 0;
-            foreach (var thing in shown)
+            foreach (var thing in Shown)
                 made += thing.Ready ? 1 : 0;
-            return 0.9f * made / shown.Count;
+            return 0.9f * made / Shown.Count;
         }
     }
 
@@ -102,18 +123,7 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
     {
         Trees = [.. build()];
         foreach (var tree in Trees)
-            Collect(tree);
-        foreach (var thing in shown)
-            thing.Ask();
-    }
-
-    void Collect(SceneNode node)
-    {
-        if (!node.Object.Active)
-            return;
-        foreach (var component in node.Object.Components)
-            component.CollectMade(shown);
-        foreach (var child in node.Children)
-            Collect(child);
+            Preload.Collect(tree, Shown, hiddenToo: false);
+        Holdings.Expect(Shown);
     }
 }

@@ -216,6 +216,7 @@ public static class World
         foreach (var root in roots.ToArray())
             if (survivorsToo || !root.Object.Survives)
                 root.Object.Destroy();
+        Sight.ForgetGone();
     }
 
     /// <summary>Back to an empty world at the start of time: for tests.</summary>

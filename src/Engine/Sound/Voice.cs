@@ -59,6 +59,12 @@ public sealed class Voice : Component
 
     protected internal override void OnInactive() => Stop();
 
+    protected internal override void CollectMade(List<Made> into)
+    {
+        if (Playing && Sound != null)
+            into.Add(Sound);
+    }
+
     /// <summary>At the end of each frame: tells what is heard, then moves on.</summary>
     internal static void StepAll()
     {

@@ -10,7 +10,7 @@ namespace KAVRO.Home;
 static class HomeScene
 {
     [ModuleInitializer]
-    internal static void Register() => Scenes.Register("Home", Build);
+    internal static void Register() => Scenes.Register("Home", Build, isHome: true);
 
     static IEnumerable<SceneNode> Build()
     {

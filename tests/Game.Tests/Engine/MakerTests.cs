@@ -14,6 +14,7 @@ public class MakerTests : WorldTest
     public override void Dispose()
     {
         (Maker.On, Maker.Cache, Maker.MostWorkers) = (false, null, workers);
+        Holdings.FreeAll();
         Directory.Delete(folder, true);
         base.Dispose();
     }
@@ -39,6 +40,7 @@ public class MakerTests : WorldTest
 
     byte[] StartAnew(params Assembly[] rest)
     {
+        Holdings.FreeAll();
         Maker.Cache = new(folder, workshop, [game, .. rest]);
         Maker.Cache.Tidy();
         var picture = Ask("Star");
@@ -63,6 +65,7 @@ public class MakerTests : WorldTest
     {
         float Top(float radius, params Assembly[] rest)
         {
+            Holdings.FreeAll();
             Maker.Cache = new(folder, workshop, [game, .. rest]);
             var ball = new Sculpture("Ball", Clay.Ball(radius).At(0, 1, 0)).Mesh();
             ball.Ask();

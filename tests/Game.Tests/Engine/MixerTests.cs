@@ -11,7 +11,7 @@ public class MixerTests : WorldTest
     /// <summary>A steady tone of whole waves.</summary>
     static Sound Tone(float length)
     {
-        var sound = new Sound("tone", length, () =>
+        var sound = new Sound($"tone {length}", length, () =>
             new([.. Enumerable.Range(0, (int)(length * SoundData.Rate)).Select(i => 0.5f * MathF.Sin(i * MathF.Tau / 100))]));
         Maker.On = true;
         sound.Ask();

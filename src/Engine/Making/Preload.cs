@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace KAVRO.Engine;
+
+/// <summary>
+/// Names what a scene or panel will show or play later. It is made before the scene opens, also when its object is
+/// hidden at first, and held for as long as that stands in the scene. On a panel that comes later it is asked for
+/// when the panel wakes.
+/// <code>
+/// new SceneNode("Garden") { new Preload { Foods.All, Signs.Star, bulletTemplate, PanelResult.Build() }, ... }
+/// </code>
+/// </summary>
+public sealed class Preload : Component, IEnumerable<Made>
+{
+    readonly List<Made> things = [];
+
+    /// <summary>Meshes, pictures, sounds.</summary>
+    public void Add(params IEnumerable<Made?> more) => things.AddRange(more.OfType<Made>());
+
+    public void Add(params IEnumerable<Sprite> sprites) => Add(sprites.Select(sprite => sprite.Picture).Distinct());
+
+    /// <summary>All that a sleeping tree shows, hidden parts too.</summary>
+    public void Add(SceneNode tree) => Collect(tree, things, hiddenToo: true);
+
+    public void Add(Component template) => Add(template.Node);
+
+    protected internal override void OnWake() => Holdings.Expect(things);
+
+    protected internal override void CollectMade(List<Made> into) => into.AddRange(things);
+
+    /// <summary>What a tree shows, and what it names for later.</summary>
+    internal static void Collect(SceneNode tree, List<Made> into, bool hiddenToo)
+    {
+        Walk(tree, shown: true);
+
+        void Walk(SceneNode node, bool shown)
+        {
+            shown &= hiddenToo || node.Object.Active;
+            foreach (var component in node.Object.Components)
+                if (shown || component is Preload)
+                    component.CollectMade(into);
+            foreach (var child in node.Children)
+                Walk(child, shown);
+        }
+    }
+
+    public IEnumerator<Made> GetEnumerator() => things.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}
