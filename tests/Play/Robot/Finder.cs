@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using KAVRO.Framework;
 
 namespace KAVRO.Play;
 
@@ -65,6 +66,15 @@ static class Finder
         var at = PixelOf(face);
         return OnScreen(at) && Input.At(at) is { } hit && Answers(hit.Node, node) ? at : null;
     }
+
+    /// <summary>All that would hear a tap now, on a canvas or in the scene.</summary>
+    public static List<Vector2> LiveButtons() =>
+    [
+        .. World.All<Component>()
+            .Where(part => part is IPointerClick or IPointerDown && (part as ButtonController)?.IfActive() != false)
+            .Select(part => Target(part.Node))
+            .OfType<Vector2>(),
+    ];
 
     public static bool OnScreen(Vector2 at) => at.X >= 0 && at.Y >= 0 && at.X <= Screen.Width && at.Y <= Screen.Height;
 

@@ -1,7 +1,3 @@
-using KAVRO.Framework;
-using KAVRO.Progression;
-using KAVRO.Quests;
-
 namespace KAVRO.Play;
 
 /// <summary>
@@ -16,13 +12,13 @@ sealed class Monkey(Robot robot, int seed)
     const int FewestSeconds = 20;
     const int MostSeconds = 120;
 
-    /// <summary>Seconds in which the way out must be found: some activities have to be played to their end.</summary>
-    const float Patience = 300;
-
     static readonly string[] jumps = ["+20s", "+5m", "+45m", "+8h", "+3d", "+400d", "-30s", "-2h", "-3d"];
 
     readonly Random dice = new(seed);
     readonly List<string> lines = [];
+
+    /// <summary>All that it has done.</summary>
+    public IReadOnlyList<string> Lines => lines;
 
     /// <summary>The scene that it works in: it goes back there after each restart, and after each way out.</summary>
     public string? Scene { get; init; }
@@ -42,7 +38,9 @@ sealed class Monkey(Robot robot, int seed)
                     Act();
                     Wait(dice.Next(1, 40));
                 }
-                FindTheWayOut();
+                foreach (var key in Enum.GetValues<KeyName>().Where(key => Input.Held(key)))
+                    Say($"keyup {key}");
+                Say("leave");
             }
             return null;
         }
@@ -107,18 +105,9 @@ sealed class Monkey(Robot robot, int seed)
     string Anywhere() => $"{dice.Next(Screen.Width)} {dice.Next(Screen.Height)}";
 
     /// <summary>Every other time a button.</summary>
-    string Somewhere() => dice.Next(2) == 0 && LiveButtons() is [_, ..] buttons && buttons[dice.Next(buttons.Count)] is var at
+    string Somewhere() => dice.Next(2) == 0 && Finder.LiveButtons() is [_, ..] buttons && buttons[dice.Next(buttons.Count)] is var at
         ? $"{at.X:0} {at.Y:0}"
         : Anywhere();
-
-    /// <summary>All that would hear a tap now, on a canvas or in the scene.</summary>
-    static List<Vector2> LiveButtons() =>
-    [
-        .. World.All<Component>()
-            .Where(part => part is IPointerClick or IPointerDown && (part as ButtonController)?.IfActive() != false)
-            .Select(part => Finder.Target(part.Node))
-            .OfType<Vector2>(),
-    ];
 
     void Say(string line)
     {
@@ -126,49 +115,5 @@ sealed class Monkey(Robot robot, int seed)
         robot.Say(line);
         if (robot.Errors.Count > 0)
             throw new PlayException(robot.Errors[0]);
-    }
-
-    // --- not stuck
-
-    /// <summary>
-    /// From anywhere in the game the skills lead out to the rooms of the home, and there the floor or a task takes taps. A
-    /// scene that is only for trying things has no way home: there a button must be left to tap.
-    /// </summary>
-    void FindTheWayOut()
-    {
-        foreach (var key in Enum.GetValues<KeyName>().Where(key => Input.Held(key)))
-            Say($"keyup {key}");
-        lines.Add("# the way out");
-        for (var end = robot.Elapsed + Patience; robot.Elapsed < end;)
-        {
-            using (var player = robot.NewPlayer("attentive"))
-                for (var i = 0; robot.Elapsed < end && (i < 30 || !IsOut(player.Skill)); i++)
-                    player.Leave();
-            if (IsTrial ? Skill.Running() == null && LiveButtons().Count > 0 : Skill.Running() is RoamSkill && RoomsAnswer())
-                return;
-        }
-        throw new PlayException(Skill.Running() is RoamSkill
-            ? $"neither the floor nor a task takes taps; there is {Input.At(Floor(0.15f))}"
-            : $"no way out; {Skill.Whereabouts()}");
-    }
-
-    static bool IsTrial => SettingsSceneLoader.GetSceneKey(Scenes.Current) == SettingsSceneLoader.Scenes.None;
-    static bool IsOut(Skill? skill) => skill is RoamSkill || IsTrial && skill == null && LiveButtons().Count > 0;
-    static Vector2 Floor(float across) => new Vector2(across, 0.17f) * Screen.Size;
-
-    bool RoomsAnswer() =>
-        Answers(Floor(0.15f), Walks)
-        || Answers(Floor(0.85f), Walks)
-        || World.All<ControllerQuest>().Exists(card => Finder.Target(card.Node) is { } at && Answers(at, LeavesTheRooms));
-
-    static bool Walks() => ObjectReferences.playerController?.IfMoveing() == true;
-    static bool LeavesTheRooms() => Skill.Running() is not RoamSkill;
-
-    bool Answers(Vector2 at, Func<bool> test)
-    {
-        robot.Say($"tap {at.X:0} {at.Y:0}");
-        for (var i = 0; i < 8 && !test(); i++)
-            robot.Frames(30);
-        return test();
     }
 }

@@ -49,6 +49,9 @@ partial class Robot
         new Helper(this, player) { Goal = goal, Restarts = step.Words.Contains("restarting") }.Play(step.Number(0, "minutes"));
     }
 
+    /// <summary>Takes the way out of whatever is on, and fails if the game is stuck.</summary>
+    void DoLeave(Step step) => new WayOut(this).Find();
+
     /// <summary>monkey 2: lets the monkey loose where the play has led, so many minutes.</summary>
     void DoMonkey(Step step)
     {

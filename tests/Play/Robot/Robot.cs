@@ -47,18 +47,21 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         return failure ?? (errors.Count > 0 ? $"{Path.GetFileName(file)}: when the game ended: {errors[0]}" : null);
     }
 
-    /// <summary>Lets the monkey loose, and tells what broke.</summary>
+    /// <summary>Lets the monkey loose, and tells what broke. Then all that it did is left as a play.</summary>
     public string? RunMonkey(int seed, float minutes, string? saved, string? scene)
     {
         Prepare();
+        var opening = new List<string> { $"saved {saved ?? "new"}", $"scene {scene ?? options.Scene}" };
+        var monkey = new Monkey(this, seed) { Scene = scene };
         try
         {
-            if (saved != null)
-                Say($"saved {saved}");
-            if (scene != null)
-                Say($"scene {scene}");
+            opening.ForEach(Say);
             Begin();
-            return new Monkey(this, seed) { Scene = scene }.Run(minutes);
+            if (monkey.Run(minutes) is not { } failure)
+                return null;
+            var play = Path.Combine(outFolder, $"monkey-{seed}.play");
+            File.WriteAllLines(play, [.. opening, .. monkey.Lines]);
+            return $"{failure}\n    all of it is in {play}";
         }
         catch (PlayException e)
         {

@@ -63,6 +63,9 @@ abstract class Skill
     /// <summary>What is being done at home; nothing in other scenes.</summary>
     protected static ManagerType? AtHome => ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType();
 
+    /// <summary>Free in the rooms. The type DEFAULT doesn't tell: a visit to a piece of furniture has it, too.</summary>
+    protected static bool IsRoaming => ObjectReferences.gameManager?.IfActive() == true;
+
     /// <summary>Whether such a panel is there and not on its way out.</summary>
     protected static bool IsOpen<T>() where T : PanelBase =>
         World.All<T>().Exists(panel => panel.IfEnable() && !panel.IfRequestForDestroy());

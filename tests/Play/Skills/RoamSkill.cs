@@ -1,5 +1,4 @@
 using KAVRO.Quests;
-using static KAVRO.Pet.ManagerTypes;
 
 namespace KAVRO.Play;
 
@@ -7,7 +6,7 @@ namespace KAVRO.Play;
 [Skill(SkillLayer.Scene)]
 sealed class RoamSkill : Skill
 {
-    public override bool IsRunning => AtHome == ManagerType.DEFAULT;
+    public override bool IsRunning => IsRoaming;
 
     public override void Play() => Hands.Rest(Hands.Tap(Eyes.Tappable<ControllerQuest>(card => !card.IfCompleted())) ? 2 : 0.3f);
 
