@@ -1,3 +1,5 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
 using KAVRO.Play;
 
 namespace KAVRO.Tests.Play;
@@ -17,17 +19,52 @@ public class ScriptTests : WorldTest
     // half behind the edge of its list, and behind the board
     [InlineData("tap buttonBalloon", "reaches GalleryCanvas/PanelPresents/Board")]
     [InlineData("tap Garden", "takes no taps")]
+    [InlineData("number Counter >= 1", "Counter is 0, not >= 1")]
+    [InlineData("number Counter as was;tap buttonStar;number Counter == was", "Counter is 1, not == 0")]
+    [InlineData("number Counter as was;tap buttonStar;number Counter == was + 3 - 2", null)]
+    [InlineData("number Counter = 0", "\"=\" is none of as, ==")]
+    [InlineData("number food", "it is written food:FOOD")]
+    [InlineData("number food:Shoe", "\"Shoe\" is no TFood")]
+    [InlineData("play attentive", "there is nothing to play")]
+    [InlineData("help 0.1 until QuestFood", "\"QuestFood\" hasn't come")]
+    [InlineData("keydown Tab9", "there is no key \"Tab9\"")]
     [InlineData("tap buttonStar", null)]
     [InlineData("tap buttonStar/UiText", null)]
     [InlineData("tap 3 3", null)]
     public void A_wrong_step_is_told_with_its_place(string step, string? says)
     {
         var file = Path.Combine(Path.GetTempPath(), "the.play");
-        File.WriteAllLines(file, ["# a remark", "scene Trial", step]);
+        File.WriteAllLines(file, ["# a remark", "scene Trial", .. step.Split(';')]);
         var failure = new Robot("", headless: true, watch: false).Run(file);
         if (says == null)
             Assert.Null(failure);
         else
             Assert.Contains(says, failure);
+    }
+
+    [Theory]
+    [InlineData("+30", 30.0)]
+    [InlineData("3/5", 3.0)]
+    [InlineData("2 (0:59)", 2.0)]
+    [InlineData("1:05", 65.0)]
+    [InlineData("Level 7.", 7.0)]
+    [InlineData("Play", null)]
+    public void The_number_of_a_text_is_its_first(string text, double? number) => Assert.Equal(number, Finder.NumberIn(text));
+
+    [Theory]
+    [InlineData(false, "neither the floor nor a task takes taps")]
+    [InlineData(true, "no way out; now there is no skill in Home LEVEL_UP")]
+    public void A_home_that_is_stuck_is_found_out(bool behindAScreen, string says)
+    {
+        Scenes.Open("Home");
+        Seconds(3);
+        World.Add(UiCanvas.New("Glass", 999)).Add(new UiImage(null, takesTaps: true));
+        if (behindAScreen)
+        {
+            var screen = World.Find<ManagerMock>()!;
+            screen.SetManagerType(ManagerTypes.ManagerType.LEVEL_UP);
+            ObjectReferences.mainManager!.ActivateManager(screen);
+        }
+        Assert.Contains(says, Assert.Throws<PlayException>(new WayOut(new("", headless: true, watch: false)).Find).Message);
     }
 }

@@ -3,9 +3,10 @@ namespace KAVRO.Play;
 // steps of the mouse; unlike a player's hands they are exact and come at once
 partial class Robot
 {
-    void DoTap(Step step)
+    void DoTap(Step step) => Tap(Aim(step));
+
+    public void Tap(Vector2 at)
     {
-        var at = Aim(step);
         Press(at);
         Frames(3);
         Release(at);

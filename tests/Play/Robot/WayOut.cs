@@ -13,8 +13,8 @@ sealed class WayOut(Robot robot)
     /// <summary>Seconds: some activities have to be played to their end.</summary>
     const float Patience = 300;
 
-    /// <summary>Frames for what is about to open to do so.</summary>
-    const int Settling = 30;
+    /// <summary>Frames for the camera to come back, and for what is about to open to do so.</summary>
+    const int Settling = 90;
 
     /// <summary>Frames in which a tap must have had its effect; a card may lead through several rooms first.</summary>
     const int Answering = 240;
@@ -24,8 +24,9 @@ sealed class WayOut(Robot robot)
         for (var end = robot.Elapsed + Patience; robot.Elapsed < end;)
         {
             using (var player = robot.NewPlayer("attentive"))
-                for (var i = 0; robot.Elapsed < end && (i < Settling || !IsOut(player.Skill)); i++)
+                while (robot.Elapsed < end && !IsOut(player.Skill))
                     player.Leave();
+            robot.Frames(Settling);
             if (IsOut(Skill.Running()) && (IsTrial || RoomsAnswer()))
                 return;
         }
@@ -51,9 +52,9 @@ sealed class WayOut(Robot robot)
         // a tap into a screen that has opened meanwhile would prove nothing
         if (LeavesTheRooms())
             return false;
-        robot.Say($"tap {at.X:0} {at.Y:0}");
-        for (var waited = 0; waited < Answering && !test(); waited += Settling)
-            robot.Frames(Settling);
+        robot.Tap(at);
+        for (var waited = 0; waited < Answering && !test(); waited++)
+            robot.Frames(1);
         return test();
     }
 }
