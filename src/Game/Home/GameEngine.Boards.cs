@@ -1,0 +1,84 @@
+using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
+
+namespace KAVRO.Home;
+
+// the boards from which activities are started, and the stars on the things that lead there
+partial class GameEngine
+{
+    /// <summary>One activity's board: what is active while it shows, its button, and how it is found and opened.</summary>
+    sealed record Board(ManagerType ManagerType, ButtonType ButtonType, Func<PanelInfoBase?> Find, Action Open);
+
+    readonly List<Board> boards = [];
+
+    void InitializeBoards()
+    {
+        AddBoard<PanelInfoGames>(ManagerType.PanelInfoGames, ButtonType.Games, () => CreatePanelInfoGames());
+        panelsInfosButtons.OnActionInfoShow += type => boards.Find(board => board.ButtonType == type)?.Open();
+    }
+
+    void AddBoard<T>(ManagerType managerType, ButtonType buttonType, Action open) where T : PanelInfoBase =>
+        boards.Add(new(managerType, buttonType, canvas.GetPanel<T>, open));
+
+    /// <summary>Opens the board in place of any other, or closes it when it is showing.</summary>
+    /// <param name="OnActionClose">Instead of going back to free roam.</param>
+    /// <returns>The board if it is a new one, for the caller to listen to what is picked on it.</returns>
+    T? CreatePanelInfo<T>(ManagerType managerType, Action? OnActionClose) where T : PanelInfoBase
+    {
+        if (canvas.GetPanel<T>() is { } open)
+        {
+            if (open.IfRequestForDestroy())
+                return null;
+            if (open.IfEnable())
+                open.ActionClose();
+            else
+                ActivateManagerMock(managerType);
+            return null;
+        }
+        DestroyAllPanelInfos();
+        var panel = ActivateManagerWithPanel<T>(managerType);
+        panel.OnActionClose += () => Close(panel, OnActionClose ?? ActivateFreeRoam);
+        panel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        return panel;
+    }
+
+    void DestroyAllPanelInfos()
+    {
+        foreach (var board in boards)
+            if (board.Find() is { } panel && !panel.IfRequestForDestroy())
+                panel.Destroy();
+    }
+
+    /// <summary>A board shows while its manager type is the active one, and is kept out of sight under any other.</summary>
+    void UpdateViewBoards(ManagerType managerType)
+    {
+        foreach (var board in boards)
+        {
+            var panel = board.Find() is { } found && !found.IfRequestForDestroy() ? found : null;
+            if (board.ManagerType != managerType)
+                panel?.Disable();
+            else if (panel == null)
+                board.Open();
+            else
+            {
+                panel.Enable();
+                panel.Show();
+                panelsInfosButtons.ActivateGlow(board.ButtonType);
+            }
+        }
+    }
+
+    /// <summary>Sends pet and camera to a thing that leads out; its manager reports when the camera is there.</summary>
+    static void GoToExit(RoomType room, ItemType item)
+    {
+        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type != room)
+            ObjectReferences.mainCameraController?.RoomChange(room);
+        ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: true);
+    }
+
+    /// <summary>Writes the stars on the things that lead out.</summary>
+    void UpdateViewScore(int level)
+    {
+        var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
+        UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);
+    }
+}

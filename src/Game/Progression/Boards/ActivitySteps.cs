@@ -1,0 +1,30 @@
+using static KAVRO.Progression.SettingsPrices;
+using static KAVRO.Services.SettingsAd;
+
+namespace KAVRO.Progression;
+
+/// <summary>The steps that pay for one activity, and how its board sells more of them.</summary>
+public sealed record ActivitySteps(
+    TItem Base,
+    TItem Additional,
+    PackForAdsType PackForAds,
+    PackForGemsType PackForGems,
+    ShowAdAction ShowAdAction,
+    TAnalyticsOpenPlace NotEnoughGems)
+{
+    public static readonly ActivitySteps Games = new(
+        TItem.StepsGamesBase,
+        TItem.StepsGamesAdditional,
+        PackForAdsType.StepsGamesAdditional1,
+        PackForGemsType.StepsGamesAdditional1,
+        ShowAdAction.PanelInfoGames_AddSteps,
+        TAnalyticsOpenPlace.PanelInfoGames_NotEnough_StepsGamesAdditional1);
+
+    /// <summary>As the player is shown them: with what has grown back.</summary>
+    public int GetCount(SettingsItems items) => items.GetItem(Base) + items.GetItem(Additional);
+
+    public bool IfEnough(SettingsItems items) => items.IfEnough(Base, 1) || items.IfEnough(Additional, 1);
+
+    /// <summary>Those that grow back go first.</summary>
+    public void Spend(SettingsItems items) => items.SpendItem(items.IfEnough(Base, 1) ? Base : Additional, 1);
+}

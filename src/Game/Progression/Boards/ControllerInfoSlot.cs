@@ -1,0 +1,71 @@
+namespace KAVRO.Progression;
+
+/// <summary>The card of one game, journey, race or kind of visit, with the stars won there.</summary>
+public abstract class ControllerInfoSlot : ControllerInfoCell
+{
+    const float HandShowSpeed = 0.75f;
+
+    [Set] UiRect glowEffect = null!;
+    [Set] UiText scoreStars = null!;
+
+    bool isSelected;
+
+    public static T Build<T>() where T : ControllerInfoSlot, new()
+    {
+        var slot = new T();
+        _ = new UiRect(typeof(T).Name, 0, 0, 232, 190)
+        {
+            slot,
+            (slot.pathDown = new UiSign(HubPictures.DotsDown, 116, 10, 90)),
+            (slot.pathUp = new UiSign(HubPictures.DotsUp, 116, 10, 90)),
+            (slot.glowEffect = new("glowEffect", 0, 10, 330, 330)
+            {
+                new UiRect("Rays") { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) }.Stretch(),
+                new UiRect("Ring", 0, 0, 166, 166) { new UiImage(Plates.Badge(Palette.Coin)) },
+            }),
+            new UiRect(slot.button = new(), 0, 10, 156, 156)
+            {
+                (slot.icon = new(null, takesTaps: true)),
+                new UiRect("Score", 0, -76, 156, 50)
+                {
+                    new UiImage(Plates.Badge(Palette.Plate)),
+                    new UiSign(Signs.Star, -56, 3, 56),
+                    new UiRect(slot.scoreStars = UiLabel.Ink("", 34), 20, 0, 96, 42),
+                },
+                slot.Number(66, 54),
+                slot.Padlock(),
+            },
+        };
+        return slot;
+    }
+
+    protected override void EnableInherit()
+    {
+        base.EnableInherit();
+        SetSelectedState(false);
+    }
+
+    public bool IfSelected() => isSelected;
+    public void SetLockedState(int level) => Lock(level);
+    public void SetLastAvailableLevel(int level, Colour colour) => ShowNumber(level, colour);
+    public virtual void SetStarsCount(int stars, int starsTotal) => ShowStars($"{stars}/{starsTotal}");
+    protected void ShowStars(string text) => scoreStars.Text = text;
+
+    /// <summary>A hand on it rests while it is selected.</summary>
+    public void SetSelectedState(bool isSelected)
+    {
+        this.isSelected = isSelected;
+        glowEffect.Object.Active = isSelected;
+        if (isSelected)
+            hand?.Deactivate();
+        else
+            hand?.Activate(clickType: true, HandShowSpeed);
+    }
+
+    public override void SetHand(ControllerHandHelperUi hand)
+    {
+        base.SetHand(hand);
+        if (isSelected)
+            hand.Deactivate();
+    }
+}

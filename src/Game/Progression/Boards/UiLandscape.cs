@@ -1,0 +1,66 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Progression;
+
+/// <summary>The window of a board: cards hang in its sky, and levels lie on a meadow that is scrolled with them.</summary>
+public sealed class UiLandscape : UiRect
+{
+    const float MeadowWidth = 900;
+
+    /// <summary>Enough for sixteen levels, and for a pull beyond either end.</summary>
+    const int MeadowPieces = 5;
+
+    /// <summary>Fills a board below its line of steps.</summary>
+    public UiLandscape(params UiRect[] lists) : base("Landscape", 0, -90, -84, -264)
+    {
+        Anchor(0, 0, 1, 1);
+        var view = new UiRect("View")
+        {
+            new UiClip(),
+            new UiImage(HubPictures.Sky),
+            new UiSign(HubPictures.Cloud, 90, -70, 210).Anchor(0, 1),
+            new UiSign(HubPictures.Cloud, -70, -130, 170).Anchor(1, 1),
+        }.Stretch();
+        foreach (var list in lists)
+            view.Add(list);
+        Add(view);
+        Add(new UiRect("Frame") { new UiImage(HubPictures.WindowFrame) }.Stretch());
+    }
+
+    /// <summary>The upper third: a row that stands in the middle while it is short.</summary>
+    public static UiRect Slots(UiScroll scroll, UiRect content, [CallerArgumentExpression(nameof(scroll))] string name = "")
+    {
+        content.Add(new UiRow());
+        return List(scroll, content, name).Anchor(0, 0.66f, 1, 1);
+    }
+
+    public static UiRect Levels(UiScroll scroll, UiRect content, [CallerArgumentExpression(nameof(scroll))] string name = "")
+    {
+        for (var i = 0; i < MeadowPieces; i++)
+            content.Add(new UiSign(HubPictures.Meadow, MeadowWidth * i - 100, 0, HubPictures.Meadow.Size.X).Anchor(0, 0.5f));
+        content.Add(new UiSign(HubPictures.PathRising, 110, 0, 260).Anchor(0, 0.5f));
+        content.Add(new UiSign(HubPictures.Kennel, 62, -70, 150).Anchor(0, 0.5f));
+        return List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.02f, 1, 0.66f);
+    }
+
+    public static UiRect ScrollBar(UiScrollBar bar, UiScroll scroll)
+    {
+        bar.Scroll = scroll;
+        bar.Handle = new UiRect("Handle", 0, 0, 0, 0) { new UiImage(Plates.BarFill(Palette.Plate)) };
+        return new UiRect("ScrollBar", 0, 24, -120, 16)
+        {
+            bar,
+            new UiImage(Plates.BarFill(Palette.Plate), takesTaps: true) { Colour = Palette.Outline.WithAlpha(0.3f) },
+            bar.Handle,
+        }.Anchor(0, 0, 1, 0);
+    }
+
+    /// <summary>Only the window cuts it off, so that a hand may reach from one list over the other.</summary>
+    static UiRect List(UiScroll scroll, UiRect content, string name)
+    {
+        scroll.Content = content;
+        scroll.Horizontal = true;
+        scroll.Vertical = false;
+        return new(scroll, 0, 0, 0, 0, name) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear }, content };
+    }
+}

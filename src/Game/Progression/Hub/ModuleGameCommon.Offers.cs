@@ -1,0 +1,71 @@
+namespace KAVRO.Progression;
+
+// what opens over the result
+partial class ModuleGameCommon
+{
+    const float StarsPackInterval = 0.25f;
+
+    /// <param name="onClose">Instead of bringing back the result and all around it.</param>
+    public void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? onClose = null)
+    {
+        var panel = OpenOffer<PanelCoinsMore>(onClose);
+        panel.SendAnalyticsOpenEvent(openPlace, $"{tGame}");
+        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
+    }
+
+    public void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? onClose = null)
+    {
+        var panel = OpenOffer<PanelMoneybox>(onClose);
+        panel.SendAnalyticsOpenEvent(openPlace, $"{tGame}");
+        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
+    }
+
+    public void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? onClose = null) =>
+        OpenOffer<PanelGemsMore>(onClose).SendAnalyticsOpenEvent(openPlace, $"{tGame}");
+
+    void OpenGemsOver(PanelOffer panel, TAnalyticsOpenPlace[] openPlace)
+    {
+        panel.Disable();
+        CreatePanelGemsMore(openPlace, panel.Enable);
+    }
+
+    T OpenOffer<T>(Action? onClose) where T : PanelOffer
+    {
+        var panel = AddPanel<T>();
+        panel.Enable();
+        if (sceneView == SceneView.Horizontal)
+            panel.SetView(PanelOffer.ViewState.Horizontal);
+        HideMenu();
+        panelGamesMainBase.HidePoints();
+        panel.OnActionClose += () =>
+        {
+            panel.Destroy();
+            (onClose ?? ShowMenuAgain)();
+        };
+        return panel;
+    }
+
+    void ShowMenuAgain()
+    {
+        panelGamesResultHorizontal.Enable();
+        panelLevel.Enable();
+        panelInfoGames.Enable();
+        panelGamesMainBase.ShowPoints();
+    }
+
+    /// <summary>Experience for gems.</summary>
+    void ListenerBuyStars()
+    {
+        var pack = settingsPrices.GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
+        if (!settingsItems.IfEnough(TItem.Gems, pack.price))
+        {
+            CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
+            return;
+        }
+        settingsItems.SpendItem(TItem.Gems, pack.price);
+        settingsLevel.AddExp(pack.addAmount, isAddMoneyboxGems: true);
+        for (var i = 0; i < pack.addAmount; i++)
+            panelLevel.ActionAddExp(i * StarsPackInterval);
+        GemsSpent.Report($"ModuleGameCommon_{tGame}", pack.price, $"{pack.type}");
+    }
+}

@@ -1,0 +1,206 @@
+using KAVRO.Services;
+using ResultState = KAVRO.Progression.PanelGamesResultBase.State;
+
+namespace KAVRO.Progression;
+
+/// <summary>
+/// All that surrounds a game with levels: points and stars, time or lives, pause, win and fail, the rewards, and the way
+/// on or home. The scene's engine keeps the rules: it says when a level is over, and answers the events.
+/// Game and level are set before it is initialized.
+/// </summary>
+public sealed partial class ModuleGameCommon : ModuleBase
+{
+    public enum SceneView { Vertical, Horizontal }
+
+    const float StarFlightDelay = 1;
+
+    CanvasBase canvas = null!;
+    SettingsItems settingsItems = null!;
+    SettingsPrices settingsPrices = null!;
+    SettingsLevel settingsLevel = null!;
+    SettingsGames settingsGames = null!;
+    PanelGamesResultHorizontal panelGamesResultHorizontal = null!;
+    PanelGamePauseSubstrate panelGamePauseSubstrate = null!;
+    PanelLevel panelLevel = null!;
+    PanelInfoGames panelInfoGames = null!;
+    PanelGamesMainBase panelGamesMainBase = null!;
+    SceneView sceneView;
+    TGame tGame;
+    int level;
+    bool isWon;
+
+    /// <summary>Another level was picked, and its step is spent.</summary>
+    public event Action<TGame, int>? OnActionLoadGame;
+    public event Action? OnActionLoadHome;
+    public event Action? OnActionResumeGame;
+
+    /// <summary>So many more lives, seconds or team members were granted after a fail.</summary>
+    public event Action<int>? OnActionLimitBought;
+    public event Action? OnActionTimeOut;
+
+    public void SetTGame(TGame tGame) => this.tGame = tGame;
+    public void SetLevel(int level) => this.level = level;
+    public void SetSceneView(SceneView sceneView) => this.sceneView = sceneView;
+
+    protected override void InitializeInherit()
+    {
+        settingsItems = GetSelector().GetSettings<SettingsItems>();
+        settingsPrices = GetSelector().GetSettings<SettingsPrices>();
+        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
+        settingsGames = GetSelector().GetSettings<SettingsGames>();
+        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        level = settingsGames.GetLevelInTable(tGame, level);
+
+        panelGamePauseSubstrate = AddPanel<PanelGamePauseSubstrate>();
+        panelGamesResultHorizontal = AddPanel<PanelGamesResultHorizontal>();
+        panelInfoGames = AddPanel<PanelInfoGames>();
+        panelGamesMainBase = AddPanel<PanelGamesMainHorizontal>();
+        panelLevel = AddPanel<PanelLevel>();
+        Subscribe();
+
+        panelGamesResultHorizontal.SetTGame(tGame);
+        panelGamesResultHorizontal.SetLevel(level);
+        panelInfoGames.SetViewState(PanelInfoGames.ViewState.GameSceneVertical);
+        panelGamesMainBase.Enable();
+        panelGamesMainBase.Activate(tGame, level, settingsGames.GetLevelHolder(tGame, level)?.points);
+        if (GetSelector().GetPanel<PanelSceneFader>() is { } fader)
+            canvas.MovePanelToTop(fader);
+        SendEvent(TAnalytics.game_level_started);
+    }
+
+    /// <summary>Its pictures are made while the game is played, so that none is missing when it is shown.</summary>
+    T AddPanel<T>() where T : PanelBase
+    {
+        var panel = canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
+        foreach (var image in panel.Object.AllBelow<UiImage>(inactive: true))
+            image.Sprite?.Picture.Ask(order: 1);
+        return panel;
+    }
+
+    void Subscribe()
+    {
+        panelGamesMainBase.OnActionTimeOut += () => OnActionTimeOut?.Invoke();
+
+        panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
+        panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
+        panelLevel.OnActionBuyStars += ListenerBuyStars;
+
+        panelInfoGames.OnActionClose += () => OnActionLoadHome?.Invoke();
+        panelInfoGames.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelInfoGames.OnActionGameLevelSelected += ListenerGameLevelSelected;
+        panelInfoGames.OnActionGameSelectedLockedByLevel += (_, _) => panelLevel.AttractAttention();
+
+        panelGamesResultHorizontal.OnActionResumeGame += () => OnActionResumeGame?.Invoke();
+        panelGamesResultHorizontal.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelGamesResultHorizontal.OnActionLimitBought += ListenerLimitBought;
+    }
+
+    // --- during play
+
+    public void SetRestoreLimitAmount(int forAd, int forGems) => panelGamesResultHorizontal.SetRestoreLimitAmount(forAd, forGems);
+    public void LifesAdd(int count) => panelGamesMainBase.AddLifes(count);
+    public void LifesRemove(int count) => panelGamesMainBase.RemoveLifes(count);
+    public int LifesCount() => panelGamesMainBase.GetLifesCount();
+    public void TimeAdd(int seconds) => panelGamesMainBase.AddTime(seconds);
+    public int GetPointsCount() => panelGamesMainBase.GetPoints();
+    public int GetStarsCountPrev() => panelGamesMainBase.GetStarsPrev();
+    public int GetStarsCountNew() => panelGamesMainBase.GetStarsNewList().Count;
+
+    /// <summary>A mark flies from a thing in the scene.</summary>
+    public void AddPoints(int addPoints, SceneObject fromTarget, float speed, float delay) =>
+        AddPoints(addPoints, KAVRO_HelperUi.WorldPositionToCanvasPosition(canvas.Rect, fromTarget.Node.Position), speed, delay);
+
+    /// <summary>A mark flies from a piece of the interface, if one is given.</summary>
+    public void AddPoints(int addPoints, UiRect? fromTarget, float speed, float delay) =>
+        panelGamesMainBase.AddPoints(addPoints, fromTarget, speed, delay);
+
+    /// <summary>A mark flies from a place on the canvas.</summary>
+    public void AddPoints(int addPoints, Vector2 position, float speed, float delay) =>
+        panelGamesMainBase.AddPoints(addPoints, position, speed, delay);
+
+    // --- standing still. A level that is won stays won: from then on none of these does anything
+
+    public void PauseState() => PauseGame(ResultState.Pause, 0);
+    public void WinState(int coins) => PauseGame(ResultState.Win, coins);
+    public void FailState() => PauseGame(ResultState.Fail, 0);
+
+    public void ResumeState()
+    {
+        if (isWon)
+            return;
+        panelGamePauseSubstrate.Disable();
+        HideMenu();
+        panelGamesMainBase.ShowLimitation();
+    }
+
+    void PauseGame(ResultState state, int coins)
+    {
+        if (isWon)
+            return;
+        isWon = state == ResultState.Win;
+        panelGamePauseSubstrate.Enable();
+        panelGamesResultHorizontal.Enable();
+        panelLevel.Enable();
+        panelGamesMainBase.HideLimitation();
+        panelGamesResultHorizontal.SetState(state);
+        panelGamesResultHorizontal.SetCoinsCount(coins);
+        panelInfoGames.SetCloseButtonState(state != ResultState.Pause);
+        if (state == ResultState.Fail)
+            SendEvent(TAnalytics.game_level_failed);
+        if (isWon)
+        {
+            settingsItems.AddItem(TItem.Coins, coins);
+            SaveResult();
+            SendEvent(TAnalytics.game_level_completed, ("Stars", panelGamesMainBase.GetStarsCount()), ("CoinsResult", coins));
+        }
+        // last, and anew if it was showing: it reads the new stars when it opens
+        panelInfoGames.Disable();
+        panelInfoGames.Enable();
+    }
+
+    void HideMenu()
+    {
+        panelGamesResultHorizontal.Disable();
+        panelLevel.Disable();
+        panelInfoGames.Disable();
+    }
+
+    void SaveResult()
+    {
+        if (panelGamesMainBase.GetStarsCount() == 0)
+            panelGamesMainBase.OpenFirstStarForce();
+        foreach (var star in panelGamesMainBase.GetStarsNewList())
+        {
+            settingsLevel.AddExp(1, isAddMoneyboxGems: true);
+            panelLevel.ActionAddExp(star.starContainer, StarFlightDelay);
+        }
+        settingsGames.SetStarsOpenedCountForLevel(tGame, level, panelGamesMainBase.GetStarsCount());
+        if (settingsGames.GetLastOpenedLevel(tGame) <= level)
+        {
+            settingsGames.SetLastOpenedLevel(tGame, level + 1);
+            settingsItems.AddItem(TItem.Gems, 1);
+        }
+        settingsGames.UpdateStarsOpenedCountForGame(tGame);
+    }
+
+    // --- the ways on
+
+    void ListenerGameLevelSelected(TGame nextGame, int nextLevel)
+    {
+        if (Scenes.IsLoading || !panelInfoGames.CheckSteps())
+            return;
+        ActivitySteps.Games.Spend(settingsItems);
+        panelInfoGames.Destroy();
+        OnActionLoadGame?.Invoke(nextGame, nextLevel);
+    }
+
+    void ListenerLimitBought(int amount, bool isForGems)
+    {
+        OnActionLimitBought?.Invoke(amount);
+        SendEvent(isForGems ? TAnalytics.game_level_resume_for_gems : TAnalytics.game_level_resume_for_ads);
+    }
+
+    void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
+        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, [("Game", $"{tGame}"), ("GameLevel", level), .. more]);
+}

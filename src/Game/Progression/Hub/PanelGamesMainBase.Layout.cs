@@ -1,0 +1,62 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Progression;
+
+partial class PanelGamesMainBase
+{
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(() => Build(new PanelGamesMainHorizontal()));
+
+    /// <summary>The upper left corner, 180 units square, stays free for a game's pause button.</summary>
+    static T Build<T>(T panel) where T : PanelGamesMainBase
+    {
+        var bar = StarBar.Build(panel.starBar = new(), -20, -395);
+        bar.Add(new UiRect(panel.pointsScoreModifierMoveTo = new(), 190, 230, 124, 84, "pointsScore")
+        {
+            new UiImage(HubPictures.ScoreTag),
+            new UiRect(panel.pointsScoreText = UiLabel.Ink("", 46), -9, 2, 76, 56),
+        });
+        _ = new UiRect(typeof(T).Name)
+        {
+            panel,
+            new UiRect(panel.timerContainer = new(), -550, -285, 0, 0)
+            {
+                new UiRect(panel.timerBeat = new(), 220, 185, 260, 100)
+                {
+                    new UiImage(Plates.Counter(Palette.Plate)),
+                    new UiSign(Signs.Clock, -88, 0, 116),
+                    new UiRect(panel.timerText = UiLabel.Ink("", 66), 40, 0, 140, 80),
+                },
+            }.Anchor(0, 1),
+            new UiRect(panel.lifesContainer = new(), -550, -285, 0, 0)
+            {
+                (panel.lifesRow = new("lifesRow", 100, 176, 0, 0)),
+            }.Anchor(0, 1),
+            (panel.lifeLoseContainer = new UiRect("lifeLoseContainer", 0, -330, 0, 0).Anchor(0.5f, 1)),
+            new UiRect(panel.pointsContainer = new(), -150, -745, 0, 0) { bar }.Anchor(1, 1),
+        }.Stretch();
+        return panel;
+    }
+
+    /// <summary>Puts all boxes beside the screen, from where they slide in.</summary>
+    void Arrange()
+    {
+        if (viewState == ViewState.BramblitVertical)
+        {
+            Turn(pointsContainer.Rect, anchorY: 1, new(745, -150));
+            Turn(lifesContainer.Rect, anchorY: 0, new(285, -520));
+            Turn(lifeLoseContainer, anchorY: 0.5f, new(485, 0));
+            Turn(timerContainer.Rect, anchorY: 0, new(285, -543));
+            return;
+        }
+        pointsContainer.Rect.AnchoredPosition = pointsContainer.Rect.AnchoredPosition with { X = -150 };
+        timerContainer.Rect.AnchoredPosition = timerContainer.Rect.AnchoredPosition with { X = -550 };
+        lifesContainer.Rect.AnchoredPosition = lifesContainer.Rect.AnchoredPosition with { X = -550 };
+    }
+
+    static void Turn(UiRect box, float anchorY, Vector2 place)
+    {
+        box.Anchor(0, anchorY).AnchoredPosition = place;
+        box.LocalEuler = new(0, 0, 90);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Progression;
+
+partial class PanelInfoGames
+{
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    static PanelInfoGames Build()
+    {
+        var panel = new PanelInfoGames();
+        Frame(panel, "Games", Palette.Pink,
+            new UiLandscape(
+                UiLandscape.Levels(panel.levelsContainerScrollRect = new(), panel.levelsContainer = new("levelsContainer")),
+                UiLandscape.Slots(panel.slotsContainerScrollRect = new(), panel.slotsContainer = new("slotsContainer")),
+                UiLandscape.ScrollBar(panel.levelsContainerScrollbar = new(), panel.levelsContainerScrollRect)),
+            new UiButton(panel.buttonCloseInGameScene = new(), 60, -10, 124, Palette.Blue, Signs.Home).Anchor(0, 1),
+            new UiHand(panel.tutorialHomeClick = new(), 100, 10, 100).Anchor(0, 1));
+        return panel;
+    }
+
+    /// <summary>In a game it keeps clear of the result, the level bar and the points.</summary>
+    void Arrange(ViewState view)
+    {
+        var isTurned = view == ViewState.GameSceneVerticalBramblit;
+        var isWide = view == ViewState.GameSceneHorizontal;
+        place.LocalEuler = new(0, 0, isTurned ? 90 : 0);
+        place.SizeDelta = isWide ? new(800, 950) : new(1020, 840);
+        place.AnchoredPosition = isWide ? new(290, -35) : isTurned ? new(520, 0) : new(0, -520);
+    }
+}
