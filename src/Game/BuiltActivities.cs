@@ -12,5 +12,7 @@ public static class BuiltActivities
     /// <summary>A game adds both its kind of task and itself: <c>Add(TQuest.Game, TGame.Bramblit)</c>.</summary>
     public static void Add(params Enum[] activities) => built.UnionWith(activities);
 
+    public static void Remove(params Enum[] activities) => built.ExceptWith(activities);
+
     public static bool Has(Enum activity) => built.Contains(activity);
 }

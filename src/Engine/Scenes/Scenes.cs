@@ -17,6 +17,9 @@ public static class Scenes
     /// <summary>The name of the open scene.</summary>
     public static string Current { get; private set; } = "";
 
+    /// <summary>The next scene is on its way.</summary>
+    public static bool IsLoading => loading != null;
+
     public static IEnumerable<string> Names => builders.Keys;
 
     /// <summary>What the scene on its way needs.</summary>
@@ -31,6 +34,9 @@ public static class Scenes
         else
             homes.Remove(name);
     }
+
+    /// <summary>Takes a scene out of the list, and gives its builder if there was one.</summary>
+    public static Func<IEnumerable<SceneNode>>? Unregister(string name) => builders.Remove(name, out var build) ? build : null;
 
     /// <summary>Begins to load. Unless it is held, the scene opens by itself when its first picture is made.</summary>
     public static SceneLoad Load(string name, bool hold = false)

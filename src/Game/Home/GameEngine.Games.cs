@@ -50,6 +50,8 @@ partial class GameEngine
     {
         var settingsGames = GetSelector().GetSettings<SettingsGames>();
         TGame[] games = [.. Enum.GetValues<TGame>().Where(game => BuiltActivities.Has(game))];
+        if (games is [])
+            return;
         var max = settingsGames.GetStarsAvailableCountForGame(level, games);
         var count = PermissionsSystem.GetInstance().IfGuest()
             ? (int)((level / 100f + Chance.Real(0.25f, 1)) * max)

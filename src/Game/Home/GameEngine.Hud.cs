@@ -48,10 +48,11 @@ partial class GameEngine
         else
             managerQuests.DeactivateWishes();
         panelsInfosButtons.DeactivateGlow();
-        panelsInfosButtons.SetState(row.Activities ? builtButtons : []);
+        UpdateViewBoards(managerType);
+        panelsInfosButtons.SetState(row.Activities ? GetBuiltButtons() : []);
     }
 
-    static readonly ButtonType[] builtButtons =
+    static ButtonType[] GetBuiltButtons() =>
     [
         .. from button in new[]
         {

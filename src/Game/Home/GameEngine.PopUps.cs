@@ -130,6 +130,7 @@ partial class GameEngine
                 return;
             }
             settingsLevel.ReduceLevelUpAction();
+            UpdateViewScore(settingsLevel.GetCurrentLevel());
             ActivateModuleCustomizationGift(TAnalyticsOpenPlace.ModuleLevelUp_Gift);
         };
     }

@@ -79,6 +79,9 @@ public sealed partial class GameEngine : GameEngineBase
         ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
         InitializeSettingsPanel();
         InitializeFood();
+        InitializeBoards();
+        if (!PermissionsSystem.GetInstance().IfGuest())
+            UpdateViewScore(settingsLevel.GetCurrentLevel());
 
         GetManagerGlobal<ManagerMusic>()!.PreLoadAudio([MusicType.button_click_1, MusicType.magic_sound_1, MusicType.magic_sound_2, MusicType.purr_long, MusicType.purr_at_start]);
         PlayMusic();

@@ -18,6 +18,7 @@ static class HomeScene
         return SceneBuilder.Scene(new GameEngine(), [Screens()], new("Home")
         {
             new SocCommon(rooms),
+            PanelInfoGames.Pictures(),
             Managers(),
             Eye(),
             Rooms.Light(),
@@ -42,6 +43,7 @@ static class HomeScene
         new WardrobeItemManager(),
         new DinnerTableManager(),
         new FridgeManager(),
+        new SlotMachineManager(),
         new ShowerItemManager(),
         new TickleSettings(),
         new TickleManager(),

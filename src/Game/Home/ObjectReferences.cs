@@ -5,5 +5,6 @@ namespace KAVRO.Framework;
 partial class ObjectReferences
 {
     public static CloudsSettings? cloudsSettings { get => field.OrNone(); set; }
+    public static SlotMachineManager? slotMachineManager { get => field.OrNone(); set; }
     public static CloudsManager? cloudsManager { get => field.OrNone(); set; }
 }

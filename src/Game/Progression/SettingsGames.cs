@@ -27,12 +27,21 @@ public sealed class SettingsGames : SettingsBase
     public SettingsGameEntity.LevelHolder[] GetLevelHolderList(TGame tGame) => GetGameEntity(tGame)?.levels ?? [];
     public SettingsGameEntity.LevelHolder? GetLevelHolder(TGame tGame, int level) => GetLevelHolderList(tGame).ElementAtOrDefault(level);
 
+    /// <summary>Those that the board lists at that level of the player, the earliest first.</summary>
+    public List<SettingsGameEntity> GetShownGames(int currentLevel) =>
+    [
+        .. from game in games
+           where BuiltActivities.Has(game.tGame) && game.showLevel <= currentLevel && game.levels.Length > 0
+           orderby game.showLevel
+           select game,
+    ];
+
     /// <summary>One that can be played at that level of the player.</summary>
-    public TGame GetRandomGame(int currentLevel)
-    {
-        var open = Array.FindAll(games, game => game.showLevel <= currentLevel && game.levels is [var first, ..] && first.openLevel <= currentLevel);
-        return open.PickRandom()?.tGame ?? TGame.Crushwick;
-    }
+    public TGame GetRandomGame(int currentLevel) =>
+        GetShownGames(currentLevel).FindAll(game => game.levels[0].openLevel <= currentLevel).PickRandom()?.tGame ?? TGame.Crushwick;
+
+    /// <summary>The level itself, or the first when the game has no such level.</summary>
+    public int GetLevelInTable(TGame tGame, int level) => GetLevelHolder(tGame, level) != null ? level : 0;
 
     // --- what was played last
 
@@ -49,6 +58,9 @@ public sealed class SettingsGames : SettingsBase
     }
 
     public int GetLastPlayedLevel() => Math.Max(0, GetPref(Key.LastPlayedLevel, 0));
+
+    /// <summary>The level that the game's scene starts with; the stored one may be another game's.</summary>
+    public int GetLastPlayedLevel(TGame tGame) => GetLevelInTable(tGame, GetLastPlayedLevel());
 
     public int GetLastOpenedLevel(TGame tGame) => Math.Max(0, GetPref(Key.LastOpenedLevel, 0, tGame.ToString()));
     public void SetLastOpenedLevel(TGame tGame, int level) => SetPref(Key.LastOpenedLevel, level, tGame.ToString());

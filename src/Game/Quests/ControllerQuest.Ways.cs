@@ -22,6 +22,7 @@ partial class ControllerQuest
         [TQuest.PatACake] = _ => Activate(ObjectReferences.patACakeManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
         [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
+        [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
         [TQuest.WatchAdv] = _ => WatchAdvert(),
     };
 

@@ -30,6 +30,35 @@ public static class Bursts
             },
         ],
 
+        ["StarLit"] =
+        [
+            new(Motes.Ring) { Burst = 1, Life = 0.45f, Size = 380, Sizes = [0.2f, 0.7f, 0.9f, 1], Tints = [gold] },
+            new(Motes.Star, Motes.Twinkle)
+            {
+                Burst = 20, Life = (0.6f, 1.1f), Speed = (300, 900), Drag = 3, Gravity = 500, Size = (28, 60),
+                Sizes = pop, Spin = (-200, 200), Tints = [gold, white, orange],
+            },
+        ],
+
+        // over a level that was won
+        ["Confetti"] =
+        [
+            new(Motes.Ribbon, Motes.Ribbon, Motes.Star)
+            {
+                Burst = 90, Life = (1.4f, 2.6f), Area = new(300, 40, 0), Spread = 80, Speed = (500, 1900), Drag = 2.4f,
+                Gravity = 620, Size = (24, 42), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
+                Tints = [gold, pink, blue, green, violet, orange],
+            },
+        ],
+        ["Sparkle"] =
+        [
+            new(Motes.Twinkle)
+            {
+                Rate = 5, Loops = true, Follows = true, Life = (0.6f, 1), Source = Source.Box, Area = new(400, 130, 0),
+                Size = (34, 64), Sizes = [0, 1, 0], Spin = (-60, 60), Tints = [gold, orange],
+            },
+        ],
+
         // one thing at a time, for they come in a row
         ["Touch"] =
         [

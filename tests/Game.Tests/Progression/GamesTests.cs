@@ -16,7 +16,6 @@ public class GamesTests : SceneTest
         Assert.Equal((TGame.Valorbout, 0), (games.GetLastPlayedGame(), games.GetLastPlayedLevel()));
         Assert.All(games.GetGameEntities(), game => Assert.Equal(0, games.GetLastOpenedLevel(game.tGame)));
         Assert.Equal(6, games.GetStarsAvailableCountForGame(1, [TGame.Bramblit, TGame.Valorbout, TGame.Crushwick]));
-        Assert.DoesNotContain(TGame.Crushwick, Enumerable.Range(0, 50).Select(_ => games.GetRandomGame(1)));
         Assert.Equal(TGame.Crushwick, games.GetRandomGame(0));
         Assert.Null(games.GetLevelHolder(TGame.Bramblit, 12));
         Assert.Null(games.GetLevelHolder(TGame.Bramblit, -1));

@@ -12,6 +12,10 @@ partial class Robot
     static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
         : throw new PlayException($"there is no scene \"{name}\"; there are {string.Join(", ", Scenes.Names.Order())}");
 
+    /// <summary>In this play all games with levels are there, and a stand-in plays them.</summary>
+    [BeforeStart]
+    void DoTrial(Step step) => TrialGame.StandIn();
+
     /// <summary>language ru: what the player's system speaks.</summary>
     [BeforeStart]
     void DoLanguage(Step step) => App.Language = step.Word(0, "the language");

@@ -160,6 +160,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
     void Finish()
     {
         World.Reset();
+        TrialGame.Withdraw();
         App.SetPaused(false);
         OwnService.IsOff = false;
         TextStore.Open("");

@@ -14,6 +14,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
         public float volume = -1;
         public float fadeIn;
 
+        /// <summary>2 is an octave higher.</summary>
+        public float pitch = 1;
+
         /// <summary>Seconds into the sound.</summary>
         public float startTime;
 
@@ -112,7 +115,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
         var volume = settings.volume < 0 ? asset.volume : settings.volume;
         source.Sound = asset.audioClip;
         source.Loops = settings.loop;
-        source.Pitch = Chance.Real(1 - asset.pitchSpread, 1 + asset.pitchSpread);
+        source.Pitch = settings.pitch * Chance.Real(1 - asset.pitchSpread, 1 + asset.pitchSpread);
         source.Volume = settings.fadeIn > 0 ? 0 : volume;
         source.Time = Math.Max(settings.startTime, 0);
         source.Play();

@@ -1,8 +1,9 @@
 using KAVRO.Pet;
+using KAVRO.Quests;
 
 namespace KAVRO.Home;
 
-/// <summary>A thing that leads out of the home and shows how many stars were won there. Until its board is built it wobbles at a tap.</summary>
+/// <summary>A thing that leads out of the home and shows how many stars were won there. A tap opens its board, if that is built.</summary>
 public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 {
     [Set] internal UiText starsCountText = null!;
@@ -13,7 +14,10 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
             return;
         Object.GetOrAdd<ModifierScaleChangeJelly>().Activate(1, 6);
         ManagerMusic.Play(MusicType.button_click_1);
+        OpenBoard();
     }
+
+    protected virtual void OpenBoard() { }
 
     public void SetViewInfo(int starsCount, int starsCountMax) => SetViewInfo($"{starsCount}/{starsCountMax}");
 
@@ -47,6 +51,12 @@ public sealed class ControllerItemEventsStandBoard() : ControllerItemExit(ItemTy
 public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGAME_SLOT_MACHINE)
 {
     public static ControllerSlotMachine Build() => Stand(new ControllerSlotMachine(), Machines.SlotMachine(), new(0.25f, 7.7f, -1.78f), 9);
+
+    protected override void OpenBoard()
+    {
+        if (BuiltActivities.Has(TQuest.Game))
+            GameEngine._GameManagerStart(TGame.None);
+    }
 }
 
 public sealed class ControllerJourneyMap() : ControllerItemExit(ItemType.JOURNEY_MAP)

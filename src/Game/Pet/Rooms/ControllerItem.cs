@@ -129,6 +129,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         ItemType.BED => ObjectReferences.bedItemManager,
         ItemType.MIRROR => ObjectReferences.defaultItemManager,
         ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.MINIGAME_SLOT_MACHINE => ObjectReferences.slotMachineManager,
         ItemType.DEFAULT => ObjectReferences.defaultItemManager,
         _ => null,
     };

@@ -38,6 +38,14 @@ public sealed partial class ModuleGameCommon : ModuleBase
     public event Action<int>? OnActionLimitBought;
     public event Action? OnActionTimeOut;
 
+    /// <summary>All that it shows; it belongs into the tree of a game's scene.</summary>
+    public static Preload Pictures() => new()
+    {
+        PanelGamesMainBase.Build(), ControllerGameLife.Build(), ControllerGameLifeLose.Build(),
+        PanelGamesResultBase.Build(), HubPictures.Stopwatch, HubPictures.TeamMate,
+        PanelInfoGames.Pictures().AsEnumerable(),
+    };
+
     public void SetTGame(TGame tGame) => this.tGame = tGame;
     public void SetLevel(int level) => this.level = level;
     public void SetSceneView(SceneView sceneView) => this.sceneView = sceneView;
@@ -68,14 +76,8 @@ public sealed partial class ModuleGameCommon : ModuleBase
         SendEvent(TAnalytics.game_level_started);
     }
 
-    /// <summary>Its pictures are made while the game is played, so that none is missing when it is shown.</summary>
-    T AddPanel<T>() where T : PanelBase
-    {
-        var panel = canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
-        foreach (var image in panel.Object.AllBelow<UiImage>(inactive: true))
-            image.Sprite?.Picture.Ask(order: 1);
-        return panel;
-    }
+    T AddPanel<T>() where T : PanelBase =>
+        canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
 
     void Subscribe()
     {

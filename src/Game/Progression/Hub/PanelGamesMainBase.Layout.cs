@@ -5,18 +5,19 @@ namespace KAVRO.Progression;
 partial class PanelGamesMainBase
 {
     [ModuleInitializer]
-    internal static void Register() => LinkPanel.Register(() => Build(new PanelGamesMainHorizontal()));
+    internal static void Register() => LinkPanel.Register(Build);
 
     /// <summary>The upper left corner, 180 units square, stays free for a game's pause button.</summary>
-    static T Build<T>(T panel) where T : PanelGamesMainBase
+    internal static PanelGamesMainHorizontal Build()
     {
+        var panel = new PanelGamesMainHorizontal();
         var bar = StarBar.Build(panel.starBar = new(), -20, -395);
         bar.Add(new UiRect(panel.pointsScoreModifierMoveTo = new(), 190, 230, 124, 84, "pointsScore")
         {
             new UiImage(HubPictures.ScoreTag),
             new UiRect(panel.pointsScoreText = UiLabel.Ink("", 46), -9, 2, 76, 56),
         });
-        _ = new UiRect(typeof(T).Name)
+        _ = new UiRect(nameof(PanelGamesMainHorizontal))
         {
             panel,
             new UiRect(panel.timerContainer = new(), -550, -285, 0, 0)

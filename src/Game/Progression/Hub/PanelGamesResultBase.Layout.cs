@@ -21,12 +21,13 @@ partial class PanelGamesResultBase
     ];
 
     [ModuleInitializer]
-    internal static void Register() => LinkPanel.Register(() => Build(new PanelGamesResultHorizontal()));
+    internal static void Register() => LinkPanel.Register(Build);
 
     /// <summary>It hangs on the player's upper right corner in every view.</summary>
-    static T Build<T>(T panel) where T : PanelGamesResultBase
+    internal static PanelGamesResultHorizontal Build()
     {
-        _ = new UiRect(typeof(T).Name, 0, 0, 0, 0)
+        var panel = new PanelGamesResultHorizontal();
+        _ = new UiRect(nameof(PanelGamesResultHorizontal), 0, 0, 0, 0)
         {
             panel,
             (panel.animator = new(PanelMotions.Pop)),

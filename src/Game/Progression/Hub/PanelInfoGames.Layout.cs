@@ -7,6 +7,13 @@ partial class PanelInfoGames
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
+    /// <summary>All that it shows, for a scene in which it may open.</summary>
+    public static Preload Pictures() => new()
+    {
+        Build(), ControllerInfoSlot.Build<ControllerInfoGameSlot>(), ControllerInfoLevel.Build<ControllerInfoGameLevel>(),
+        RepositoryManagerInfoGames.Icons,
+    };
+
     static PanelInfoGames Build()
     {
         var panel = new PanelInfoGames();

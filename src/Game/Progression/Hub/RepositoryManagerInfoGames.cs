@@ -18,6 +18,8 @@ public sealed class RepositoryManagerInfoGames : RepositoryBase
     [AttributeRepositoryController(typeof(ManagerInfoGames))]
     readonly ControllerInfoGameSlot controllerInfoGameSlot = Template.Of(ControllerInfoSlot.Build<ControllerInfoGameSlot>);
 
+    public static IEnumerable<Sprite> Icons => iconsHolders.SelectMany(holder => holder.levelIcons.Append(holder.icon));
+
     public IconsHolder? GetIconsHolder(TGame tGame) => Array.Find(iconsHolders, holder => holder.tGame == tGame);
     public Sprite? GetIcon(TGame tGame) => GetIconsHolder(tGame)?.icon;
 

@@ -34,6 +34,22 @@ public sealed class ButtonAd : ButtonControllerScalable
         UpdateView();
     }
 
+    /// <summary>A tap shows the break, if one is ready; watched to its end it is rewarded.</summary>
+    public void Offer(ShowAdAction showAdAction, Action reward)
+    {
+        Activate(showAdAction);
+        OnClickAction += _ =>
+        {
+            if (managerAd?.IfAdReady(showAdAction) != true)
+                return;
+            managerAd.ShowAd(showAdAction, (_, state) =>
+            {
+                if (state == ManagerAd.ShowAdState.Finished)
+                    reward();
+            });
+        };
+    }
+
     protected override void EnableInherit()
     {
         base.EnableInherit();

@@ -1,0 +1,155 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Cheats;
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Workshop;
+
+namespace KAVRO.Play;
+
+/// <summary>
+/// Stands in for any game with levels, in that game's layout: points, a win and a loss at the tap of a button. With it
+/// the hub is tried apart from anybody's skill at a game.
+/// </summary>
+sealed class TrialGame(TGame tGame) : GameEngineBase
+{
+    const int PointsInTap = 10;
+    const int Coins = 12;
+
+    static readonly TGame[] games = [TGame.Bramblit, TGame.Valorbout, TGame.Crushwick];
+    static Action? withdraw;
+
+    ModuleGameCommon hub = null!;
+
+    /// <summary>Takes the place of all games, until <see cref="Withdraw"/>.</summary>
+    public static void StandIn()
+    {
+        Withdraw();
+        Enum[] added = [.. games.Cast<Enum>().Append(TQuest.Game).Where(activity => !BuiltActivities.Has(activity))];
+        BuiltActivities.Add(added);
+        withdraw = () => BuiltActivities.Remove(added);
+        foreach (var game in games)
+        {
+            var real = Scenes.Unregister($"{game}");
+            Scenes.Register($"{game}", () => Build(game));
+            withdraw += real == null ? () => Scenes.Unregister($"{game}") : () => Scenes.Register($"{game}", real);
+        }
+    }
+
+    public static void Withdraw()
+    {
+        withdraw?.Invoke();
+        withdraw = null;
+    }
+
+    static IEnumerable<SceneNode> Build(TGame game) => SceneBuilder.Scene(
+        new TrialGame(game),
+        [new CanvasNode(new GalleryCanvas()) { PanelTrialGame.Build() }],
+        new("Scene") { ModuleGameCommon.Pictures() });
+
+    protected override void InitializeInherit()
+    {
+        var settings = GetSelector().GetSettings<SettingsGames>();
+        var level = settings.GetLastPlayedLevel(tGame);
+        GetSelector().GetModule<ModuleCheats>();
+        hub = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
+        {
+            module.SetTGame(tGame);
+            module.SetLevel(level);
+        });
+        hub.OnActionLoadHome += () => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome();
+        hub.OnActionLoadGame += (game, next) => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadGame(game, next);
+        hub.OnActionResumeGame += hub.ResumeState;
+        hub.OnActionTimeOut += hub.FailState;
+        hub.OnActionLimitBought += amount =>
+        {
+            hub.ResumeState();
+            AddLimit(amount);
+        };
+        SetViews(level);
+        AddLimit(settings.GetLevelHolder(tGame, level)?.limit ?? 0);
+
+        var desk = GetSelector().GetPanel<PanelTrialGame>()!;
+        desk.Enable();
+        desk.buttonPause.OnClickAction += _ => hub.PauseState();
+        desk.buttonPoints.OnClickAction += button => hub.AddPoints(PointsInTap, button.Rect, 5, 0);
+        desk.buttonHurt.OnClickAction += _ => hub.LifesRemove(1);
+        desk.buttonWin.OnClickAction += _ => hub.WinState(Coins);
+        desk.buttonFail.OnClickAction += _ => hub.FailState();
+    }
+
+    protected override void DestroyInherit() => SetScreen(isWide: false, isTurned: false);
+
+    static void SetScreen(bool isWide, bool isTurned)
+    {
+        Screen.Width = isWide ? 1920 : 1080;
+        Screen.Height = isWide ? 1080 : 1920;
+        Screen.Turned = isTurned;
+    }
+
+    void AddLimit(int amount)
+    {
+        if (tGame == TGame.Bramblit)
+            hub.LifesAdd(amount);
+        else if (tGame == TGame.Crushwick)
+            hub.TimeAdd(amount);
+    }
+
+    void SetViews(int level)
+    {
+        var result = GetSelector().GetPanel<PanelGamesResultHorizontal>()!;
+        var main = GetSelector().GetPanel<PanelGamesMainHorizontal>()!;
+        var board = GetSelector().GetPanel<PanelInfoGames>()!;
+        if (tGame != TGame.Bramblit)
+        {
+            var isTimed = tGame == TGame.Crushwick;
+            hub.SetRestoreLimitAmount(isTimed ? 20 : 1, isTimed ? 40 : 2);
+            result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
+            result.SetStepsType(isTimed ? PanelGamesResultBase.StepsType.Time : PanelGamesResultBase.StepsType.AvatarTeam1);
+            main.SetViewLimitType(isTimed ? PanelGamesMainBase.LimitType.Time : PanelGamesMainBase.LimitType.None);
+            return;
+        }
+        SetScreen(isWide: true, isTurned: level is 1 or 4 or 6 or 10);
+        hub.SetRestoreLimitAmount(2, 3);
+        hub.SetSceneView(ModuleGameCommon.SceneView.Horizontal);
+        if (!Screen.Turned)
+        {
+            board.SetViewState(PanelInfoGames.ViewState.GameSceneHorizontal);
+            main.SetViewState(PanelGamesMainBase.ViewState.BramblitHorizontal, PanelGamesMainBase.LimitType.Lifes);
+            return;
+        }
+        result.SetViewState(PanelGamesResultBase.ViewState.VerticalBramblit);
+        board.SetViewState(PanelInfoGames.ViewState.GameSceneVerticalBramblit);
+        GetSelector().GetPanel<PanelLevel>()!.SetViewState(PanelLevel.ViewState.GameSceneVerticalBramblit);
+        main.SetViewState(PanelGamesMainBase.ViewState.BramblitVertical, PanelGamesMainBase.LimitType.Lifes);
+    }
+}
+
+sealed class PanelTrialGame : PanelBase
+{
+    [Set] internal ButtonControllerScalable buttonPause = null!;
+    [Set] internal ButtonControllerScalable buttonPoints = null!;
+    [Set] internal ButtonControllerScalable buttonHurt = null!;
+    [Set] internal ButtonControllerScalable buttonWin = null!;
+    [Set] internal ButtonControllerScalable buttonFail = null!;
+
+    public static UiRect Build()
+    {
+        var panel = new PanelTrialGame();
+        var desk = new UiRect("PanelTrialGame")
+        {
+            panel,
+            new UiRect("Lawn") { new UiImage(null) { Colour = Palette.Leaf } }.Stretch(),
+            new UiButton(panel.buttonPause = new(), 100, -100, 130, Palette.Blue, Signs.Pause).Anchor(0, 1),
+            Button(panel.buttonPoints = new(), -110, -60, Signs.Star),
+            Button(panel.buttonHurt = new(), 110, -60, Signs.HeartUnlit),
+            Button(panel.buttonWin = new(), -110, -280, Signs.Check),
+            Button(panel.buttonFail = new(), 110, -280, Signs.Wrong),
+        }.Stretch();
+        panel.buttonPause.Closes = true;
+        return desk;
+    }
+
+    static UiRect Button(ButtonController button, float x, float y, Sprite sign, [CallerArgumentExpression(nameof(button))] string name = "") =>
+        new UiButton(button, x, y, 170, Palette.Plate, sign, name);
+}
