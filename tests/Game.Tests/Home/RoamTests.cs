@@ -180,8 +180,9 @@ public class RoamTests : HomeTest
     {
         Open(from: from);
         Assert.Equal(room, ObjectReferences.roomSettings!.GetClosestRoom()!.type);
-        Assert.Equal(X, Pet.GetPositionX());
-        Assert.Same(FreeRoam, Main.GetActiveManager());
+        // from a game the camera draws back from the slot machine first
+        Until(() => Main.GetActiveManager() == FreeRoam, 1);
+        Until(() => Math.Abs(X - Pet.GetPositionX()) < 0.5f);
     }
 
     [Fact]
