@@ -37,6 +37,22 @@ public static class App
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
     }
 
+    /// <summary>Returns to the system all that is free. Everything stands still meanwhile, for some hundredths of a second.</summary>
+    public static void GiveBackMemory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // the graphics driver's memory comes from the C library, which would keep it for itself
+        if (OperatingSystem.IsLinux())
+            try
+            {
+                malloc_trim(0);
+            }
+            catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException)
+            {
+                // not every C library has it, or needs it
+            }
+    }
+
     public static void SetPaused(bool paused)
     {
         if (IsPaused == paused)
@@ -61,6 +77,9 @@ public static class App
                 return set.Split('.')[0].Replace('_', '-');
         return "";
     }
+
+    [DllImport("libc")]
+    static extern int malloc_trim(nuint pad);
 
     [DllImport("kernel32")]
     static extern unsafe int GetUserDefaultLocaleName(char* name, int room);

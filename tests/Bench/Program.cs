@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Running;
+using KAVRO.Bench;
 
 // dotnet run -c Release --project tests/Bench -- --filter '*Interface*'
 //
@@ -8,4 +9,13 @@ using BenchmarkDotNet.Running;
 //   Interface still 0.01, pointed 0.05, dragged 0.04
 //   Home      steady frame 0.07
 //   Window    first picture 760, with drawing in software
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+switch (args)
+{
+    case ["scenes"]:
+        return SceneBench.MeasureAll() ? 0 : 1;
+    case ["scene", var name]:
+        return SceneBench.Measure(name) ? 0 : 1;
+    default:
+        BenchmarkSwitcher.FromAssembly(typeof(SceneBench).Assembly).Run(args);
+        return 0;
+}

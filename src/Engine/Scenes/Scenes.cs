@@ -59,7 +59,7 @@ public static class Scenes
     {
         Holdings.Step();
         if (unsettled > 0 && Maker.On && Maker.Outstanding == 0 && --unsettled == 0)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            App.GiveBackMemory();
         if (loading == null)
             return;
         if (loading.Trees == null)

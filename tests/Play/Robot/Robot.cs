@@ -135,7 +135,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         dice = new(seed * 7919 + 104729);
     }
 
-    void Prepare()
+    public void Prepare()
     {
         World.Reset();
         Sow(Seed ?? 1);
@@ -157,7 +157,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         options = new() { DataFolder = folder };
     }
 
-    void Finish()
+    public void Finish()
     {
         World.Reset();
         TrialGame.Withdraw();

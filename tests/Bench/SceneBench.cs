@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using KAVRO.Play;
+
+namespace KAVRO.Bench;
+
+/// <summary>
+/// The real scenes against their budgets, each in a process of its own that starts with an empty cache. It needs a
+/// display; xvfb-run makes one.
+/// </summary>
+static class SceneBench
+{
+    /// <summary>A name, and the robot's steps that lead there from the start of the game.</summary>
+    static readonly (string Name, string Steps)[] scenes =
+    [
+        ("Home", "saved level20; reach buttonSettingsOpen 30"),
+    ];
+
+    /// <summary>Triangles and calls are those of the main pass; a frame is without drawing; memory is resident.</summary>
+    static readonly (string Name, double Budget)[] columns =
+    [
+        ("triangles", 150_000),
+        ("calls", 300),
+        ("frame ms", 1),
+        ("longest ms", 33),
+        ("rest MB", 300),
+        ("peak MB", 550),
+    ];
+
+    const int Seconds = 20;
+    const double Megabyte = 1 << 20;
+
+    /// <summary>Prints the table, and says whether all kept to their budgets.</summary>
+    public static bool MeasureAll()
+    {
+        Print("", columns.Select(column => column.Name));
+        Print("budget", columns.Select(column => $"{column.Budget}"));
+        var good = true;
+        foreach (var (name, _) in scenes)
+        {
+            using var process = Process.Start("dotnet", [typeof(SceneBench).Assembly.Location, "scene", name]);
+            process.WaitForExit();
+            good &= process.ExitCode == 0;
+        }
+        return good;
+    }
+
+    public static bool Measure(string name)
+    {
+        var cache = Directory.CreateTempSubdirectory("barkwell-cache-");
+        Maker.Cache = new(cache.FullName, typeof(Workshop.Palette).Assembly, typeof(SceneBench).Assembly);
+        var robot = new Robot(cache.FullName, headless: false, watch: false);
+        robot.Prepare();
+        try
+        {
+            foreach (var step in scenes.Single(scene => scene.Name == name).Steps.Split("; "))
+                robot.Say(step);
+            var figures = Watch(robot);
+            var over = columns.Where((column, i) => figures[i] > column.Budget).Select(column => column.Name).ToList();
+            Print(name, [.. figures.Select(figure => $"{figure:0.##}"), .. over.Select(column => $"OVER: {column}")]);
+            return over.Count == 0;
+        }
+        finally
+        {
+            robot.Finish();
+            cache.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Lets the scene run, with a picture each second: a figure for each column.</summary>
+    static double[] Watch(Robot robot)
+    {
+        var frames = new List<double>();
+        for (var second = 0; second < Seconds; second++)
+        {
+            Eye.Show();
+            for (var i = 0; i < 60; i++)
+            {
+                Maker.Finish();
+                var start = Stopwatch.GetTimestamp();
+                robot.Frames(1);
+                frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+        }
+        // before counting, which makes meshes a second time
+        using var process = Process.GetCurrentProcess();
+        var peak = process.PeakWorkingSet64;
+        var rest = Environment.WorkingSet;
+        var cost = PictureCost.Measure();
+        return [cost.Triangles, cost.Calls, frames.Average(), frames.Max(), (int)(rest / Megabyte), (int)(peak / Megabyte)];
+    }
+
+    static void Print(string name, IEnumerable<string> cells) =>
+        Console.WriteLine($"{name,-16}{string.Concat(cells.Select(cell => $" {cell,11}"))}");
+}
