@@ -13,6 +13,9 @@ sealed unsafe class Atlas
     const int Levels = 3;
     const int Grain = 1 << Levels;
 
+    /// <summary>How much higher than a picture its row may be, while there is room for a new one.</summary>
+    const float Snug = 1.3f;
+
     /// <summary>A page number beyond any texture's pages: the card takes it for the last, or only, one.</summary>
     const int FirstAlone = 256;
 
@@ -23,14 +26,19 @@ sealed unsafe class Atlas
         public readonly int Length = length;
         public readonly List<Strip> Parts = [];
 
-        /// <summary>Takes the first gap that is long enough.</summary>
-        public Strip? Take(int wanted)
+        /// <summary>The first one that is long enough: where it begins, and before which part.</summary>
+        public (int From, int Index)? Gap(int wanted)
         {
             var from = 0;
             var index = 0;
             for (; index < Parts.Count && Parts[index].Start - from < wanted; index++)
                 from = Parts[index].Start + Parts[index].Length;
-            if (from + wanted > Side)
+            return from + wanted <= Side ? (from, index) : null;
+        }
+
+        public Strip? Take(int wanted)
+        {
+            if (Gap(wanted) is not var (from, index))
                 return null;
             Parts.Insert(index, new(this, from, wanted));
             return Parts[index];
@@ -105,19 +113,19 @@ sealed unsafe class Atlas
 
     static int Ceil(int length) => (length + Grain - 1) / Grain * Grain;
 
-    /// <summary>On the first page that has room, so that the last ones become empty again.</summary>
+    /// <summary>On the first page that has room, even in a row too high, so that the last ones become empty again.</summary>
     (int Page, int Top, Strip Place) Find(int wide, int high)
     {
         for (var page = 0; ; page++)
         {
             if (page == pages.Count)
                 Resize(page + 1);
-            var fitting = pages[page].Parts.Where(row => row.Length >= high && row.Length <= high * 1.3f + Grain);
-            foreach (var row in fitting.OrderBy(row => row.Length))
-                if (row.Take(wide) is { } place)
-                    return (page, row.Start, place);
-            if (pages[page].Take(high) is { } fresh && fresh.Take(wide) is { } first)
-                return (page, fresh.Start, first);
+            var rows = pages[page].Parts;
+            var row = rows.Where(row => row.Length >= high && row.Gap(wide) != null).MinBy(row => row.Length);
+            if (row == null || row.Length > high * Snug + Grain)
+                row = pages[page].Take(high) ?? row;
+            if (row?.Take(wide) is { } place)
+                return (page, row.Start, place);
         }
     }
 

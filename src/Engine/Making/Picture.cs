@@ -44,7 +44,7 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
 public class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
 {
     /// <summary>The most pixels, and the longest side, of a picture that shares a texture with others.</summary>
-    const int MostShared = 1024 * 1024;
+    const int MostShared = 1024 * 768;
     const int LongestShared = 2000;
 
     Pixels? painted;

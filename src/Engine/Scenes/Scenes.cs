@@ -11,7 +11,7 @@ public static class Scenes
     static readonly HashSet<string> homes = [];
 
     /// <summary>Frames after which what it took to make the first picture is let go: still in the dark, and half of the memory.</summary>
-    const int Settled = 30;
+    const int Settled = 12;
     static int unsettled;
 
     /// <summary>The name of the open scene.</summary>
