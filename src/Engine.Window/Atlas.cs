@@ -7,7 +7,8 @@ namespace KAVRO.Engine.Window;
 /// </summary>
 sealed unsafe class Atlas
 {
-    const int Side = 2048;
+    const int Width = 2048;
+    const int Height = 1024;
 
     /// <summary>Smaller copies for small drawing; pictures begin at multiples of their size, with repeated edges around.</summary>
     const int Levels = 3;
@@ -19,8 +20,8 @@ sealed unsafe class Atlas
     /// <summary>A page number beyond any texture's pages: the card takes it for the last, or only, one.</summary>
     const int FirstAlone = 256;
 
-    /// <summary>A stretch of a page's height or of a row's width, and what stands in it, in order.</summary>
-    sealed class Strip(Strip? parent, int start, int length) : IDisposable
+    /// <summary>A page, a row or a picture's place, and what stands in its room, in order.</summary>
+    sealed class Strip(Strip? parent, int start, int length, int room) : IDisposable
     {
         public readonly int Start = start;
         public readonly int Length = length;
@@ -33,14 +34,14 @@ sealed unsafe class Atlas
             var index = 0;
             for (; index < Parts.Count && Parts[index].Start - from < wanted; index++)
                 from = Parts[index].Start + Parts[index].Length;
-            return from + wanted <= Side ? (from, index) : null;
+            return from + wanted <= room ? (from, index) : null;
         }
 
         public Strip? Take(int wanted)
         {
             if (Gap(wanted) is not var (from, index))
                 return null;
-            Parts.Insert(index, new(this, from, wanted));
+            Parts.Insert(index, new(this, from, wanted, Width));
             return Parts[index];
         }
 
@@ -80,7 +81,8 @@ sealed unsafe class Atlas
         var high = Ceil(pixels.Height) + 2 * Grain;
         var (page, top, place) = Find(wide, high);
         Send(Framed(pixels, wide, high), page, place.Start, top);
-        picture.OnPage = new(page, new Vector4(place.Start + Grain, top + Grain, pixels.Width, pixels.Height) / Side);
+        var cell = new Vector4(place.Start + Grain, top + Grain, pixels.Width, pixels.Height);
+        picture.OnPage = new(page, cell / new Vector4(Width, Height, Width, Height));
         return place;
     }
 
@@ -144,8 +146,8 @@ sealed unsafe class Atlas
         var kept = Math.Min(count, pages.Count);
         pages.RemoveRange(kept, pages.Count - kept);
         while (pages.Count < count)
-            pages.Add(new(null, 0, Side));
-        shared = Texture.Pages(Side, count, Levels);
+            pages.Add(new(null, 0, Width, Height));
+        shared = Texture.Pages(Width, Height, count, Levels);
         if (old == null)
             return;
         var reader = Gl.New(Gl.GenFramebuffers);
@@ -154,7 +156,7 @@ sealed unsafe class Atlas
             for (var i = 0; i <= Levels; i++)
             {
                 Gl.FramebufferTextureLayer(Gl.ReadFramebuffer, Gl.ColourAttachment, old.Name, i, page);
-                Gl.CopyTexSubImage3D(Gl.TextureArray, i, 0, 0, page, 0, 0, Side >> i, Side >> i);
+                Gl.CopyTexSubImage3D(Gl.TextureArray, i, 0, 0, page, 0, 0, Width >> i, Height >> i);
             }
         Gl.BindFramebuffer(Gl.ReadFramebuffer, 0);
         Gl.End(Gl.DeleteFramebuffers, reader);

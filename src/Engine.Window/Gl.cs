@@ -21,6 +21,7 @@ static unsafe class Gl
         Clockwise = 0x900, CounterClockwise = 0x901, LessEqual = 0x203,
         ArrayBuffer = 0x8892, IndexBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0,
         Texture2D = 0xDE1, TextureArray = 0x8C1A, Rgba = 0x1908, Rgba8 = 0x8058, Depth = 0x1902, Depth24 = 0x81A6,
+        Depth16 = 0x81A5,
         Filter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, MaxLevel = 0x813D, CompareMode = 0x884C,
         CompareFunction = 0x884D, CompareToTexture = 0x884E, Nearest = 0x2600, Linear = 0x2601, LinearMips = 0x2703,
         ClampToEdge = 0x812F, Repeat = 0x2901, Texture0 = 0x84C0,

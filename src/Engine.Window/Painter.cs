@@ -44,7 +44,7 @@ sealed unsafe class Painter : IDrawing
         (shadowMap, shadowFrame) = (Gl.New(Gl.GenTextures), Gl.New(Gl.GenFramebuffers));
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, shadowMap);
-        Gl.TexImage2D(Gl.Texture2D, 0, Gl.Depth24, DrawList.ShadowSize, DrawList.ShadowSize, 0, Gl.Depth, Gl.UnsignedInt, null);
+        Gl.TexImage2D(Gl.Texture2D, 0, Gl.Depth16, DrawList.ShadowSize, DrawList.ShadowSize, 0, Gl.Depth, Gl.UnsignedInt, null);
         Texture.Smooth(Gl.Texture2D, Gl.Linear, Gl.ClampToEdge);
         Gl.TexParameter(Gl.Texture2D, Gl.CompareMode, Gl.CompareToTexture);
         Gl.TexParameter(Gl.Texture2D, Gl.CompareFunction, Gl.LessEqual);
@@ -113,7 +113,7 @@ sealed unsafe class Painter : IDrawing
 
     /// <summary>Spends the time that a picture has left over on what will be shown later.</summary>
     public void TakeExpected() =>
-        Holdings.Expected.RemoveAll(thing => thing.Ready && (Take(thing) || thing.Holding.Data == null));
+        Holdings.Expected.RemoveWhere(thing => thing.Ready && (Take(thing) || thing.Holding.Data == null));
 
     /// <summary>Whether the card holds it, from before or from now on.</summary>
     bool Take(Made thing)

@@ -42,13 +42,13 @@ sealed unsafe class Texture : IDisposable
         return texture;
     }
 
-    /// <summary>Empty square pages, with so many smaller copies.</summary>
-    public static Texture Pages(int side, int count, int levels)
+    /// <summary>Empty pages, with so many smaller copies.</summary>
+    public static Texture Pages(int width, int height, int count, int levels)
     {
         var texture = new Texture(Gl.TextureArray, PagesUnit, Gl.ClampToEdge);
         Gl.TexParameter(Gl.TextureArray, Gl.MaxLevel, (uint)levels);
         for (var i = 0; i <= levels; i++)
-            Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, side >> i, side >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
+            Gl.TexImage3D(Gl.TextureArray, i, Gl.Rgba8, width >> i, height >> i, count, 0, Gl.Rgba, Gl.UnsignedByte, null);
         return texture;
     }
 

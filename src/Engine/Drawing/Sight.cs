@@ -71,6 +71,8 @@ static class Sight
             thing.Stale = false;
             if (thing.Place < 0)
                 continue;
+            if (thing is MeshRenderer body)
+                Holdings.Expect(body);
             ref readonly var world = ref thing.Node.WorldMatrix;
             thing.Canvas = thing.Object.GetAbove<UiCanvas>();
             var box = thing.Bounds;

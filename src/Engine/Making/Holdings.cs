@@ -15,6 +15,9 @@ public static class Holdings
     const long Plenty = 160 << 20;
     const int LongUnused = 30 * 60;
 
+    /// <summary>In the maker's queue it comes after what is being drawn.</summary>
+    const int OutOfView = 2;
+
     static readonly ConcurrentDictionary<object, Holding> all = [];
     static readonly List<Made> inUse = [];
     static int openedAt;
@@ -33,19 +36,29 @@ public static class Holdings
     internal static bool Photographing { get; set; }
 
     /// <summary>Will be shown: the device takes them when it has time.</summary>
-    internal static List<Made> Expected { get; } = [];
+    internal static HashSet<Made> Expected { get; } = [];
 
     /// <summary>Where nothing is made, there is nothing to share or to end.</summary>
     internal static Holding Of(object key) => Maker.On ? all.GetOrAdd(key, _ => new()) : new();
 
     /// <summary>Has things made, and sent to the device before they are first seen.</summary>
-    internal static void Expect(List<Made> things)
+    internal static void Expect(List<Made> things, int order = 0)
     {
         if (!Maker.On)
             return;
         foreach (var thing in things)
-            thing.Ask();
-        Expected.AddRange(things.Where(thing => thing is not Sound));
+            thing.Ask(order);
+        Expected.UnionWith(things.Where(thing => thing is not Sound));
+    }
+
+    /// <summary>A model that has come into the scene out of view: it must be there when the camera turns to it.</summary>
+    internal static void Expect(MeshRenderer body)
+    {
+        if (!Maker.On || body.Mesh is not { Ready: false } mesh || Expected.Contains(mesh))
+            return;
+        List<Made> parts = [];
+        body.CollectMade(parts);
+        Expect(parts, OutOfView);
     }
 
     /// <summary>Before the next scene asks for anything: what it needs must not count as the home's.</summary>
@@ -103,7 +116,7 @@ public static class Holdings
 
     static void Free(Func<Holding, bool> unused)
     {
-        Expected.RemoveAll(thing => unused(thing.Holding));
+        Expected.RemoveWhere(thing => unused(thing.Holding));
         foreach (var (key, holding) in all)
             if (!holding.Busy && unused(holding) && all.TryRemove(key, out _))
                 holding.Free();

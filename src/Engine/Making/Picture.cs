@@ -43,9 +43,10 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
 /// <summary>A picture of known size whose pixels follow when they are made.</summary>
 public class Picture(string name, int width, int height, Func<Pixels> make) : Made<Pixels>(name, make)
 {
-    /// <summary>The most pixels, and the longest side, of a picture that shares a texture with others.</summary>
+    /// <summary>The most pixels, in all and along each side, of a picture that shares a texture with others.</summary>
     const int MostShared = 1024 * 768;
-    const int LongestShared = 2000;
+    const int WidestShared = 2000;
+    const int HighestShared = 1000;
 
     Pixels? painted;
 
@@ -65,7 +66,7 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
     internal bool Painted => painted != null;
 
     /// <summary>Large pictures and those that are painted on have a texture of their own, and go with their scene.</summary>
-    internal bool StandsAlone => Painted || Width * Height > MostShared || Math.Max(Width, Height) > LongestShared;
+    internal bool StandsAlone => Painted || Width * Height > MostShared || Width > WidestShared || Height > HighestShared;
 
     /// <summary>
     /// Shows other pixels of the same size from now on, in this picture alone: for pictures that are painted on. It

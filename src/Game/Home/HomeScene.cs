@@ -15,10 +15,13 @@ static class HomeScene
     static IEnumerable<SceneNode> Build()
     {
         var rooms = Rooms.Build();
-        return SceneBuilder.Scene(new GameEngine(), [Screens()], new("Home")
+        var screens = Screens();
+        return SceneBuilder.Scene(new GameEngine(), [screens], new("Home")
         {
             new SocCommon(rooms),
             PanelInfoGames.Pictures(),
+            new Preload { screens, rooms },
+            Later(),
             Managers(),
             Eye(),
             Rooms.Light(),
@@ -26,6 +29,19 @@ static class HomeScene
             rooms,
         });
     }
+
+    /// <summary>What any visit soon shows, and no tree holds yet.</summary>
+    static Preload Later() => new()
+    {
+        Wishes.Cloud,
+        Signs.Hand,
+        Signs.HandPressed,
+        Skies.Clouds,
+        Motes.Dot,
+        Washing.Foam,
+        Tableware.Dish,
+        PanelFridge.Build(),
+    };
 
     static SceneNode Managers() => new("Managers")
     {
