@@ -5,8 +5,9 @@ using KAVRO.Quests;
 namespace KAVRO.Play;
 
 /// <summary>
-/// What "not stuck" means: from anywhere in the game the skills lead out to the rooms of the home, and there the floor or a
-/// task takes taps. A scene that is only for trying things has no way home: there a button must be left to tap.
+/// What "not stuck" means: from anywhere in the game the skills lead out to the rooms of the home; there nothing of an
+/// activity is left over, and the floor or a task takes taps. A scene that is only for trying things has no way home: there
+/// a button must be left to tap.
 /// </summary>
 sealed class WayOut(Robot robot)
 {
@@ -27,11 +28,11 @@ sealed class WayOut(Robot robot)
                 while (robot.Elapsed < end && !IsOut(player.Skill))
                     player.Leave();
             robot.Frames(Settling);
-            if (IsOut(Skill.Running()) && (IsTrial || RoomsAnswer()))
+            if (IsOut(Skill.Running()) && (IsTrial || RoamSkill.Leftover() == null && RoomsAnswer()))
                 return;
         }
         throw new PlayException(Skill.Running() is RoamSkill
-            ? $"neither the floor nor a task takes taps; there is {Input.At(Floor(0.15f))}"
+            ? RoamSkill.Leftover() ?? $"neither the floor nor a task takes taps; there is {Input.At(Floor(0.15f))}"
             : $"no way out; {Skill.Whereabouts()}");
     }
 

@@ -1,3 +1,6 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Pet.Ui;
 using KAVRO.Quests;
 
 namespace KAVRO.Play;
@@ -12,4 +15,13 @@ sealed class RoamSkill : Skill
 
     /// <summary>All ways out end here.</summary>
     public override void Leave() { }
+
+    /// <summary>What an activity should have taken along when it ended.</summary>
+    public static string? Leftover() =>
+        ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true ? "the camera stays at a thing"
+        : ObjectReferences.playerController?.IfSleeping() == true ? "the dog stays asleep"
+        : IsOpen<PanelClose>() ? "the close button stays"
+        : IsOpen<PanelDinnerTable>() ? "the table stays laid"
+        : World.Find<ControllerQuestProgressBar>() != null ? "a progress bar stays"
+        : null;
 }
