@@ -1,5 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
+using KAVRO.Pet.Ui;
 using KAVRO.Play;
 
 namespace KAVRO.Tests.Play;
@@ -52,14 +53,18 @@ public class ScriptTests : WorldTest
     public void The_number_of_a_text_is_its_first(string text, double? number) => Assert.Equal(number, Finder.NumberIn(text));
 
     [Theory]
-    [InlineData(false, "neither the floor nor a task takes taps")]
-    [InlineData(true, "no way out; now there is no skill in Home LEVEL_UP")]
-    public void A_home_that_is_stuck_is_found_out(bool behindAScreen, string says)
+    [InlineData("glass", "neither the floor nor a task takes taps")]
+    [InlineData("screen", "no way out; now there is no skill in Home LEVEL_UP")]
+    [InlineData("button", "the close button stays")]
+    public void A_home_that_is_stuck_is_found_out(string fault, string says)
     {
         Scenes.Open("Home");
         Seconds(3);
-        World.Add(UiCanvas.New("Glass", 999)).Add(new UiImage(null, takesTaps: true));
-        if (behindAScreen)
+        if (fault == "glass")
+            World.Add(UiCanvas.New("Glass", 999)).Add(new UiImage(null, takesTaps: true));
+        else if (fault == "button")
+            World.Find<PanelClose>(inactive: true)!.Enable();
+        else
         {
             var screen = World.Find<ManagerMock>()!;
             screen.SetManagerType(ManagerTypes.ManagerType.LEVEL_UP);

@@ -12,10 +12,14 @@ sealed class Monkey(Robot robot, int seed)
     const int FewestSeconds = 20;
     const int MostSeconds = 120;
 
+    /// <summary>Seconds, and as many deeds, in which what an activity has left behind must be gone.</summary>
+    const int Tidying = 3;
+
     static readonly string[] jumps = ["+20s", "+5m", "+45m", "+8h", "+3d", "+400d", "-30s", "-2h", "-3d"];
 
     readonly Random dice = new(seed);
     readonly List<string> lines = [];
+    (string? What, double Since, int Looks) leftover;
 
     /// <summary>All that it has done.</summary>
     public IReadOnlyList<string> Lines => lines;
@@ -37,6 +41,7 @@ sealed class Monkey(Robot robot, int seed)
                 {
                     Act();
                     Wait(dice.Next(1, 40));
+                    WatchLeftovers();
                 }
                 foreach (var key in Enum.GetValues<KeyName>().Where(key => Input.Held(key)))
                     Say($"keyup {key}");
@@ -97,6 +102,17 @@ sealed class Monkey(Robot robot, int seed)
                 Say($"{(dice.Next(2) == 0 ? "restart" : "kill")} {Scene}".TrimEnd());
                 break;
         }
+    }
+
+    /// <summary>Here too, since the next tap often tidies up what a player would have met.</summary>
+    void WatchLeftovers()
+    {
+        var now = Skill.Running() is RoamSkill ? RoamSkill.Leftover() : null;
+        if (now != leftover.What)
+            leftover = (now, Clock.Now, 0);
+        leftover.Looks++;
+        if (now != null && Clock.Now > leftover.Since + Tidying && leftover.Looks > Tidying)
+            throw new PlayException($"{now} in the rooms");
     }
 
     void JumpTheClock() => Say($"clock {dice.GetItems(jumps, 1)[0]}");
