@@ -12,6 +12,7 @@ sealed unsafe class Painter : IDrawing
     readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
+    readonly DecalPainter decals = new();
     readonly Stopwatch spent = new();
 
     /// <summary>Where the picture goes, and its size; a turned one shows the game's screen lying on its right side.</summary>
@@ -181,6 +182,7 @@ sealed unsafe class Painter : IDrawing
         var shown = view.ToClip;
         if (turned)
             shown *= new Matrix4x4(0, -1, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1);
+        decals.BeginView(shown, view.Light);
         flat.Use();
         Set(flatToClip, shown);
         surface.Use();
@@ -236,6 +238,9 @@ sealed unsafe class Painter : IDrawing
                 Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
         }
     }
+
+    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints, ReadOnlySpan<Vector3> dials) =>
+        decals.Draw((DeviceMesh)mesh.OnDevice!, material, place, joints, dials);
 
     bool InView(Box box, in Matrix4x4 place)
     {

@@ -88,7 +88,9 @@ public sealed partial class DrawList(IDrawing to)
                     for (var slot = 0; slot < mesh.Slots; slot++)
                     {
                         var material = MaterialOf(body, slot);
-                        if (material.Opacity >= 1)
+                        if (material.Decal != null)
+                            solid.Add(new(ulong.MaxValue, thing.Arrival, thing, slot));
+                        else if (material.Opacity >= 1)
                             solid.Add(new(Near(depth), thing.Arrival, thing, slot));
                         else
                             clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, slot));
@@ -159,7 +161,7 @@ public sealed partial class DrawList(IDrawing to)
     static Material MaterialOf(MeshRenderer body, int slot) =>
         body.Materials.Length == 0 ? missing : body.Materials[Math.Min(slot, body.Materials.Length - 1)] ?? missing;
 
-    static bool Casts(Material material) => material is { CastsShadow: true, Unlit: false, Opacity: >= 1 };
+    static bool Casts(Material material) => material is { CastsShadow: true, Unlit: false, Decal: null, Opacity: >= 1 };
 
     void DrawMesh(MeshRenderer body, int slot)
     {
@@ -168,7 +170,7 @@ public sealed partial class DrawList(IDrawing to)
             body.Shown = mesh;
         else if (body.Shown == null || !to.Has(body.Shown))
         {
-            if (slot == 0 && to.Has(Softness.Shape))
+            if (slot == 0 && MaterialOf(body, 0).Decal == null && to.Has(Softness.Shape))
             {
                 // not made yet: a soft plain shape of its size
                 var box = mesh.Bounds;
@@ -183,7 +185,7 @@ public sealed partial class DrawList(IDrawing to)
         var joints = body.Bones;
         if (joints.Length == 0 || joints.Length != mesh.Bones.Count)
         {
-            to.Mesh(mesh, slot, MaterialOf(body, slot), body.Node.WorldMatrix, default);
+            DrawSlot(body, mesh, slot, default);
             return;
         }
         if (bones.Length < joints.Length)
@@ -196,7 +198,21 @@ public sealed partial class DrawList(IDrawing to)
             // no joint is turned at rest, so leaving its rest place is a mere step
             bones[i] = Matrix4x4.CreateTranslation(-rest[i]) * joints[i].WorldMatrix;
         }
-        to.Mesh(mesh, slot, MaterialOf(body, slot), body.Node.WorldMatrix, bones.AsSpan(0, joints.Length));
+        DrawSlot(body, mesh, slot, bones.AsSpan(0, joints.Length));
+    }
+
+    void DrawSlot(MeshRenderer body, Mesh mesh, int slot, ReadOnlySpan<Matrix4x4> joints)
+    {
+        var material = MaterialOf(body, slot);
+        if (material.Decal == null)
+        {
+            to.Mesh(mesh, slot, material, body.Node.WorldMatrix, joints);
+            return;
+        }
+        Span<Vector3> dials = stackalloc Vector3[Decal.MostDials];
+        for (var i = 0; i < body.Dials.Length; i++)
+            dials[i] = body.Dials[i].LocalPosition;
+        to.Decal(mesh, material, body.Node.WorldMatrix, joints, dials);
     }
 
     void DrawSprite(SpriteRenderer it, float opacity, float unitsPerLength)

@@ -20,6 +20,9 @@ public interface IDrawing
     /// <summary>One material slot of a mesh. Bones may be empty.</summary>
     void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones);
 
+    /// <summary>The <see cref="Material.Decal"/> of a material, over what is drawn already.</summary>
+    void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials);
+
     /// <summary>Four vertices for each flat picture, letter or speck. In the scene solid things hide them.</summary>
     void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene);
 

@@ -77,6 +77,9 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The nodes that move the mesh's bones, in the mesh's order; empty for stiff things.</summary>
     public SceneNode[] Bones { get; set; } = [];
 
+    /// <summary>Nodes whose places are the numbers that a <see cref="Decal"/> draws from.</summary>
+    public SceneNode[] Dials { get; set; } = [];
+
     internal override Box Bounds => mesh == null ? default
         : Bones.Length == 0 ? mesh.Bounds
         : new(mesh.Bounds.Min - mesh.Bounds.Size / 4, mesh.Bounds.Max + mesh.Bounds.Size / 4); // limbs reach out

@@ -25,6 +25,9 @@ public sealed class Material(string name)
     /// <summary>How many tiles lie on one unit of length.</summary>
     public float PatternScale { get; init; } = 1;
 
+    /// <summary>With one, the mesh shows that drawing and nothing else.</summary>
+    public Decal? Decal { get; init; }
+
     /// <summary>0 is chalk, 1 is a wet nose.</summary>
     public float Gloss { get; set; } = 0.25f;
 

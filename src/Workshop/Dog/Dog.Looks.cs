@@ -5,7 +5,7 @@ public static partial class Dog
     /// <summary>Every material that the dog can wear, by its name in the wardrobe.</summary>
     public static IReadOnlyDictionary<string, Material> Looks { get; } = new[]
     {
-        // coat, light parts, ears and brows, inside of the ears
+        // coat, light parts, ears, inside of the ears
         Look("Skin1", "F2A95C FFF3E0 A0603A F5A9A6"),
         Look("Skin2", "A06A48 F6E2CB 5F3B2A E59C92"),
         Look("Skin3", "A3AEBC FFFFFF 66717F F0B5B8"),
@@ -37,12 +37,11 @@ public static partial class Dog
         Eyes("Eyes6", "9A6BD6"), Eyes("Eyes7", "35B8B0"), Eyes("Eyes8", "E8688A"), Eyes("Eyes9", "E0503C"), Eyes("Eyes10", "F2D03C"),
     }.ToDictionary(m => m.Name);
 
-    /// <summary>Nose and lips, teeth, tongue, and the inside of the mouth: the same for every coat.</summary>
-    public static Material FaceLook { get; } = Look("DogFace", "3A2620 FFFFFF F28A9C 8A3440", gloss: 0.7f);
+    public static Material NoseLook { get; } = Look("DogNose", "3A2620", gloss: 0.7f);
 
     static Material Look(string name, string colours, Picture? pattern = null, float scale = 1, float gloss = 0.2f) =>
         new(name) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Pattern = pattern, PatternScale = scale, Gloss = gloss };
 
     static Material Eyes(string name, string iris) =>
-        new(name) { Palette = [Colour.Hex(iris), Colour.White, Colour.Hex("24140E"), Colour.White], Gloss = 0.8f, Emission = new(1, 1, 1, 0.04f) };
+        new(name) { Palette = [Colour.Hex(iris), Colour.White, Colour.Hex("24140E"), Colour.White], Decal = EyeDrawing };
 }

@@ -451,7 +451,7 @@ public static partial class Dog
     ];
 
     /// <summary>A face that is held: it moves only what it names.</summary>
-    static Clip Overlay(string name, string face)
+    public static Clip Overlay(string name, string face)
     {
         var clip = Once(name, [new(0, ""), new(0.25f, face, Ease.Back), new(0.45f, face)]);
         return new(name, clip.Length, [.. clip.Tracks.Where(t => t.Target.Contains("head/") && t.Keys.Length > 1)]);

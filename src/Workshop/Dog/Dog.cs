@@ -8,7 +8,7 @@ namespace KAVRO.Workshop;
 /// </summary>
 public static partial class Dog
 {
-    static readonly Vector3 eye = new(-0.7f, 4.45f, 0.69f);
+    const float Height = 6;
 
     /// <summary>Name, parent and place on the standing body; what is left has a twin on the right.</summary>
     static readonly (string Name, string Parent, Vector3 Place)[] joints =
@@ -17,12 +17,6 @@ public static partial class Dog
         ("spine", "hips", new(0, 2.1f, -0.05f)),
         ("head", "spine", new(0, 3.05f, 0)),
         ("jaw", "head", new(0, 3.55f, 0.45f)),
-        ("lowerTeeth", "jaw", new(0, 3.35f, 1.3f)),
-        ("leftEye", "head", eye),
-        ("leftLid", "head", eye),
-        ("leftLowerLid", "head", eye),
-        ("leftBrow", "head", new(-0.68f, 5.3f, 1.1f)),
-        ("leftLip", "head", new(-0.12f, 3.85f, 1.3f)),
         ("leftEar", "head", new(-1.25f, 5.3f, -0.05f)),
         ("leftEarTip", "leftEar", new(-2.0f, 4.7f, -0.05f)),
         ("leftArm", "spine", new(-0.66f, 2.62f, 0)),
@@ -93,9 +87,6 @@ public static partial class Dog
     /// <summary>The four colours of a coat.</summary>
     const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
 
-    /// <summary>How far the edge of a lid stands from the middle of the open eye, and how far the lids turn to meet, in degrees.</summary>
-    internal const float OpenLid = 64, ShutLid = OpenLid + 22, ShutLowerLid = OpenLid - 21;
-
     static readonly Clay trunk = Join(0.5f,
         Egg(0.98f, 0.95f, 0.86f).At(0, 1.72f, 0).On("hips"),
         Egg(0.8f, 0.8f, 0.7f).At(0, 2.5f, -0.03f).On("spine"));
@@ -128,26 +119,19 @@ public static partial class Dog
         Ball(0.5f).At(-1.7f, 1.88f, 0.06f).Twin().Dye(Light, 0.15f),
         Ball(0.42f).At(0, 2.9f, -1.2f).Dye(Light, 0.15f)).Net(0.11f);
 
-    static readonly Clay mouth = Egg(0.42f, 0.24f, 0.57f).At(0, 3.48f, 0.98f);
-
+    /// <summary>Skull, cheeks, muzzle and chin are one skin, on which the face is drawn.</summary>
     static readonly Clay head = Join(0.4f,
         Egg(1.72f, 1.45f, 1.42f).At(0, 4.5f, 0).On("head"),
         Egg(0.95f, 0.85f, 0.9f).At(-0.78f, 3.98f, 0.25f).On("head").Twin(),
-        Egg(0.5f, 0.42f, 0.5f).At(-0.3f, 3.78f, 1.42f).On("leftLip").Twin().Soft(0.3f),
-        Egg(0.4f, 0.35f, 0.42f).At(0, 4.0f, 1.5f).On("head").Soft(0.3f),
-        Egg(0.44f, 0.55f, 1).At(0, 0, 1).Turn(-4, -18, 0).At(eye).Twin().Soft(0.24f).Cut(),
-        mouth.Soft(0.05f).Cut(),
-        Egg(0.95f, 0.6f, 0.9f).At(0, 3.62f, 1.5f).Dye(Light, 0.25f),
-        Egg(0.2f, 0.85f, 0.8f).At(0, 5.1f, 1.3f).Dye(Light, 0.22f)).Net(0.085f);
-
-    static readonly Clay jaw = Egg(0.53f, 0.34f, 0.59f).At(0, 3.44f, 1.07f).Paint(Light).On("jaw").Unshaded().Net(0.06f);
+        Egg(0.52f, 0.36f, 0.5f).At(-0.25f, 3.86f, 1.33f).On("head").Twin().Soft(0.3f),
+        Egg(0.36f, 0.32f, 0.42f).At(0, 4.02f, 1.45f).On("head").Soft(0.3f),
+        Egg(0.7f, 0.5f, 0.72f).At(0, 3.56f, 0.98f).On("jaw").Soft(0.3f),
+        Egg(0.98f, 0.72f, 1.05f).At(0, 3.55f, 1.45f).Dye(Light, 0.2f),
+        Egg(0.2f, 0.95f, 0.8f).At(0, 5f, 1.3f).Dye(Light, 0.22f)).Net(0.085f);
 
     static readonly Clay ears = Join(0.3f,
         Limb(new(-1.15f, 5.32f, 0), new(-1.95f, 4.85f, 0), 0.36f, 0.42f).On("leftEar"),
         Limb(new(-1.95f, 4.85f, 0), new(-2.12f, 3.9f, 0), 0.42f, 0.52f).On("leftEarTip")).Stretch(1, 1, 0.62f).Paint(Dark).Twin().Net(0.11f);
-
-    /// <summary>Half a ball around the eye; while the eye is open it is turned away into the head.</summary>
-    static readonly Clay lid = Join(0, Ball(0.65f), Block(2, 1, 2).At(0, -0.5f, 0).Soft(0.08f).Cut());
 
     static readonly Clay torso = Block(6, 1.4f, 2.2f, 0.02f).At(0, 2.15f, 0.15f);
     static readonly Clay legs = Block(2.4f, 0.8f, 2.2f, 0.02f).At(0, 1.05f, 0.15f);
@@ -164,28 +148,14 @@ public static partial class Dog
         Join(0.03f, figure.Grow(0.085f), Slab(Shape.Star(5, 0.36f, 0.2f, 0.06f), 1.2f, 0.02f).At(0, 2.12f, 1.1f).Keep()).Paint(2).Net(0.03f),
     ];
 
-    public static Mesh Body { get; } = new Sculpture("Dog", [body, head, jaw, ears,
-        lid.Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Unshaded().Net(0.08f),
-        lid.Turn(OpenLid, 0, 180).At(eye).On("leftLowerLid").Twin().Unshaded().Net(0.08f),
-        Line(0.055f, (-0.93f, 5.24f, 1.2f), (-0.75f, 5.31f, 1.25f), (-0.54f, 5.25f, 1.3f)).On("leftBrow").Paint(Dark).Twin().Unshaded().Net(0.05f),
-        Ring(0.65f, 0.024f).Turn(OpenLid, 0, 0).At(eye).On("leftLowerLid").Paint(Dark).Twin().Unshaded().Net(0.032f),
+    public static Mesh Body { get; } = new Sculpture("Dog", [body, head, ears,
         Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
         Pads(foot, new(0, -1, 0.1f), 0.16f).On("leftFoot").Twin().Net(0.05f),
         .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones }.Mesh();
 
-    /// <summary>Nose, lips, teeth and tongue, lashes and brows: the same for every coat.</summary>
-    public static Mesh Face { get; } = new Sculpture("DogFace",
-        Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.16f, 1.9f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.02f, 1.92f)).On("head"),
-        Join(0, mouth.Hollow(0.1f), Block(2, 2, 1).At(0, 3.4f, 1.95f).Cut()).On("head").Paint(3).Net(0.06f),
-        Egg(0.43f, 0.17f, 0.48f).At(0, 3.61f, 1.1f).On("jaw").Paint(3).Unshaded(),
-        Egg(0.29f, 0.13f, 0.42f).At(0, 3.69f, 1.17f).On("jaw").Paint(2).Unshaded(),
-        Join(0.04f,
-            Line(0.045f, (0, 3.95f, 1.95f), (0, 3.62f, 1.86f)).On("head"),
-            Line(0.045f, (0, 3.62f, 1.86f), (-0.26f, 3.42f, 1.84f), (-0.56f, 3.5f, 1.6f), (-0.78f, 3.72f, 1.35f)).On("leftLip").Twin()).Net(0.04f),
-        Ring(0.645f, 0.035f).Turn(-OpenLid, 0, 0).At(eye).On("leftLid").Twin().Net(0.04f),
-        Tube(0.07f, 0.07f, new(-0.27f, 3.36f, 1.36f), new(0, 3.41f, 1.49f), new(0.27f, 3.36f, 1.36f)).Paint(1).On("head").Unshaded().Net(0.05f),
-        Tube(0.07f, 0.07f, new(-0.3f, 3.46f, 1.26f), new(0, 3.48f, 1.42f), new(0.3f, 3.46f, 1.26f)).Paint(1).On("lowerTeeth").Unshaded().Net(0.05f))
-    { Bones = Bones }.Mesh();
+    /// <summary>The same for every coat.</summary>
+    public static Mesh Nose { get; } = new Sculpture("DogNose",
+        Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.2f, 1.82f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.06f, 1.85f))).Mesh();
 
     /// <summary>The soft pads of a paw: a large one and three toes, on the side to which the way leads.</summary>
     static Clay Pads(Clay paw, Vector3 way, float size)
@@ -197,8 +167,4 @@ public static partial class Dog
             Ball(radius).At(paw.Nearest(middle + way + side * aside + ahead * before) - Vector3.Normalize(way) * (radius * 0.72f));
         return Join(0.03f, Pad(0, -0.6f, size), Pad(-1.1f, 0.5f, size * 0.55f), Pad(0, 0.95f, size * 0.55f), Pad(1.1f, 0.5f, size * 0.55f)).Paint(Skin);
     }
-
-    /// <summary>A line drawn on the skin of the head.</summary>
-    static Clay Line(float thick, params (float X, float Y, float Z)[] points) =>
-        Tube(thick, thick, Array.ConvertAll(points, p => head.Nearest(new(p.X, p.Y, p.Z))));
 }

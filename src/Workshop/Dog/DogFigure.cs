@@ -11,16 +11,29 @@ public sealed class DogFigure
         bones = Body.GrowBones(Node);
         // it goes with the hips, so that a dog that lies in its bed counts as seen there
         var hips = Dog.Bones[0].Place;
-        bones[0].Add(new SceneNode("Body", -hips.X, -hips.Y, -hips.Z) { Body });
-        bones[0].Add(new SceneNode("Face", -hips.X, -hips.Y, -hips.Z) { new MeshRenderer(Dog.Face, Dog.FaceLook) { Bones = bones } });
-        LeftEye = new(Dog.LeftEye, Dog.Looks[eyes]);
-        RightEye = new(Dog.RightEye, Dog.Looks[eyes]);
-        Bone("leftEye").Add(LeftEye);
-        Bone("rightEye").Add(RightEye);
+        var body = new SceneNode("Body", -hips.X, -hips.Y, -hips.Z) { Body };
+        bones[0].Add(body);
+        // photographs and canvases draw in the order of the tree, and the face goes over the skin
+        body.SiblingIndex = 0;
+
+        SceneNode[] dials = [.. Dog.MoodDials.Select(dial => new SceneNode(dial.Name)), new(Dog.GazeDial)];
+        foreach (var dial in dials)
+            Bone("head").Add(dial);
+        MeshRenderer Drawn(Mesh patch, Material look) => new(patch, look) { Bones = bones, Dials = dials };
+        LeftEye = Drawn(Dog.LeftEye, Dog.Looks[eyes]);
+        RightEye = Drawn(Dog.RightEye, Dog.Looks[eyes]);
+        var neck = Dog.PlaceOf("head");
+        Bone("head").Add(new SceneNode("Face", -neck.X, -neck.Y, -neck.Z)
+        {
+            new SceneNode("Nose") { new MeshRenderer(Dog.Nose, Dog.NoseLook) },
+            new SceneNode("LeftEye") { LeftEye },
+            new SceneNode("RightEye") { RightEye },
+            new SceneNode("Mouth") { Drawn(Dog.Mouth, Dog.MouthLook) },
+        });
         foreach (var (name, bone, place, _) in Dog.Anchors)
             if (name != bone)
                 Bone(bone).Add(new SceneNode(name, place.X, place.Y, place.Z));
-        Life = new(bones);
+        Life = new(bones, eyelids: dials[0], gaze: dials[^1]);
         Node.Add(Life);
     }
 
@@ -33,9 +46,21 @@ public sealed class DogFigure
     public DogLife Life { get; }
 
     /// <summary>Stands still as in one moment of a motion: for photographs.</summary>
-    public DogFigure Pose(string motion, float time)
+    public DogFigure Pose(string motion, float time) => Hold(Dog.Motions[motion], time);
+
+    /// <summary>Makes a face, for photographs: one of <see cref="Dog.Moods"/>, or the words of a pose.</summary>
+    public DogFigure Mood(string face)
     {
-        foreach (var track in Dog.Motions[motion].Tracks)
+        foreach (var (dial, _) in Dog.MoodDials)
+            Bone(dial).LocalPosition = default;
+        Bone("jaw").LocalPosition = Dog.Bones[Dog.IndexOf("jaw")].Place;
+        var clip = Dog.Overlay("Mood", face);
+        return Hold(clip, clip.Length);
+    }
+
+    DogFigure Hold(Clip clip, float time)
+    {
+        foreach (var track in clip.Tracks)
         {
             var node = track.Target == "" ? Node : Bone(track.Target[(track.Target.LastIndexOf('/') + 1)..]);
             var value = track.At(time);

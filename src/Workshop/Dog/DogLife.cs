@@ -7,8 +7,12 @@ namespace KAVRO.Workshop;
 /// </summary>
 public sealed class DogLife : Component
 {
-    readonly Part head, spine, tail, leftEye, rightEye;
-    readonly Part[] lids, loose, all;
+    readonly Part head, spine, tail;
+    readonly Part[] loose, all;
+
+    /// <summary>Dials of the face: the one that tells how far the clips have shut the eyes, and its own.</summary>
+    readonly SceneNode eyelids;
+    readonly SceneNode gazeDial;
 
     /// <summary>The free end of each loose part, seen from its joint.</summary>
     static readonly (string Bone, Vector3 End)[] ends =
@@ -26,16 +30,19 @@ public sealed class DogLife : Component
     double nextBlink, nextGlance;
     float blink;
 
-    internal DogLife(SceneNode[] bones)
+    internal DogLife(SceneNode[] bones, SceneNode eyelids, SceneNode gaze)
     {
         Part Of(string name) => new(bones[Dog.IndexOf(name)]);
-        (head, spine, tail, leftEye, rightEye) = (Of("head"), Of("spine"), Of("tail"), Of("leftEye"), Of("rightEye"));
-        lids = [Of("leftLid"), Of("rightLid"), Of("leftLowerLid"), Of("rightLowerLid")];
+        head = Of("head");
+        spine = Of("spine");
+        tail = Of("tail");
+        this.eyelids = eyelids;
+        gazeDial = gaze;
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
         hands = [bones[Dog.IndexOf("leftHand")], bones[Dog.IndexOf("rightHand")]];
-        all = [head, spine, leftEye, rightEye, .. lids, .. loose];
+        all = [head, spine, .. loose];
     }
 
     /// <summary>A place in the world that it looks at; without one it glances about.</summary>
@@ -72,10 +79,9 @@ public sealed class DogLife : Component
     {
         foreach (var part in all)
             part.Own = part.Node.LocalRotation;
-        var awake = 1 - Math.Clamp(Angle(lids[0]) / Dog.ShutLid, 0, 1);
+        var awake = 1 - Math.Clamp(eyelids.LocalPosition.X, 0, 1);
         Breathe();
-        Look(awake);
-        Blink();
+        gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
         foreach (var part in loose)
             part.Swing();
@@ -96,7 +102,8 @@ public sealed class DogLife : Component
         head.Node.LocalScale = Vector3.One / full;
     }
 
-    void Look(float awake)
+    /// <summary>Turns the head, and gives the degrees that are left for the eyes.</summary>
+    Vector2 Look(float awake)
     {
         if (Clock.Now >= nextGlance)
         {
@@ -114,13 +121,12 @@ public sealed class DogLife : Component
         gaze += (goal * awake - gaze) * 0.14f;
         // the eyes go first, and as far as they can; the head follows some of the way
         var nod = Vector2.Clamp(gaze * 0.35f, new(-22, -12), new(22, 12));
-        var eyes = Vector2.Clamp(gaze - nod, new(-13, -8), new(13, 8));
         head.Add(Turn.Euler(nod.Y, nod.X, 0));
-        leftEye.Add(Turn.Euler(eyes.Y, eyes.X, 0));
-        rightEye.Add(Turn.Euler(eyes.Y, eyes.X, 0));
+        return Vector2.Clamp(gaze - nod, new(-13, -8), new(13, 8));
     }
 
-    void Blink()
+    /// <summary>How far the eyes are shut.</summary>
+    float Blink()
     {
         if (Clock.Now >= nextBlink)
         {
@@ -128,21 +134,9 @@ public sealed class DogLife : Component
             nextBlink = Clock.Now + (Chance.Int(5) == 0 ? 0.28f : Chance.Real(1.8f, 5));
         }
         blink = MathF.Max(0, blink - Clock.Delta / 0.2f);
-        if (blink <= 0)
-            return;
-        // shuts faster than it opens
-        var shut = blink > 0.65f ? (1 - blink) / 0.35f : blink / 0.65f;
-        foreach (var lid in lids)
-        {
-            var upper = lid == lids[0] || lid == lids[1];
-            var full = upper ? Dog.ShutLid : -Dog.ShutLowerLid;
-            var own = Angle(lid);
-            lid.Node.LocalRotation = Turn.Euler(upper ? MathF.Max(own, full * shut) : MathF.Min(own, full * shut), 0, 0);
-        }
+        // shuts faster than it opens, and stays shut long enough to be seen so
+        return MathF.Min(1, 1.2f * (blink > 0.65f ? (1 - blink) / 0.35f : blink / 0.65f));
     }
-
-    /// <summary>How far a lid is turned about its hinge, in degrees.</summary>
-    static float Angle(Part lid) => 2 * MathF.Atan2(lid.Own.X, lid.Own.W) * (180 / MathF.PI);
 
     /// <summary>A bone, its turn as the clips left it, and, for loose parts, where their end swings.</summary>
     sealed class Part(SceneNode node)

@@ -9,7 +9,9 @@ namespace KAVRO.Workshop;
 /// <item>arms, legs, ears ...: both sides, told for the left one;</item>
 /// <item>body x y z: the hips move while the feet stay; move x y z: everything moves; squash: its height, 1 is normal;</item>
 /// <item>leftStep, rightStep x y z: where a foot stands; leftToes, rightToes: how far its toes point down;</item>
-/// <item>lids (1 is shut), squint (lower lids), smile, mouth, browsUp: the face.</item>
+/// <item>the eyes: lids (1 is shut), squint (1 smiles, 2 is shut with joy), tears, sparkle, browsUp, worry (-1 is cross);</item>
+/// <item>the mouth: mouth (1 is wide open), smile (-1 frowns), teeth, tongue, drool, pout;</item>
+/// <item>the name of one of <see cref="Dog.Moods"/>: a whole face.</item>
 /// </list>
 /// What a pose doesn't name is as in the standing dog.
 /// </summary>
@@ -26,6 +28,14 @@ static class DogMotion
     static readonly Dictionary<string, int> pairs = Dog.Bones.Where(b => b.Name.StartsWith("left"))
         .ToDictionary(b => b.Name == "leftFoot" ? "feet" : char.ToLowerInvariant(b.Name[4]) + b.Name[5..] + "s", b => Dog.IndexOf(b.Name));
 
+    /// <summary>Where each word of the face is kept.</summary>
+    static readonly Dictionary<string, (int Index, int Axis)> dials = Dog.MoodDials
+        .SelectMany((dial, index) => dial.Words.Select((word, axis) => (Word: word, At: (index, axis))))
+        .ToDictionary(dial => dial.Word, dial => dial.At);
+
+    /// <summary>The chin makes room for a wide open mouth.</summary>
+    static readonly Vector3 jawDrop = new(0, -0.3f, 0.04f);
+
     /// <summary>How many seconds a part comes after the body: what is loose and far out arrives last.</summary>
     static readonly Dictionary<string, float> late = new()
     {
@@ -41,7 +51,11 @@ static class DogMotion
         {
             var items = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             float Number(int i) => i < items.Length ? float.Parse(items[i], CultureInfo.InvariantCulture) : 0;
-            words[items[0]] = new(Number(1), Number(2), Number(3));
+            if (Dog.Moods.TryGetValue(items[0], out var mood))
+                foreach (var (word, value) in Read(mood))
+                    words[word] = value;
+            else
+                words[items[0]] = new(Number(1), Number(2), Number(3));
         }
         return words;
     }
@@ -105,8 +119,13 @@ static class DogMotion
         {
             var path = Dog.PathOf(b);
             tracks.Add(new(path, Channel.Turn, Sparse(times, i => bodies[i].Turns[b])));
-            if (Dog.Bones[b].Parent < 0 || bodies.Any(p => p.Moves[b] != default))
+            if (Dog.Bones[b].Name is "hips" or "jaw")
                 tracks.Add(new(path, Channel.Place, Sparse(times, i => bodies[i].Moves[b])));
+        }
+        for (var d = 0; d < Dog.MoodDials.Length; d++)
+        {
+            var path = $"{Dog.PathOf(Dog.IndexOf("head"))}/{Dog.MoodDials[d].Name}";
+            tracks.Add(new(path, Channel.Place, Sparse(times, i => bodies[i].Dials[d])));
         }
         tracks.Add(new(Dog.PathOf(0), Channel.Scale, Sparse(times, i => bodies[i].Squash)));
         return new(name, length, [.. tracks]) { Loops = loops, Events = events, Travel = travel, Turn = turn };
@@ -138,6 +157,7 @@ static class DogMotion
     sealed class Body
     {
         public readonly Vector3[] Turns = new Vector3[Dog.Bones.Count], Moves = new Vector3[Dog.Bones.Count];
+        public readonly Vector3[] Dials = new Vector3[Dog.MoodDials.Length];
         public readonly Vector3 Squash;
 
         public Body(Dictionary<string, Vector3> words, bool loose, string motion)
@@ -155,23 +175,10 @@ static class DogMotion
                     case "rightStep": steps[1] = v; break;
                     case "leftToes": steps[2] = v; break;
                     case "rightToes": steps[3] = v; break;
-                    case "mouth": Add("jaw", new(v.X * 26, 0, 0)); break;
-                    case "lids": Both("lids", new(v.X * Dog.ShutLid, 0, 0)); Both("lowerLids", new(v.X * -Dog.ShutLowerLid, 0, 0)); break;
-                    case "squint":
-                        // half-way up the lower lids smile; beyond that the upper ones come to meet them
-                        var laugh = Math.Clamp((v.X - 1) * 2, 0, 1);
-                        Both("lids", new(laugh * 38, 0, 0));
-                        Both("lowerLids", new((Math.Min(v.X, 1) + laugh) * -Dog.ShutLowerLid, 0, 0));
-                        break;
-                    case "smile": Both("lips", new(0, 0, v.X * -9)); break;
-                    case "browsUp":
-                        // along the forehead, which leans back
-                        Moves[pairs["brows"]] += new Vector3(0, 0.12f, -0.08f) * v.X;
-                        Moves[pairs["brows"] + 1] += new Vector3(0, 0.12f, -0.08f) * v.X;
-                        break;
-                    case "teeth": Moves[Dog.IndexOf("lowerTeeth")].Y += v.X * 0.1f; break;
                     default:
-                        if (pairs.ContainsKey(word))
+                        if (dials.TryGetValue(word, out var dial))
+                            Dials[dial.Index][dial.Axis] = v.X;
+                        else if (pairs.ContainsKey(word))
                             Both(word, v);
                         else if (Dog.IndexOf(word) >= 0)
                             Add(word, v);
@@ -180,6 +187,7 @@ static class DogMotion
                         break;
                 }
 
+            Moves[Dog.IndexOf("jaw")] = jawDrop * MathF.Max(0, words.GetValueOrDefault("mouth").X);
             Squash = new(1 / MathF.Sqrt(squash), squash, 1 / MathF.Sqrt(squash));
             // squashed things stay on the ground
             var hips = Dog.Bones[0].Place;

@@ -36,6 +36,9 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) =>
         Count(told == null ? "" : $"{mesh.Name}.{slot}");
 
+    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
+        Count(told == null ? "" : $"decal {mesh.Name}");
+
     public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene)
     {
         Vertices += vertices.Length;

@@ -91,9 +91,11 @@ public class DogTests : IDisposable
         dog.Life.LookAt = new(3, 4.4f, 8);
         for (var i = 0; i < 120; i++)
             World.Frame();
-        var eye = dog.Bone("leftEye");
-        var off = MathF.Acos(Vector3.Dot(eye.Forward, Vector3.Normalize(dog.Life.LookAt.Value - eye.Position))) * 180 / MathF.PI;
-        Assert.InRange(off, 0, 8);
+        var head = dog.Bone("head");
+        var gaze = dog.Bone("gaze").LocalPosition;
+        var sight = Vector3.Transform(Vector3.UnitZ, head.Rotation * Turn.Euler(gaze.Y, gaze.X, 0));
+        var way = Vector3.Normalize(dog.Life.LookAt.Value - head.ToWorld(new(0, 1.4f, 0.7f)));
+        Assert.InRange(MathF.Acos(Vector3.Dot(sight, way)) * 180 / MathF.PI, 0, 8);
     }
 
     [Fact]

@@ -22,6 +22,44 @@ static class DogExhibits
         stage.Run(0.2f);
     }
 
+    [Exhibit("DogMoods")]
+    static void ShowMoods(Stage stage) => Faces(stage, 180, ["", .. Dog.Moods.Keys]);
+
+    [Exhibit("DogMoodsHalfTurned")]
+    static void ShowMoodsHalfTurned(Stage stage) => Faces(stage, 220, ["", .. Dog.Moods.Keys]);
+
+    [Exhibit("DogMoodsFromTheSide")]
+    static void ShowMoodsFromTheSide(Stage stage) => Faces(stage, 265, ["", .. Dog.Moods.Keys]);
+
+    [Exhibit("DogMoodsInAllSkins")]
+    static void ShowMoodsInAllSkins(Stage stage) => Faces(stage, 185, ["", .. Dog.Moods.Keys], dressed: true);
+
+    /// <summary>On the way to shut eyes and to an open mouth.</summary>
+    [Exhibit("DogFaceBetween")]
+    static void ShowFaceBetween(Stage stage) => Faces(stage, 180,
+    [
+        "lids 0.25", "lids 0.5", "lids 0.75",
+        "lids 0.9; mouth 0.1", "squint 1; mouth 0.2; smile 0.5", "squint 1.15; mouth 0.35; smile 1",
+        "squint 1.25; mouth 0.5; smile 1", "squint 0.5; lids 0.7; mouth 1.2", "smile 0.6; mouth 0.4; teeth 0.5",
+        "smile -0.5; worry -0.5", "tongue 0.5; drool 0.5; mouth 0.2", "worry -1; lids 0.8; smile -1; mouth 0.5",
+    ]);
+
+    /// <summary>Heads in rows of three, each before the body of the one above.</summary>
+    static void Faces(Stage stage, float turn, string[] faces, bool dressed = false)
+    {
+        stage.Camera.FieldOfView = 5;
+        stage.Look(new(0, 20, -250), default);
+        for (var i = 0; i < faces.Length; i++)
+        {
+            var dog = dressed ? new DogFigure($"Skin{(i + 1) % 7 + 1}", eyes: $"Eyes{i % 10 + 1}") : new DogFigure();
+            if (dressed && Dog.Hat($"Hat{i % 8 + 1}") is { } hat)
+                dog.Bone("head").Add(new MeshRenderer(hat.Mesh, hat.Material));
+            dog.Life.SwitchedOn = false;
+            stage.Put(dog.Pose("Stand", 0).Mood(faces[i]).Node, (i % 3 - 1) * 4.1f, 4.2f - i / 3 * 5, -i / 3 * 4 + i % 3, turn);
+        }
+        stage.Run(0.05f);
+    }
+
     [Exhibit("DogSkins")]
     static void ShowSkins(Stage stage) => Row(stage, 7, i => new DogFigure($"Skin{i + 1}", eyes: $"Eyes{i + 1}"));
 
