@@ -27,13 +27,13 @@ public static partial class Dog
         ["laughing"] = "smile 1.2; mouth 1.1; squint 2; tears 1; browsUp 0.6; worry 0.4",
         ["content"] = "smile 1; squint 2",
         ["hungry"] = "smile 0.1; mouth 0.35; tongue 1; drool 1; worry 0.9; sparkle 0.5; browsUp 0.4",
-        ["tired"] = "smile -0.5; lids 0.55; worry 0.8; browsUp -0.4",
+        ["tired"] = "smile -0.4; pout 0.5; mouth 0.2; lids 0.55; worry 1; browsUp -0.5",
         ["yawning"] = "smile -0.3; mouth 1.2; pout 0.6; lids 1; worry 0.8; browsUp 0.8; tears 0.7",
-        ["refusing"] = "smile -1; pout 0.4; lids 0.3; worry -1; browsUp -0.6",
+        ["refusing"] = "smile -1; pout 0.8; lids 1; worry -0.8; browsUp -0.5",
         ["sad"] = "smile -1; worry 1; sparkle 0.4; tears 0.8",
         ["surprised"] = "mouth 0.7; pout 1; browsUp 1.3",
         ["asleep"] = "smile 0.4; lids 1; worry 0.25; browsUp -0.3",
-        ["grinning"] = "smile 1.2; mouth 0.75; teeth 1; browsUp 0.6",
+        ["grinning"] = "smile 1.1; mouth 1; teeth 1; browsUp 0.6; squint 0.7",
     };
 
     /// <summary>The patch of the head's skin within a box.</summary>
@@ -126,10 +126,10 @@ public static partial class Dog
         vec3 eyeball(vec2 p, float side, float sunk)
         {
             // from here on both eyes are alike, not mirrored: they look the same way and catch the same light
-            p = vec2((p.x + 0.035) * side, p.y + sunk) - gaze * vec2(0.0075, -0.008);
-            float r = length(p * vec2(1, 0.93)), iris = 0.365, pupil = 0.235 + 0.035 * sparkle;
+            p = vec2((p.x + 0.04) * side, p.y + sunk - 0.025) - gaze * vec2(0.0075, -0.008);
+            float r = length(p * vec2(1, 0.89)), iris = 0.395, pupil = 0.265 + 0.03 * sparkle;
             vec3 glass = mix(colours[0].rgb * 0.5, colours[0].rgb * 1.1 + 0.13, smoothstep(0.25, -0.33, p.y));
-            glass = mix(glass, colours[2].rgb, 0.75 * smoothstep(iris - 0.05, iris, r));
+            glass = mix(glass, colours[2].rgb, 0.6 * smoothstep(iris - 0.04, iris, r));
             vec3 colour = mix(colours[1].rgb, glass, inside(r - iris));
             colour = mix(colour, colours[2].rgb, inside(r - pupil));
 
@@ -236,10 +236,10 @@ public static partial class Dog
             vec3 flesh = pink * (1.0 - 0.16 * smoothstep(0.035, 0.0, x) * smoothstep(0.3, 0.7, hump));
             lay(flesh * mix(1.06, 0.9, hump * hump), inside((hump - 1.0) * 0.2) * within);
 
-            float size = 0.215;
-            row(x, -jaw, size * 0.9, 0.17 * bare - 0.02, within * bare * inside(p.y - middle + 0.12));
+            float size = 0.24;
+            row(x, -jaw, size * 0.9, 0.15 * bare - 0.02, within * bare * inside(p.y - middle + 0.12));
             float gum = middle - dip + lift * 0.75 * square(x / wide);
-            row(x, gum - p.y, size, mix(0.075 * parted - 0.02 - 0.3 * pout - 0.25 * x * x, 0.2, bare), within);
+            row(x, gum - p.y, size, mix(-0.12, 0.19, bare), within);
 
             // a tongue that hangs out
             float hang = unit(tongue), there = unit(hang * 8.0);

@@ -9,7 +9,7 @@ public static partial class Dog
         Look("Skin1", "F2A95C FFF3E0 A0603A F5A9A6"),
         Look("Skin2", "A06A48 F6E2CB 5F3B2A E59C92"),
         Look("Skin3", "A3AEBC FFFFFF 66717F F0B5B8"),
-        Look("Skin4", "FBF6EE FFFFFF 4A4043 F2B0AE", Patterns.Spots("4E4447"), 0.55f),
+        Look("Skin4", "FBF6EE FFFFFF 4A4043 F2B0AE", Patterns.Spots("9A8F92"), 0.55f),
         Look("Skin5", "F6D898 FFF8EA D99E4C F2A9A0"),
         Look("Skin6", "F0A458 FFF3DD 8A4E2E F2A9A0", Patterns.Tiger("A8683C"), 0.5f),
         Look("Skin7", "F7B3C6 FFF5F3 DB7C9C E86F8E", Patterns.Hearts("F08FAB"), 0.8f),

@@ -45,9 +45,9 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.35f, "squash 0.9; spine 12; head 14; arms 0 0 30; lids 0.5", Ease.Out),
-            new(0.9f, "squash 1.1; spine -10; head -16; arms 0 24 -66; forearms 0 0 -20; lids 1; mouth 0.9; ears 0 0 20; browsUp 1"),
-            new(1.7f, "squash 1.12; spine -12 0 4; head -20 0 6; arms 0 24 -76; forearms 0 0 -30; lids 1; mouth 1; ears 0 0 25; browsUp 1", Ease.In),
-            new(2.1f, "squash 0.93; spine 8; head 8; arms 0 0 26; lids 0.3; smile 1", Ease.Back),
+            new(0.9f, "squash 1.1; spine -10; head -16; arms 0 24 -66; forearms 0 0 -20; yawning; mouth 0.9; ears 0 0 20"),
+            new(1.7f, "squash 1.12; spine -12 0 4; head -20 0 6; arms 0 24 -76; forearms 0 0 -30; yawning; ears 0 0 25", Ease.In),
+            new(2.1f, "squash 0.93; spine 8; head 8; arms 0 0 26; content", Ease.Back),
             new(2.6f, "smile 1; squint 0.4"),
             new(3.0f, ""),
         ]),
@@ -76,9 +76,9 @@ public static partial class Dog
         LooseLoop("SitAbout",
         [
             new(0, $"{onTheGround}; head -4 0 7; smile 0.8"),
-            new(1.4f, $"{onTheGround}; spine 2 0 -2; head 0 0 4; arms 24 34 2; smile 1; mouth 0.3; ears 0 0 -4"),
+            new(1.4f, $"{onTheGround}; spine 2 0 -2; head 0 0 4; arms 24 34 2; smile 1; mouth 0.5; tongue 0.9; ears 0 0 -4"),
             new(2.6f, $"{onTheGround}; spine 0 4 0; head -4 0 -8; smile 0.8; browsUp 0.5"),
-            new(4.0f, $"{onTheGround}; spine 2 0 2; head 0 0 -3; arms 24 34 2; smile 1; mouth 0.3; ears 0 0 -4"),
+            new(4.0f, $"{onTheGround}; spine 2 0 2; head 0 0 -3; arms 24 34 2; smile 1; mouth 0.5; tongue 0.9; ears 0 0 -4"),
             new(5.2f, $"{onTheGround}; head -4 0 7; smile 0.8"),
         ]),
 
@@ -101,35 +101,35 @@ public static partial class Dog
         Once("WantSleep",
         [
             new(0, ""),
-            new(0.6f, "squash 0.97; spine 8; head 16 0 8; lids 0.75; browsUp -0.5"),
-            new(1.0f, "spine -4; head -14 0 4; mouth 0.4; lids 0.7; leftArm 0 70 -55; leftForearm 0 40 -55"),
-            new(1.9f, "squash 1.04; spine -8; head -22 0 4; mouth 1.15; lids 1; browsUp 1; leftArm 0 70 -62; leftForearm 0 40 -60; ears 0 0 8"),
-            new(2.5f, "spine 4; head 4 0 6; mouth 0.1; lids 0.6; leftArm 0 40 -20"),
-            new(3.2f, "squash 0.96; spine 10; head 24 0 14; lids 0.95; ears 0 0 6"),
-            new(3.5f, "spine 2; head -4 0 0; lids 0; browsUp 1", Ease.Back),
-            new(3.9f, "lids 0.3"),
+            new(0.6f, "squash 0.97; spine 8; head 16 0 8; tired"),
+            new(1.0f, "spine -4; head -14 0 4; tired; mouth 0.4; leftArm 0 70 -55; leftForearm 0 40 -55"),
+            new(1.9f, "squash 1.04; spine -8; head -22 0 4; yawning; leftArm 0 70 -62; leftForearm 0 40 -60; ears 0 0 8"),
+            new(2.5f, "spine 4; head 4 0 6; tired; leftArm 0 40 -20"),
+            new(3.2f, "squash 0.96; spine 10; head 24 0 14; tired; lids 1; ears 0 0 6"),
+            new(3.5f, "spine 2; head -4 0 0; surprised; mouth 0.4", Ease.Back),
+            new(3.9f, "tired; lids 0.3"),
             new(4.2f, ""),
         ]),
 
         Once("WantFood",
         [
             new(0, ""),
-            new(0.4f, "spine 6; head 14; arms 0 62 -8; forearms 0 62 0; browsUp -0.4"),
-            .. Shaking(0.4f, 6, 0.22f, "body 0.05 0 0; spine 6 0 3; head 12 0 4; arms 0 62 0; forearms 0 66 14; lids 0.2; mouth 0.15",
-                "body -0.05 0 0; spine 6 0 -3; head 12 0 -4; arms 0 62 -14; forearms 0 66 -8; lids 0.2; mouth 0.15"),
-            new(2.1f, "spine -3; head -8 0 10; arms 0 40 10; browsUp 1; mouth 0.6; smile 1"),
-            new(2.9f, "spine -3; head -8 0 -8; arms 0 40 10; browsUp 1; mouth 0.2; smile 1"),
+            new(0.4f, "spine 6; head 14; arms 0 62 -8; forearms 0 62 0; sad; tears 0"),
+            .. Shaking(0.4f, 6, 0.22f, "body 0.05 0 0; spine 6 0 3; head 12 0 4; arms 0 62 0; forearms 0 66 14; hungry",
+                "body -0.05 0 0; spine 6 0 -3; head 12 0 -4; arms 0 62 -14; forearms 0 66 -8; hungry"),
+            new(2.1f, "spine -3; head -8 0 10; arms 0 40 10; hungry; sparkle 1"),
+            new(2.9f, "spine -3; head -8 0 -8; arms 0 40 10; hungry; sparkle 1"),
             new(3.3f, ""),
         ]),
 
         Once("WantToilet",
         [
             new(0, ""),
-            new(0.3f, "squash 0.95; leftStep 0.16 0 0.05; rightStep -0.16 0 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 40 20; head 4; browsUp 1"),
+            new(0.3f, "squash 0.95; leftStep 0.16 0 0.05; rightStep -0.16 0 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 40 20; head 4; surprised; mouth 0.4"),
             .. Shaking(0.3f, 9, 0.17f,
-                "body 0.1 -0.1 0; hips 0 8 -6; leftStep 0.16 0.12 0.05; rightStep -0.16 0 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 60 24; head 6 0 8; browsUp 1; mouth 0.25",
-                "body -0.1 -0.1 0; hips 0 -8 6; leftStep 0.16 0 0.05; rightStep -0.16 0.12 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 60 24; head 6 0 -8; browsUp 1; mouth 0.25"),
-            new(2.1f, "squash 0.94; leftStep 0.12 0 0; rightStep -0.12 0 0; arms -20 60 26; head 10; lids 0.8; browsUp 0.5"),
+                "body 0.1 -0.1 0; hips 0 8 -6; leftStep 0.16 0.12 0.05; rightStep -0.16 0 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 60 24; head 6 0 8; worry 1; smile -0.6; mouth 0.5; teeth 1",
+                "body -0.1 -0.1 0; hips 0 -8 6; leftStep 0.16 0 0.05; rightStep -0.16 0.12 -0.05; leftToes 0 14 0; rightToes 0 -14 0; arms -20 60 24; head 6 0 -8; worry 1; smile -0.6; mouth 0.5; teeth 1"),
+            new(2.1f, "squash 0.94; leftStep 0.12 0 0; rightStep -0.12 0 0; arms -20 60 26; head 10; lids 1; worry 1; smile -0.8"),
             new(2.6f, ""),
         ]),
 
@@ -137,22 +137,22 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.4f, "spine 0 -6 -8; head 14 -42 -10; leftArm 0 0 -70; leftForearm 0 0 -30; browsUp 0.5"),
-            new(0.9f, "spine 0 -6 -8; head 18 -46 -10; leftArm 0 0 -74; leftForearm 0 0 -30; lids 0.3"),
-            new(1.2f, "spine -6 6 4; head -14 20 8; leftArm 0 0 -10; browsUp -0.8; lids 0.7; mouth 0.5", Ease.Back),
-            .. Shaking(1.2f, 6, 0.15f, "spine -5 4 3; head -8 14 6; rightArm 0 -70 80; rightForearm 0 -20 30; lids 0.8; browsUp -0.6; mouth 0.3",
-                "spine -5 4 3; head -8 14 6; rightArm 0 -70 60; rightForearm 0 -60 50; lids 0.8; browsUp -0.6; mouth 0.3"),
-            new(2.4f, "head 4 0 4; browsUp 1"),
+            new(0.9f, "spine 0 -6 -8; head 18 -46 -10; leftArm 0 0 -74; leftForearm 0 0 -30; lids 0.3; pout 0.8"),
+            new(1.2f, "spine -6 6 4; head -14 20 8; leftArm 0 0 -10; refusing; mouth 0.4; tongue 1", Ease.Back),
+            .. Shaking(1.2f, 6, 0.15f, "spine -5 4 3; head -8 14 6; rightArm 0 -70 80; rightForearm 0 -20 30; refusing; mouth 0.3; tongue 1",
+                "spine -5 4 3; head -8 14 6; rightArm 0 -70 60; rightForearm 0 -60 50; refusing; mouth 0.3; tongue 1"),
+            new(2.4f, "head 4 0 4; sad; tears 0"),
             new(2.8f, ""),
         ]),
 
         Once("WantTeeth",
         [
             new(0, ""),
-            new(0.4f, "head -6 0 6; mouth 0.55; teeth 1; smile 1; leftArm 0 88 -48; leftForearm 0 30 -62"),
-            .. Shaking(0.4f, 8, 0.14f, "head -6 4 6; mouth 0.55; teeth 1; smile 1; leftArm 0 88 -42; leftForearm 0 30 -60; squint 0.4",
-                "head -6 -4 6; mouth 0.55; teeth 1; smile 1; leftArm 0 88 -56; leftForearm 0 34 -66; squint 0.4"),
-            new(2.0f, "head -8 0 -10; mouth 0.6; teeth 1; smile 1; browsUp 1"),
-            new(2.7f, "head -8 0 -10; mouth 0.6; teeth 1; smile 1; browsUp 1"),
+            new(0.4f, "head -6 0 6; grinning; leftArm 0 88 -48; leftForearm 0 30 -62"),
+            .. Shaking(0.4f, 8, 0.14f, "head -6 4 6; grinning; leftArm 0 88 -42; leftForearm 0 30 -60; squint 0.4",
+                "head -6 -4 6; grinning; leftArm 0 88 -56; leftForearm 0 34 -66; squint 0.4"),
+            new(2.0f, "head -8 0 -10; grinning; browsUp 1"),
+            new(2.7f, "head -8 0 -10; grinning; browsUp 1"),
             new(3.0f, ""),
         ]),
 
@@ -162,7 +162,7 @@ public static partial class Dog
         Gait("Walk", 0.66f, 0.6f, 0.8f, 0.26f, 0, p => Swinging(p, sway: 0.07f, bounce: 0.05f, arms: 28, lean: 3) + "; smile 0.6"),
         Gait("Amble", 0.52f, 0.48f, 1, 0.3f, 0, p => Swinging(p, sway: 0.06f, bounce: 0.08f, arms: 36, lean: 5) + "; forearms -10 0 0; ears 0 0 -7; smile 1"),
         Gait("Trot", 0.44f, 0.42f, 1.1f, 0.32f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.11f, arms: 44, lean: 8) + "; forearms -20 0 0; ears 0 0 -14; mouth 0.3; smile 1"),
-        Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1"),
+        Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1; tongue 1"),
         Gait("TurnRight", 0.36f, 0.55f, 0, 0.22f, 36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),
         Gait("TurnLeft", 0.36f, 0.55f, 0, 0.22f, -36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 -6 0; head 0 -14 0"),
 
@@ -171,23 +171,23 @@ public static partial class Dog
         Once("Refuse",
         [
             new(0, ""),
-            new(0.2f, "squash 0.96; spine 4; head 10; browsUp -1; lids 0.4"),
-            new(0.4f, "spine 0 -8 0; head 4 -30 0; arms 0 20 20; browsUp -1; lids 0.45"),
-            new(0.65f, "spine 0 8 0; head 4 30 0; arms 0 20 20; browsUp -1; lids 0.45"),
-            new(0.9f, "spine 0 -8 0; head 4 -28 0; arms 0 20 20; browsUp -1; lids 0.45"),
-            new(1.15f, "spine 0 6 0; head 4 22 0; arms 0 20 20; browsUp -1; lids 0.5"),
-            new(1.45f, "head 4 0 0; browsUp 0.6"),
+            new(0.2f, "squash 0.96; spine 4; head 10; refusing; lids 0.2"),
+            new(0.4f, "spine 0 -8 0; head 4 -30 0; arms 0 20 20; refusing"),
+            new(0.65f, "spine 0 8 0; head 4 30 0; arms 0 20 20; refusing"),
+            new(0.9f, "spine 0 -8 0; head 4 -28 0; arms 0 20 20; refusing"),
+            new(1.15f, "spine 0 6 0; head 4 22 0; arms 0 20 20; refusing"),
+            new(1.45f, "head 4 0 0; smile -0.6; pout 0.5; worry 0.5"),
             new(1.7f, ""),
         ]),
 
         Once("Joy",
         [
             new(0, ""),
-            new(0.18f, "squash 0.82; spine 8; head 6; arms 0 0 34; lids 0.5; smile 1", Ease.Out),
-            new(0.42f, "squash 1.1; move 0 0.9 0; spine -8; head -12; arms 0 30 -74; smile 1; mouth 1; squint 2; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
-            new(0.62f, "squash 0.84; spine 6; head 4; arms 0 0 -30; smile 1; mouth 0.6; squint 1.6", Ease.Out),
-            new(0.86f, "squash 1.1; move 0 0.9 0; spine -8 0 -6; head -12 0 -10; arms 0 30 -82; smile 1; mouth 1; squint 2; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
-            new(1.06f, "squash 0.85; spine 6; head 4; arms 0 0 -40; smile 1; mouth 0.6; squint 1.6", Ease.Out),
+            new(0.18f, "squash 0.82; spine 8; head 6; arms 0 0 34; content", Ease.Out),
+            new(0.42f, "squash 1.1; move 0 0.9 0; spine -8; head -12; arms 0 30 -74; joyful; mouth 1; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.62f, "squash 0.84; spine 6; head 4; arms 0 0 -30; joyful; mouth 0.6", Ease.Out),
+            new(0.86f, "squash 1.1; move 0 0.9 0; spine -8 0 -6; head -12 0 -10; arms 0 30 -82; joyful; mouth 1; ears 0 0 -40; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(1.06f, "squash 0.85; spine 6; head 4; arms 0 0 -40; joyful; mouth 0.6", Ease.Out),
             new(1.3f, "squash 1.04; spine -5; head -8 0 8; arms 0 36 -70; smile 1; mouth 0.8; squint 2"),
             new(1.8f, "spine -4; head -8 0 -8; arms 0 36 -62; smile 1; mouth 0.7; squint 2"),
             new(2.2f, "smile 1; squint 0.4"),
@@ -198,7 +198,7 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.25f, "squash 0.74; spine 14; head 4; arms 30 0 30; smile 1", Ease.Out),
-            new(0.55f, "squash 1.14; move 0 1.7 0; spine -6; head -10; arms 0 30 -80; mouth 0.9; smile 1; browsUp 1; ears 0 0 -10; leftToes 50 0 0; rightToes 50 0 0", Ease.In),
+            new(0.55f, "squash 1.14; move 0 1.7 0; spine -6; head -10; arms 0 30 -80; joyful; ears 0 0 -10; leftToes 50 0 0; rightToes 50 0 0", Ease.In),
             new(0.82f, "squash 0.76; spine 12; head 10; arms 0 0 -20; smile 1; ears 0 0 -40", Ease.Out),
             new(1.05f, "squash 1.06; spine -3; head -4; smile 1; squint 0.5"),
             new(1.3f, "squash 0.98; smile 1"),
@@ -207,11 +207,11 @@ public static partial class Dog
 
         LooseLoop("Squirm",
         [
-            new(0, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
-            new(0.16f, "body -0.04 -0.03 0; hips 0 -6 -4; spine -6 0 -6; head -12 -8 -6; arms 0 72 -10; forearms 0 66 -10; squint 2; mouth 0.8; smile 1; browsUp 1"),
-            new(0.32f, "body -0.08 -0.08 0; hips 0 -10 -8; spine -6 0 -10; head -16 -12 -14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
-            new(0.48f, "body 0.04 -0.03 0; hips 0 6 4; spine -6 0 6; head -12 8 6; arms 0 72 -10; forearms 0 66 -10; squint 2; mouth 0.8; smile 1; browsUp 1"),
-            new(0.64f, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; squint 2; mouth 1; smile 1; ears 0 0 -14"),
+            new(0, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; laughing; ears 0 0 -14"),
+            new(0.16f, "body -0.04 -0.03 0; hips 0 -6 -4; spine -6 0 -6; head -12 -8 -6; arms 0 72 -10; forearms 0 66 -10; laughing; mouth 0.75"),
+            new(0.32f, "body -0.08 -0.08 0; hips 0 -10 -8; spine -6 0 -10; head -16 -12 -14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; laughing; ears 0 0 -14"),
+            new(0.48f, "body 0.04 -0.03 0; hips 0 6 4; spine -6 0 6; head -12 8 6; arms 0 72 -10; forearms 0 66 -10; laughing; mouth 0.75"),
+            new(0.64f, "body 0.08 -0.08 0; hips 0 10 8; spine -6 0 10; head -16 12 14; arms 0 66 4; forearms 0 60 0; legs -6; knees 12; feet -6; laughing; ears 0 0 -14"),
         ]),
 
         // the bed: the dog stands at its foot end and looks at the pillow
@@ -224,14 +224,14 @@ public static partial class Dog
             new(1.25f, $"{lying}; squash 0.9; arms 0 0 -70; mouth 0.3; smile 1", Ease.Out),
             new(1.5f, $"{lying}; body 0 0.18 0; arms 0 0 -30; smile 1; lids 0.3"),
             new(1.8f, $"{lying}; smile 1; lids 0.6"),
-            new(2.8f, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
+            new(2.8f, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
         ]),
 
         LooseLoop("Sleep",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
             new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine 2 14 0; head 21 26 0; lids 1; smile 1; mouth 0.25; ears 0 0 -4"),
-            new(3.2f, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
+            new(3.2f, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
         ]),
 
         LooseLoop("Awake",
@@ -244,19 +244,19 @@ public static partial class Dog
 
         LooseOnce("WakeUp",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
             new(0.3f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
-            new(0.7f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; mouth 1; lids 1; browsUp 1"),
+            new(0.7f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; yawning"),
             new(1.1f, $"{lying}; head 10; lids 0.2; smile 1"),
             new(1.25f, $"{lying}; head 14; smile 1"),
         ]),
 
         LooseOnce("WakeTired",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; lids 1; smile 1"),
-            new(0.4f, $"{lying}; head 4 -20 0; lids 0.8; browsUp -0.8"),
-            new(0.8f, $"{lying}; head 10 14 0; lids 0.5; browsUp -0.8; mouth 0.2"),
-            new(1.25f, $"{lying}; head 14; lids 0.5"),
+            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
+            new(0.4f, $"{lying}; head 4 -20 0; tired; lids 0.8"),
+            new(0.8f, $"{lying}; head 10 14 0; tired"),
+            new(1.25f, $"{lying}; head 14; tired"),
         ]),
 
         LooseOnce("GetUp",
@@ -311,8 +311,8 @@ public static partial class Dog
         [
             new(0, "lids 0.6"),
             new(0.15f, "squash 0.88; spine 12; head 14; arms 0 10 30; lids 1"),
-            .. Shaking(0.15f, 10, 0.075f, "squash 0.94; hips 0 -14 0; spine 8 -14 0; head 8 -34 8; arms 0 0 -24; ears 0 0 -60; earTips 0 0 -30; tail 0 40 0; lids 1; mouth 0.3",
-                "squash 0.94; hips 0 14 0; spine 8 14 0; head 8 34 -8; arms 0 0 -24; ears 0 0 -60; earTips 0 0 -30; tail 0 -40 0; lids 1; mouth 0.3"),
+            .. Shaking(0.15f, 10, 0.075f, "squash 0.94; hips 0 -14 0; spine 8 -14 0; head 8 -34 8; arms 0 0 -24; ears 0 0 -60; earTips 0 0 -30; tail 0 40 0; squint 2; mouth 0.4; tongue 1",
+                "squash 0.94; hips 0 14 0; spine 8 14 0; head 8 34 -8; arms 0 0 -24; ears 0 0 -60; earTips 0 0 -30; tail 0 -40 0; squint 2; mouth 0.4; tongue 1"),
             new(1.1f, "squash 1.04; head -6; smile 1; browsUp 1"),
             new(1.4f, ""),
         ]),
@@ -329,11 +329,11 @@ public static partial class Dog
 
         LooseLoop("OnToilet",
         [
-            new(0, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
-            new(0.9f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; lids 1; browsUp -0.8; legs -84 0 0; knees 60"),
-            new(1.5f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; lids 1; browsUp -0.8; legs -80 0 0; knees 74"),
-            new(2.2f, $"{onToilet}; arms 0 40 4; head -8 0 4; smile 1; browsUp 1"),
-            new(3.2f, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; lids 0.2"),
+            new(0, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; pout 0.6"),
+            new(0.9f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; refusing; legs -84 0 0; knees 60"),
+            new(1.5f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; refusing; legs -80 0 0; knees 74"),
+            new(2.2f, $"{onToilet}; arms 0 40 4; head -8 0 4; content; browsUp 1"),
+            new(3.2f, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; pout 0.6"),
         ]),
 
         LooseOnce("OffToilet",
@@ -368,27 +368,27 @@ public static partial class Dog
 
         LooseLoop("HungryAtTable",
         [
-            new(0, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 4; smile 1; mouth 0.3; browsUp 1"),
-            new(0.2f, $"{Sitting(TableLift)}; arms 0 66 0; forearms 0 20 0; head 6 0 4; smile 1; mouth 0.4; browsUp 1"),
-            new(0.4f, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 -4; smile 1; mouth 0.3; browsUp 1"),
-            new(0.6f, $"{Sitting(TableLift)}; arms 0 66 0; forearms 0 20 0; head 6 0 -4; smile 1; mouth 0.4; browsUp 1"),
-            new(0.8f, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 4; smile 1; mouth 0.3; browsUp 1"),
+            new(0, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 4; hungry; smile 0.7"),
+            new(0.2f, $"{Sitting(TableLift)}; arms 0 66 0; forearms 0 20 0; head 6 0 4; hungry; smile 0.7; mouth 0.45"),
+            new(0.4f, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 -4; hungry; smile 0.7"),
+            new(0.6f, $"{Sitting(TableLift)}; arms 0 66 0; forearms 0 20 0; head 6 0 -4; hungry; smile 0.7; mouth 0.45"),
+            new(0.8f, $"{Sitting(TableLift)}; arms 0 66 -30; forearms 0 20 0; head 2 0 4; hungry; smile 0.7"),
         ]),
 
         LooseOnce("OpenMouth",
         [
             new(0, $"{Sitting(TableLift)}; arms 0 66 -6; forearms 0 20 0"),
-            new(0.25f, $"{Sitting(TableLift)}; spine 6; head -12; arms 0 66 -6; forearms 0 20 0; mouth 1.2; browsUp 1", Ease.Back),
-            new(0.5f, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1"),
+            new(0.25f, $"{Sitting(TableLift)}; spine 6; head -12; arms 0 66 -6; forearms 0 20 0; mouth 1.2; browsUp 1; sparkle 1; smile 0.3", Ease.Back),
+            new(0.5f, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1; sparkle 1; smile 0.3"),
         ]),
 
         Make("Chew", false, true,
         [
-            new(0, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1"),
+            new(0, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1; sparkle 1; smile 0.3"),
             new(0.12f, $"{Sitting(TableLift)}; spine 4; head 10; arms 0 66 -6; forearms 0 20 0; squint 2; smile 1; squash 0.94", Ease.Out),
-            .. Shaking(0.12f, 8, 0.15f, $"{Sitting(TableLift)}; spine 0 0 3; head -4 0 8; arms 0 66 -16; forearms 0 20 0; mouth 0.75; squint 1.4; smile 1; squash 1.03",
+            .. Shaking(0.12f, 8, 0.15f, $"{Sitting(TableLift)}; spine 0 0 3; head -4 0 8; arms 0 66 -16; forearms 0 20 0; mouth 0.5; pout 0.5; squint 2; smile 0.6; squash 1.03",
                 $"{Sitting(TableLift)}; spine 2 0 -2; head 7 0 -4; arms 0 66 0; forearms 0 20 0; mouth 0; squint 2; smile 1; squash 0.95; ears 0 0 -8"),
-            new(1.5f, $"{Sitting(TableLift)}; head -10; arms 0 66 -4; forearms 0 20 0; lids 1; smile 1"),
+            new(1.5f, $"{Sitting(TableLift)}; head -10; arms 0 66 -4; forearms 0 20 0; content; mouth 0.2; tongue 0.9"),
             new(1.8f, $"{Sitting(TableLift)}; arms 0 66 -6; forearms 0 20 0; smile 1; squint 0.4"),
         ], [new(0, "ListenerMouthChewingStart"), new(1.5f, "ListenerMouthChewingComplete")]),
 
@@ -422,7 +422,7 @@ public static partial class Dog
 
         // over whatever else it does: only the face
 
-        Overlay("BareTeeth", "mouth 0.75; teeth 1.2; smile 1.4; squint 0.6"),
+        Overlay("BareTeeth", "grinning"),
         Overlay("OpenWide", "mouth 1.2; browsUp 1"),
 
         // ball and entrance
@@ -430,7 +430,7 @@ public static partial class Dog
         Once("Kick",
         [
             new(0, ""),
-            new(0.22f, "body -0.16 -0.08 -0.1; hips 0 16 6; spine -4 8 0; arms 0 0 -40; rightStep 0 0.25 -0.8; rightToes 50 0 0; browsUp -1", Ease.In),
+            new(0.22f, "body -0.16 -0.08 -0.1; hips 0 16 6; spine -4 8 0; arms 0 0 -40; rightStep 0 0.25 -0.8; rightToes 50 0 0; worry -0.7; tongue 0.7", Ease.In),
             new(0.36f, "body -0.14 0.02 0.12; hips -14 -14 6; spine -6 -10 0; head 8; arms 0 0 -60; rightStep 0.06 0.7 1.15; rightToes -30 0 0; mouth 0.8", Ease.Out),
             new(0.6f, "body -0.12 0 0.08; hips -10 -8 6; spine -6; arms 0 0 -70; rightStep 0.04 0.55 0.85; rightToes -20 0 0; smile 1; mouth 0.8; browsUp 1"),
             new(0.95f, "squash 0.96; arms 0 0 -20; smile 1"),

@@ -43,6 +43,9 @@ sealed class PictureCost : IDrawing
         Count(slots.ElementAtOrDefault(slot));
     }
 
+    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
+        Mesh(mesh, 0, material, place, bones);
+
     public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene) => Count(vertices.Length / 2);
     public void Clip(Vector4? part) { }
     public void ClearDepth() { }
