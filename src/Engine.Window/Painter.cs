@@ -240,7 +240,7 @@ sealed unsafe class Painter : IDrawing
     }
 
     public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints, ReadOnlySpan<Vector3> dials) =>
-        decals.Draw((DeviceMesh)mesh.OnDevice!, material, place, joints, dials);
+        decals.Draw((DeviceMesh)mesh.Holding.OnDevice!, material, place, joints, dials);
 
     bool InView(Box box, in Matrix4x4 place)
     {

@@ -71,7 +71,7 @@ public static partial class Dog
         float square(float x) { return x * x; }
         float inside(float d) { return unit(0.5 - d / pixel); }
         void lay(vec3 colour, float cover) { drawn = mix(drawn, vec4(colour, 1), cover); }
-        void measure(vec2 p) { pixel = max(0.5 * (length(dFdx(p)) + length(dFdy(p))), 1e-4) * 1.2; }
+        void measure(vec2 p) { pixel = clamp(0.6 * (length(dFdx(p)) + length(dFdy(p))), 1e-4, 0.1); }
 
         // exact enough even when it is pressed as flat as a line
         float oval(vec2 p, vec2 radii)
@@ -123,7 +123,7 @@ public static partial class Dog
             lay(mix(vec3(0.24, 0.1, 0.04), vec3(0.42, 0.22, 0.12), unit(0.4 + across * 10.0)), inside(d) * 0.8);
         }
 
-        vec3 eyeball(vec2 p, float side, float sunk)
+        vec3 eyeball(vec2 p, float side, float sunk, float open)
         {
             // from here on both eyes are alike, not mirrored: they look the same way and catch the same light
             p = vec2((p.x + 0.04) * side, p.y + sunk - 0.025) - gaze * vec2(0.0075, -0.008);
@@ -133,8 +133,8 @@ public static partial class Dog
             vec3 colour = mix(colours[1].rgb, glass, inside(r - iris));
             colour = mix(colour, colours[2].rgb, inside(r - pupil));
 
-            float shine = length(p - vec2(-0.12, 0.15 - sunk * 1.2)) - 0.1 - 0.025 * sparkle;
-            shine = min(shine, length(p - vec2(0.14, -0.15)) - 0.048 * (1.0 - unit(sparkle)));
+            float shine = length(p - vec2(-0.12, 0.15 - sunk * 1.5)) - (0.1 + 0.025 * sparkle) * sqrt(open);
+            shine = min(shine, length(p - vec2(0.14, -0.15)) - 0.048 * (open - unit(sparkle)));
             vec2 star = sqrt(abs(p - vec2(0.13, -0.13)));
             shine = min(shine, (square(star.x + star.y) - 0.19 * sparkle) * 0.4 + 0.002);
             return mix(colour, colours[3].rgb, inside(shine));
@@ -155,7 +155,7 @@ public static partial class Dog
             brow(p);
 
             vec2 radii = vec2(0.41 - 0.06 * shut * shut, max(0.46 * open, 0.002));
-            float bend = mix(1.15 * heavy * heavy, -1.75 * sqrt(glad), arched) + 0.9 * glad * (arched - 1.0);
+            float bend = mix(1.2 * heavy * sqrt(heavy), -1.75 * sqrt(glad), arched) + 0.9 * glad * (arched - 1.0);
             float level = mix(-0.24 * heavy, 0.1 * glad, arched);
             float slant = -0.2 * worry * unit(shut * 2.0) * (1.0 - 0.5 * shut);
             float x = clamp(p.x, -radii.x, radii.x);
@@ -170,9 +170,9 @@ public static partial class Dog
             float rim = mix(mix(0.014, 0.046, upper), 0.052 - 0.13 * x * x, smoothstep(0.55, 1.0, shut));
             lay(vec3(0.4, 0.17, 0.05), 0.2 * open * smoothstep(0.15, 0.0, d));
             lay(ink, inside(d - max(rim, pixel * 0.45)));
-            vec3 ball = eyeball(p, sign(at.x), 0.14 * unit(lids));
+            vec3 ball = eyeball(p, sign(at.x), 0.12 * heavy, open);
             ball *= 1.0 - 0.25 * upper * smoothstep(-0.1, 0.0, d);
-            lay(ball, inside(d + 0.004) * smoothstep(0.04, 0.16, open));
+            lay(ball, inside(d + 0.004) * smoothstep(0.1, 0.4, open));
 
             vec2 corner = vec2(0.44, mix(-0.2, -0.14, shut));
             drop(p, corner, corner + vec2(0.11, -0.12) * tears, 0.085 * tears);
@@ -221,7 +221,7 @@ public static partial class Dog
             float line = length(vec2(x > wide ? max(dot(off, along), 0.0) : 0.0, above));
 
             float parted = smoothstep(0.0, 0.5, open);
-            float bottom = middle + 0.02 - 0.1 * parted - 0.52 * open - 0.08 * frown * parted;
+            float bottom = middle + 0.02 - 0.2 * sqrt(parted) - 0.42 * open - 0.08 * frown * parted;
             float top = middle + mix(0.12, -0.25 * open, max(unit(pout), frown));
             vec2 radii = vec2(wide * mix(0.4, 0.84 + 0.12 * bare, parted), top - bottom);
             float jaw = oval(vec2(x, p.y - top), radii);
