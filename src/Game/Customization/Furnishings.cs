@@ -78,7 +78,7 @@ static class Furnishings
         {
             case ControllerItemToilet toilet:
                 toilet.toiletDorMeshRenderer = new(Furniture.ToiletDoor(), [Crayons.Materials[0], .. Crayons.Materials]);
-                Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.6f, House.Ground, 1.65f);
+                Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.9f, House.Ground, 1.65f);
                 node.Add(new Animator(doorMotion));
                 break;
             case var _ when type == ItemType.DINNER_TABLE:

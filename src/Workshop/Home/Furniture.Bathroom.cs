@@ -35,13 +35,19 @@ static partial class Furniture
         ];
     }
 
-    /// <summary>Turns about its left edge, which is its origin. It leaves the dog's head in view.</summary>
+    /// <summary>Turns about the post at its origin. It leaves the dog's head in view.</summary>
     public static Mesh ToiletDoor() => new Sculpture("ToiletDoor",
     [
         .. Enumerable.Range(0, 6)
-            .Select(i => Block(1.04f, 3.5f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.6f, 0.3f, 0.13f).At(0.86f + i * 1.06f,
+            .Select(i => Block(1.02f, 3.5f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.6f, 0.3f, 0.13f).At(0.85f + i * 1.035f,
                 2.3f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.3f, 0).Paint(1)),
-        Block(6, 0.5f, 0.42f, 0.17f).At(3.5f, 1.3f, 0).Paint(2), Block(6, 0.5f, 0.42f, 0.17f).At(3.5f, 3.2f, 0).Paint(2),
+        .. new[] { 1.3f, 3.2f }.SelectMany(y => new[]
+        {
+            Block(6.2f, 0.5f, 0.42f, 0.17f).At(3.2f, y, 0).Paint(2),
+            // hinges
+            Drum(0.42f, 0.56f, round: 0.12f).At(0, y, 0).Paint(3),
+            Block(1.3f, 0.3f, 0.52f, 0.13f).At(0.7f, y, 0).Paint(3),
+        }),
         Things.Heart(1.3f).At(3.5f, 2.3f, -0.14f).Paint(3), Ball(0.2f).At(6.1f, 2.2f, -0.3f).Paint(3),
     ]).Mesh();
 

@@ -106,8 +106,7 @@ static partial class Furniture
         Clay[] curtains =
         [
             Limb(new(-5.2f, 0, 0), new(5.2f, 0, 0), 0.17f).At(0, 14.7f, 9.2f).Paint(2), Ball(0.34f).At(-5.3f, 14.7f, 9.2f).Twin().Paint(3),
-            .. Folds(2.6f, 8.6f, 4, 0.85f).At(-3.7f, 14.7f, 9.2f).Select(fold => fold.Twin()),
-            Limb(new(-5, 9.2f, 9), new(-2.6f, 9.5f, 9), 0.2f).Twin().Paint(1),
+            .. Drape(2.6f, 7.1f).At(-3.7f, 14.7f, 9.2f).Select(fold => fold.Twin()),
             // a swag between them
             .. Enumerable.Range(0, 3)
                 .Select(i => Tube(0.3f, 0.3f, new(-4.4f, 14.6f - i * 0.1f, 8.9f), new(0, 13.7f - i * 0.42f, 8.75f),

@@ -63,8 +63,7 @@ static partial class Furniture
     [
         Limb(new(-5.4f, 0, 0), new(5.4f, 0, 0), 0.17f).At(0, 14.9f, 9.2f).Paint(2),
         Ball(0.32f).At(-5.5f, 14.9f, 9.2f).Twin().Paint(2),
-        .. Folds(2.4f, 8.4f, 4, 0.8f).At(-3.9f, 14.9f, 9.2f).Select(fold => fold.Twin()),
-        Limb(new(-5.1f, 9.2f, 9), new(-2.9f, 9.5f, 9), 0.2f).Twin().Paint(1),
+        .. Drape(2.4f, 7.3f).At(-3.9f, 14.9f, 9.2f).Select(fold => fold.Twin()),
         .. Folds(8.4f, 1.8f, 10).At(0, 15, 9).Select(fold => fold.Paint(1)),
     ];
 }

@@ -51,12 +51,38 @@ public static partial class Furniture
     /// <summary>A thing of crayons as a part of a piece of furniture.</summary>
     static Clay[] Fixed(this Clay[] thing) => Array.ConvertAll(thing, piece => piece.Material(piece.Slot + 1));
 
+    /// <summary>
+    /// A curtain to the left of a window: it hangs from the origin, and a band gathers it towards its outer edge.
+    /// </summary>
+    static Clay[] Drape(float width, float height)
+    {
+        const int count = 4;
+        var radius = width / count * 0.56f;
+        Vector3 waist = new(-width * 0.28f, -height * 0.62f, 0);
+        Clay Fold(int i)
+        {
+            var x = ((i + 0.5f) / count - 0.5f) * width;
+            var z = i % 2 * 0.14f;
+            return Tube(radius, radius * 0.8f,
+                new(x, -radius, z),
+                new(waist.X * 0.25f + x * 0.82f, waist.Y * 0.55f, z),
+                new(waist.X + x * 0.3f, waist.Y, z),
+                new(waist.X + x * 0.42f, (waist.Y - height) / 2, z),
+                new(waist.X + x * 0.55f, radius - height, z)).Net(0.14f);
+        }
+        return
+        [
+            .. Enumerable.Range(0, count).Select(Fold),
+            Block(width * 0.56f, 0.5f, 1, 0.24f).Turn(0, 0, -10).At(waist + new Vector3(0, 0, 0.05f)).Paint(1),
+            Ball(0.22f).At(waist + new Vector3(0, 0, -0.5f)).Paint(3),
+        ];
+    }
+
     /// <summary>Cloth that falls in round folds from the origin, all of one width.</summary>
-    static Clay[] Folds(float width, float height, int count, float bottom = 1) =>
+    static Clay[] Folds(float width, float height, int count) =>
         [.. Enumerable.Range(0, count).Select(i =>
         {
             float x = ((i + 0.5f) / count - 0.5f) * width, radius = width / count * 0.56f;
-            return Limb(new(x, -radius, (i % 2) * 0.12f), new(x * bottom, -height + radius, (i % 2) * 0.12f), radius,
-                radius * MathF.Sqrt(bottom)).Stretch(1, 1, 0.6f);
+            return Limb(new(x, -radius, (i % 2) * 0.12f), new(x, -height + radius, (i % 2) * 0.12f), radius).Stretch(1, 1, 0.6f);
         })];
 }

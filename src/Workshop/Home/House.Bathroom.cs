@@ -13,10 +13,12 @@ partial class House
         [new(-51.4f, 10, 4.4f, 4.8f)],
         [
             .. Duck().At(-47.2f, Ground, -3.2f),
-            // towels
-            Limb(new(-1.5f, 0, 0), new(1.5f, 0, 0), 0.13f).At(-46.2f, 11, 9.5f).In(Brass),
-            Block(1.5f, 3.2f, 0.34f, 0.15f).At(-46.9f, 9.6f, 9.4f).In(Coral), Block(1.5f, 0.4f, 0.4f, 0.15f).At(-46.9f, 8.6f, 9.38f).In(Cream),
-            Block(1.2f, 2.6f, 0.34f, 0.15f).At(-45.4f, 9.9f, 9.4f).In(Yellow),
+            // towels, below the sill
+            Limb(new(-2.1f, 0, 0), new(2.1f, 0, 0), 0.13f).At(-49.2f, 8.7f, 9.4f).In(Brass),
+            Limb(new(2, 0, 0), new(2, 0, 0.6f), 0.16f).Twin().At(-49.2f, 8.7f, 9.4f).In(Brass),
+            Block(1.6f, 2.6f, 0.44f, 0.2f).At(-50.1f, 7.65f, 9.4f).In(Coral),
+            Block(1.62f, 0.36f, 0.5f, 0.15f).At(-50.1f, 6.9f, 9.4f).In(Cream),
+            Block(1.4f, 2.1f, 0.44f, 0.2f).At(-48.3f, 7.9f, 9.4f).In(Yellow),
             .. Plant(8, White, 1.3f).At(-33.6f, Ground, 8.6f),
             // the basket for washing
             Drum(1.25f, 2.3f, 1.45f, 0.2f).At(-39.6f + 0.6f, Ground + 1.15f, 8.2f).In(Wood), Ring(1.42f, 0.18f).At(-39, Ground + 2.3f, 8.2f).In(DarkWood),

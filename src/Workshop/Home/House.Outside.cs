@@ -32,12 +32,40 @@ partial class House
         .. Enumerable.Range(0, (int)((right - left) / 1.9f))
             .SelectMany(i => Things.Tuft(i, 0.8f + Things.Vary(i, 3) * 0.5f).At(left + 0.8f + i * 1.9f + Things.Vary(i, 4), YardGround,
                 Front - 0.75f - Things.Vary(i, 5) * 0.5f)),
-        Block(right - left + 1.6f, 1, 0.9f, 0.3f).At((left + right) / 2, Ceiling + 0.5f, WallsFrom - 0.2f).In(Cream),
+        Block(right - left + 1.6f, 1, 2.2f, 0.3f).At((left + right) / 2, Ceiling + 0.5f, WallsFrom - 0.8f).In(Cream),
     ];
 
-    /// <summary>What the yard sees of a house: a window with a box of flowers, a lamp, and ivy.</summary>
+    /// <summary>The end of the roof over a facade, and a small roof of tiles over its window.</summary>
+    static Clay[] Gable(Crayon tiles) =>
+    [
+        Slab(Shape.Polygon(0.2f, (-7.6f, 21.4f), (7.6f, 21.4f), (0, 29.6f)), 0.6f).At(0, 0, 0.2f).In(Cream).Net(0.3f),
+        Block(16.4f, 0.7f, 0.8f, 0.25f).At(0, 21.2f, -0.1f).In(Wood),
+        Ring(1.2f, 0.26f).Turn(90, 0, 0).At(0, 24.6f, -0.2f).In(White),
+        Drum(1.2f, 0.2f).Turn(90, 0, 0).At(0, 24.6f, -0.15f).In(Sky),
+        .. new[] { -1, 1 }.SelectMany(side => new Clay[]
+        {
+            Block(15.4f, 0.6f, 0.8f, 0.2f).At(-0.3f * side, -0.5f, -0.2f).In(Wood),
+            Block(15.6f, 0.9f, 0.5f, 0.2f).At(-0.3f * side, -0.5f, -2.8f).In(White),
+        }.Concat(Enumerable.Range(0, 8).Select(i =>
+            Block(2.3f, 0.7f, 3.8f, 0.3f).Turn(0, 0, side * 9).At((i - 3.6f) * 2 * side, 0.2f, -1.5f).In(tiles)))
+            .Select(piece => piece.Turn(0, 0, side * -44.4f).At(side * 5.4f, 25.5f, 0))),
+
+        // the small one
+        .. Enumerable.Range(0, 27).Select(i => Block(1.2f, 0.42f, 1.7f, 0.2f).Turn(-24, 0, 0)
+            .At((i % 9 - 4) * 1.16f, 16.6f - i / 9 * 0.85f, -0.7f - i / 9 * 1.2f).In(tiles)),
+        Block(10.2f, 0.4f, 0.4f, 0.15f).At(0, 14.4f, -3).In(Wood),
+        Limb(new(4.7f, 11.8f, -0.1f), new(4.7f, 14.3f, -2.9f), 0.22f).Twin().In(Wood),
+        Limb(new(4.7f, 14.4f, -0.1f), new(4.7f, 14.4f, -2.9f), 0.22f).Twin().In(Wood),
+
+        // it stands on stones
+        .. Enumerable.Range(0, 10)
+            .Select(i => Block(1.46f, 1.5f, 0.9f, 0.25f).At((i - 4.5f) * 1.5f, 0.6f, -0.1f).In(i % 3 == 0 ? Wood : Brick)),
+    ];
+
+    /// <summary>What the yard sees of a house: its gable, a window with a box of flowers, a lamp, and ivy.</summary>
     static Clay[] Facade(int seed) =>
     [
+        .. Gable(seed == 1 ? Coral : Sky),
         Block(4.6f, 5.4f, 0.2f).At(0, 10.2f, 0).In(Sky), .. Things.Window(4.6f, 5.4f).At(0, 7.5f, -0.1f),
         Block(1.3f, 5.6f, 0.3f, 0.12f).At(-3.5f, 10.2f, -0.2f).Twin().In(seed == 1 ? Teal : Blue),
         Block(5.4f, 0.9f, 1.1f, 0.2f).At(0, 6.6f, -0.8f).In(Wood),
@@ -63,7 +91,7 @@ partial class House
     static Prop Roof(string name, float left, float right, string colour, string mark)
     {
         var box = new Box(new(-999), new(999));
-        return new(Shell.Of(name, box, new Panel(new(left - 1, Ceiling + 0.6f, WallsFrom - 1.6f), new(right - left + 2, 0, 0), new(0, 9, 7))),
+        return new(Shell.Of(name, box, new Panel(new(left - 1, Ceiling + 0.6f, WallsFrom - 1.6f), new(right - left + 2, 0, 0), new(0, 9, 9.2f))),
             Surface(name, colour, Patterns.Shingles(mark), 0.16f));
     }
 }

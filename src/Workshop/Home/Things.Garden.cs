@@ -106,5 +106,6 @@ static partial class Things
             Ball(0.33f).At(-0.8f, -0.25f, 0).Twin()).In(Cream).Net(0.09f)];
 
     /// <summary>A hill far away: flat below, and soft.</summary>
-    public static Clay Hill(float x, float z, float width, float height) => Egg(width / 2, height, width / 3).At(x, -1, z).Net(MathF.Max(width / 34, 1.2f));
+    public static Clay Hill(float x, float z, float width, float height) =>
+        Egg(width / 2, height, width / 3).At(x, -1, z).Net(MathF.Max(width / 34, 1.2f)).Unshaded();
 }

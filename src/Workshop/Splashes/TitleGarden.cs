@@ -13,9 +13,9 @@ public static class TitleGarden
     });
 
     public static Prop Hills() => new(new Sculpture("LauncherHills",
-        Hill(-18, 52, 50, 11).In(Mint).Unshaded(),
-        Hill(20, 56, 56, 14).In(Mint).Unshaded(),
-        Hill(3, 40, 44, 7).In(Leaf).Unshaded()).Mesh(), Crayons.Shadowless);
+        Hill(-18, 52, 50, 11).In(Mint),
+        Hill(20, 56, 56, 14).In(Mint),
+        Hill(3, 40, 44, 7).In(Leaf)).Mesh(), Crayons.Shadowless);
 
     public static Prop Clouds() => new(
         new Sculpture("LauncherClouds", Cloud(-9, 13.2f, 1), Cloud(10, 24.5f, 1.3f), Cloud(-20, 25, 1.2f)).Mesh(),
