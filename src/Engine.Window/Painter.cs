@@ -149,7 +149,7 @@ sealed unsafe class Painter : IDrawing
     public void BeginShadows(in Matrix4x4 sun, float texel)
     {
         (sunToClip, shadowTexel, shading) = (sun, texel, true);
-        Sight.Planes(sun, sides);
+        MeshPart.SidesOf(sun, sides);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
         Gl.Viewport(0, 0, DrawList.ShadowSize, DrawList.ShadowSize);
         Gl.Enable(Gl.DepthTest);
@@ -162,7 +162,7 @@ sealed unsafe class Painter : IDrawing
     public void BeginView(in View view)
     {
         shading = false;
-        Sight.Planes(view.ToClip, sides);
+        MeshPart.SidesOf(view.ToClip, sides);
         worn = null;
         Gl.BindFramebuffer(Gl.Framebuffer, target);
         Gl.Viewport(room.Left, room.Bottom, room.Width, room.Height);
@@ -232,7 +232,7 @@ sealed unsafe class Painter : IDrawing
         {
             var (start, count) = (parts[i].Start, 0);
             // neighbours in view are drawn together
-            for (; i < parts.Length && (parts.Length == 1 || InView(parts[i].Bounds, place)); i++)
+            for (; i < parts.Length && (parts.Length == 1 || parts[i].InView(sides, place)); i++)
                 count += parts[i].Count;
             if (count > 0)
                 Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
@@ -241,15 +241,6 @@ sealed unsafe class Painter : IDrawing
 
     public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> joints, ReadOnlySpan<Vector3> dials) =>
         decals.Draw((DeviceMesh)mesh.Holding.OnDevice!, material, place, joints, dials);
-
-    bool InView(Box box, in Matrix4x4 place)
-    {
-        var middle = new Vector4(Vector3.Transform(box.Centre, place), 1);
-        foreach (var plane in sides)
-            if (Vector4.Dot(plane, middle) < -Sight.Reach(place, box, new(plane.X, plane.Y, plane.Z)))
-                return false;
-        return true;
-    }
 
     /// <summary>Turns normals with a surface, however it is stretched.</summary>
     static Matrix4x4 NormalMatrix(in Matrix4x4 m, bool mirrored)

@@ -67,7 +67,7 @@ public static class Shell
         };
     }
 
-    /// <summary>Evenly spaced, with one at each edge of a hole.</summary>
+    /// <summary>One at each edge of a hole, and evenly spaced ones as far from the edges as shade reaches.</summary>
     static List<float> Lines(float length, IEnumerable<float> edges)
     {
         var stops = edges.Append(0).Append(length).Distinct().Order().ToArray();
@@ -76,7 +76,8 @@ public static class Shell
         {
             var parts = (int)MathF.Ceiling((stops[i] - stops[i - 1]) / Mesh);
             for (var k = 1; k <= parts; k++)
-                lines.Add(stops[i - 1] + (stops[i] - stops[i - 1]) * k / parts);
+                if (Math.Min(k, parts - k) * Mesh < Reach * 4)
+                    lines.Add(stops[i - 1] + (stops[i] - stops[i - 1]) * k / parts);
         }
         return lines;
     }

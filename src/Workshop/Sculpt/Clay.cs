@@ -118,7 +118,14 @@ public sealed partial record Clay
         return Moved(f => p => f(p / by) * least, v => v * by) with { Thin = Thin * least };
     }
 
-    public Clay Scale(float by) => Stretch(by, by, by);
+    /// <summary>The same thing in another size: its blends, borders and net grow and shrink with it.</summary>
+    public Clay Scale(float by) => Stretch(by, by, by).ScaleWidths(by);
+
+    Clay ScaleWidths(float by) => this with
+    {
+        Cell = Cell * by,
+        parts = Array.ConvertAll(parts, p => p.ScaleWidths(by) with { soft = p.soft * by, edge = p.edge * by }),
+    };
 
     /// <summary>The other half of a pair: left becomes right, also in the name of the bone.</summary>
     public Clay Mirror() => Moved(f => p => f(new(-p.X, p.Y, p.Z)), v => new(-v.X, v.Y, v.Z))

@@ -31,6 +31,12 @@ public sealed class Sculpture(string name, params Clay[] pieces)
     /// </summary>
     public float Detail { get; init; }
 
+    /// <summary>
+    /// How much thinning may change the shape. At 1 that can't be seen while the model, or one thing of its
+    /// <see cref="Detail"/>, is half as high as the screen; 2 or 3 do for what stays small, 0 leaves the net whole.
+    /// </summary>
+    public float Coarseness { get; init; } = 1;
+
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
@@ -49,7 +55,7 @@ public sealed class Sculpture(string name, params Clay[] pieces)
             }
         return new(name, new(min, max), () =>
         {
-            var mesh = SurfaceNet.Make(pieces, Bones, Detail);
+            var mesh = SurfaceNet.Make(pieces, Bones, Detail, Coarseness);
             if (Stands != default)
                 for (var i = 0; i < mesh.Positions.Length; i++)
                 {

@@ -5,13 +5,18 @@ namespace KAVRO.Workshop;
 /// <summary>
 /// Lays a net of squares over the surfaces of shapes. Space is cut into blocks that are worked on side by
 /// side; each block looks only at the shapes near it, and empty ones are passed over. Plain bricks need no
-/// search: their net is known.
+/// search: their net is known. Then each net is thinned (<see cref="Decimator"/>).
 /// </summary>
 sealed class SurfaceNet
 {
     const int Side = 8, Row = Side + 1;
 
-    readonly record struct Vertex(Vector3 Position, Vector3 Normal, Four Palette, byte Shade, Four Bones, Four Weights, bool Buried);
+    /// <summary>
+    /// How far thinning may move a surface: as a part of the size that details are measured by, and, so that small
+    /// pieces stay round, of the piece's own.
+    /// </summary>
+    const float ModelTolerance = 1f / 400;
+    const float PieceTolerance = 1f / 50;
 
     readonly Clay[] pieces;
     readonly IReadOnlyList<Bone> bones;
@@ -23,8 +28,11 @@ sealed class SurfaceNet
     /// <summary>The longest side of the whole model, and how far apart the looks for corner shade are.</summary>
     readonly float tall, look;
 
-    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones, float tall)
+    readonly float coarseness;
+
+    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness)
     {
+        this.coarseness = coarseness;
         (this.pieces, this.bones) = (pieces, bones);
         var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
         this.tall = tall = tall > 0 ? tall : MathF.Max(size.X, MathF.Max(size.Y, size.Z));
@@ -36,20 +44,13 @@ sealed class SurfaceNet
     }
 
     /// <param name="tall">The size that details are measured by; 0 for that of the whole.</param>
-    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones, float tall = 0) =>
-        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones, tall).Make();
+    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness) =>
+        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones, tall, coarseness).Make();
 
     MeshData Make()
     {
         var skins = new (List<Vertex> Vertices, List<int> Indices)[pieces.Length];
-        Parallel.For(0, pieces.Length, i =>
-        {
-            skins[i] = ([], []);
-            if (pieces[i].Brick != null)
-                Lay(pieces[i], skins[i].Vertices, skins[i].Indices);
-            else
-                Search(pieces[i], skins[i].Vertices, skins[i].Indices);
-        });
+        Parallel.For(0, pieces.Length, i => skins[i] = Skin(pieces[i]));
         var vertices = new List<Vertex>();
         var slots = new List<int>[pieces.Max(p => p.Slot) + 1];
         for (var i = 0; i < slots.Length; i++)
@@ -59,7 +60,7 @@ sealed class SurfaceNet
             slots[pieces[i].Slot].AddRange(skins[i].Indices.Select(index => index + vertices.Count));
             vertices.AddRange(skins[i].Vertices);
         }
-        var used = Used(vertices, slots);
+        Vertex[] used = [.. vertices];
         return new()
         {
             Positions = Array.ConvertAll(used, v => v.Position),
@@ -72,23 +73,37 @@ sealed class SurfaceNet
         };
     }
 
+    (List<Vertex> Vertices, List<int> Indices) Skin(Clay piece)
+    {
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        if (piece.Brick != null)
+            Lay(piece, vertices, indices);
+        else
+            Search(piece, vertices, indices);
+        var tolerance = MathF.Min(tall * ModelTolerance, piece.Bounds.Size.Length() * PieceTolerance) * coarseness;
+        if (tolerance > 0)
+            Decimator.Thin(vertices, indices, tolerance);
+        indices.TrimExcess();
+        return (Used(vertices, indices), indices);
+    }
+
     /// <summary>Leaves out the vertices that no triangle needs.</summary>
-    static Vertex[] Used(List<Vertex> vertices, List<int>[] slots)
+    static List<Vertex> Used(List<Vertex> vertices, List<int> indices)
     {
         var moved = new int[vertices.Count];
-        var used = new List<Vertex>(vertices.Count);
-        foreach (var indices in slots)
-            for (var i = 0; i < indices.Count; i++)
+        var used = new List<Vertex>();
+        for (var i = 0; i < indices.Count; i++)
+        {
+            ref var to = ref moved[indices[i]];
+            if (to == 0)
             {
-                ref var to = ref moved[indices[i]];
-                if (to == 0)
-                {
-                    used.Add(vertices[indices[i]]);
-                    to = used.Count;
-                }
-                indices[i] = to - 1;
+                used.Add(vertices[indices[i]]);
+                to = used.Count;
             }
-        return [.. used];
+            indices[i] = to - 1;
+        }
+        return used;
     }
 
     /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
@@ -208,12 +223,18 @@ sealed class SurfaceNet
     // --- all other shapes
 
     /// <summary>The lattice over one piece.</summary>
-    sealed class Grid(Clay piece, float cell)
+    sealed class Grid(Box box, float cell)
     {
         public readonly float Cell = cell;
-        public readonly Vector3 Corner = piece.Bounds.Min - new Vector3(cell * 1.37f);
-        public readonly int X = Blocks(piece.Bounds.Size.X, cell), Y = Blocks(piece.Bounds.Size.Y, cell), Z = Blocks(piece.Bounds.Size.Z, cell);
+        public readonly Vector3 Corner = box.Min - new Vector3(cell * 1.37f);
+        public readonly int X = Blocks(box.Size.X, cell), Y = Blocks(box.Size.Y, cell), Z = Blocks(box.Size.Z, cell);
         public Block?[] All = [];
+
+        /// <summary>Clay reaches the lattice's outer points, where no net can be woven round it.</summary>
+        public bool Overflows;
+
+        public bool IsOuter(Vector3 point) =>
+            point.X * point.Y * point.Z == 0 || point.X == X * Side || point.Y == Y * Side || point.Z == Z * Side;
 
         static int Blocks(float size, float cell) => (int)MathF.Ceiling((size / cell + 3) / Side);
     }
@@ -228,11 +249,12 @@ sealed class SurfaceNet
 
     void Search(Clay piece, List<Vertex> vertices, List<int> indices)
     {
-        var grid = new Grid(piece, CellOf(piece));
-        var (others, around) = (OthersOf(piece), Around(piece));
-        grid.All = new Block?[grid.X * grid.Y * grid.Z];
-        Parallel.For(0, grid.All.Length, i =>
-            grid.All[i] = Fill(grid, piece, others, around, new Vector3(i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y)));
+        var grid = Sample(piece, margin: 0);
+        // where many shapes melt together, or a joined one was squeezed, clay swells beyond its bounds
+        for (var margin = grid.Cell * 2; grid.Overflows; margin *= 2)
+            grid = margin < piece.Bounds.Size.Length() + piece.Softest
+                ? Sample(piece, margin)
+                : throw new InvalidOperationException($"The shape at {piece.Bounds.Centre} reaches far beyond its bounds.");
         foreach (var block in grid.All)
             if (block != null)
             {
@@ -240,6 +262,18 @@ sealed class SurfaceNet
                 vertices.AddRange(block.Vertices);
             }
         Weave(grid, vertices, indices);
+    }
+
+    Grid Sample(Clay piece, float margin)
+    {
+        var more = new Vector3(margin);
+        var grid = new Grid(new(piece.Bounds.Min - more, piece.Bounds.Max + more), CellOf(piece));
+        var others = OthersOf(piece);
+        var around = Around(piece);
+        grid.All = new Block?[grid.X * grid.Y * grid.Z];
+        Parallel.For(0, grid.All.Length, i =>
+            grid.All[i] = Fill(grid, piece, others, around, new Vector3(i % grid.X, i / grid.X % grid.Y, i / grid.X / grid.Y)));
+        return grid;
     }
 
     /// <summary>Fine enough for the thinnest place, within what the size of the piece asks for and allows.</summary>
@@ -275,7 +309,11 @@ sealed class SurfaceNet
         for (int z = 0, i = 0; z < Row; z++)
             for (var y = 0; y < Row; y++)
                 for (var x = 0; x < Row; x++, i++)
+                {
                     d[i] = piece.Distance(Point(x, y, z));
+                    if (d[i] < 0 && grid.IsOuter(at * Side + new Vector3(x, y, z)))
+                        grid.Overflows = true;
+                }
 
         around = around.Near(Within(look * 4 + cell));
         others = others?.Near(Within(cell));

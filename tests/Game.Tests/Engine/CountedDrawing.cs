@@ -15,6 +15,11 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     /// <summary>Those of the last call, when things are told.</summary>
     public QuadVertex[] Last { get; private set; } = [];
 
+    /// <summary>All that were drawn, when things are told.</summary>
+    public List<(Mesh Mesh, int Slot, Matrix4x4 Place)> Meshes { get; } = [];
+
+    public View? FirstView { get; private set; }
+
     /// <summary>Not made yet.</summary>
     public HashSet<Made> Missing { get; } = [];
 
@@ -31,10 +36,19 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     }
 
     public void BeginShadows(in Matrix4x4 sun, float texel) => Count(told == null ? "" : "shadows");
-    public void BeginView(in View view) => Count(told == null ? "" : view.Sky == null ? "view" : "first view");
 
-    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones) =>
+    public void BeginView(in View view)
+    {
+        FirstView ??= view;
+        Count(told == null ? "" : view.Sky == null ? "view" : "first view");
+    }
+
+    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
+    {
+        if (told != null)
+            Meshes.Add((mesh, slot, place));
         Count(told == null ? "" : $"{mesh.Name}.{slot}");
+    }
 
     public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
         Count(told == null ? "" : $"decal {mesh.Name}");

@@ -54,6 +54,46 @@ public class SculptureTests
     }
 
     [Fact]
+    public void ShrunkenClayCanBeMade()
+    {
+        var tree = Things.Tree(1, 6, 3);
+        Assert.InRange(Width(tree.Scale(0.2f)) / Width(tree), 0.19f, 0.21f);
+        // stretching leaves the blends as wide as they were, so this one swells beyond its bounds
+        Assert.True(Width([tree[0].Stretch(0.1f, 0.1f, 0.1f)]) > Width([tree[0]]) * 0.1f);
+
+        static float Width(Clay[] clay)
+        {
+            var places = new Sculpture("shrunken", clay).Mesh().MakeNow().Positions;
+            return places.Max(p => p.X) - places.Min(p => p.X);
+        }
+    }
+
+    /// <summary>A rod's shape needs no vertices between its ends: only the stripe and the elbow can keep them there.</summary>
+    [Fact]
+    public void ThinningKeepsShapeColourBordersAndJoints()
+    {
+        var rod = Join(0,
+            Limb(new(-3, 0, 0), default, 0.5f).On("leftArm"),
+            Limb(default, new(3, 0, 0), 0.5f).On("rightArm"),
+            Block(0.6f, 2, 2).At(1.5f, 0, 0).Dye(1)).Net(0.06f);
+        var whole = new Sculpture("whole", rod) { Bones = bones, Coarseness = 0 }.Mesh().MakeNow();
+        var thin = new Sculpture("thin", rod) { Bones = bones }.Mesh().MakeNow();
+        Assert.True(thin.Slots[0].Length * 5 < whole.Slots[0].Length);
+        foreach (var triangle in thin.Slots[0].Chunk(3))
+        {
+            var middle = triangle.Aggregate(Vector3.Zero, (sum, i) => sum + thin.Positions[i]) / 3;
+            Assert.InRange(rod.Distance(middle), -0.05f, 0.01f);
+            var fromStripe = MathF.Abs(middle.X - 1.5f);
+            if (fromStripe is < 0.2f or > 0.45f)
+                Assert.Equal(fromStripe < 0.2f ? 1 : 0, triangle.Average(i => thin.Palette[i].B / 255.0), 0.25);
+            if (middle.X is < -0.8f or > 0.8f)
+                Assert.Equal(middle.X < 0 ? 1 : 0, triangle.Average(LeftWeight), 0.25);
+        }
+
+        double LeftWeight(int i) => (thin.Bones[i].A == 1 ? thin.Weights[i].A : 255 - thin.Weights[i].A) / 255.0;
+    }
+
+    [Fact]
     public void EachVertexFollowsTheBonesThatAreNear()
     {
         var data = new Sculpture("body", Join(0.2f, Ball(1).On("hips"), Limb(new(-0.8f, 0, 0), new(-3, 0, 0), 0.3f).On("leftArm").Twin())) { Bones = bones }

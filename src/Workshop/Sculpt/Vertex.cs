@@ -1,0 +1,13 @@
+namespace KAVRO.Workshop;
+
+/// <summary>A point of a net on its way into a mesh.</summary>
+/// <param name="Buried">It lies deep within another piece.</param>
+readonly record struct Vertex(Vector3 Position, Vector3 Normal, Four Palette, byte Shade, Four Bones, Four Weights, bool Buried)
+{
+    /// <summary>How much it follows a bone, from 0 to 1.</summary>
+    public float WeightOf(int bone) =>
+        ((Bones.A == bone ? Weights.A : 0)
+        + (Bones.B == bone ? Weights.B : 0)
+        + (Bones.C == bone ? Weights.C : 0)
+        + (Bones.D == bone ? Weights.D : 0)) / 255f;
+}
