@@ -38,7 +38,8 @@ public static partial class Dog
 
     /// <summary>The patch of the head's skin within a box.</summary>
     static Mesh Patch(string name, Clay box) =>
-        new Sculpture(name, Join(0, head, box.Keep()).Unshaded().Net(0.12f)) { Bones = Bones, Detail = Height }.Mesh();
+        new Sculpture(name, Join(0, head, box.Keep()).Unshaded().Net(0.12f))
+            { Bones = Bones, Detail = Height, Coarseness = CloseUp }.Mesh();
 
     public static Mesh LeftEye => field ??= Patch("DogLeftEye", EyeBox);
     public static Mesh RightEye => field ??= Patch("DogRightEye", EyeBox.Mirror());

@@ -84,6 +84,9 @@ public static partial class Dog
         ["camInteraction"] = (3.4f, 10.5f), ["camPartACake"] = (3.6f, 8.5f), ["camFootball"] = (5, 14), ["camTickle"] = (3.4f, 9),
     };
 
+    /// <summary>The face fills the screen at times, and what is drawn on it must lie close to the skin.</summary>
+    const float CloseUp = 0.5f;
+
     /// <summary>The four colours of a coat.</summary>
     const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
 
@@ -151,7 +154,7 @@ public static partial class Dog
     public static Mesh Body { get; } = new Sculpture("Dog", [body, head, ears,
         Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
         Pads(foot, new(0, -1, 0.1f), 0.16f).On("leftFoot").Twin().Net(0.05f),
-        .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones }.Mesh();
+        .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones, Coarseness = CloseUp }.Mesh();
 
     /// <summary>The same for every coat.</summary>
     public static Mesh Nose { get; } = new Sculpture("DogNose",

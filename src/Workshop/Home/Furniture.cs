@@ -41,7 +41,7 @@ public static partial class Furniture
     {
         var pieces = models.TryGetValue($"{element}/{model}", out var build) ? build()
             : models[$"{element}/{element[(element.IndexOf('/') + 1)..]}Default"]().At(aside.X, 0, aside.Z);
-        return new Sculpture($"{element}/{model}", pieces) { Stands = (place, turn), Detail = 5 }.Mesh();
+        return new Sculpture($"{element}/{model}", pieces) { Stands = (place, turn), Detail = 5, Coarseness = 1.5f }.Mesh();
     }
 
 

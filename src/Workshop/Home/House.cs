@@ -65,10 +65,10 @@ public static partial class House
     }
 
     static Prop Standing(string name, Clay[] things) =>
-        new(new Sculpture(name, things) { Detail = 7 }.Mesh(), Crayons.Materials);
+        new(new Sculpture(name, things) { Detail = 7, Coarseness = 1.5f }.Mesh(), Crayons.Materials);
 
     static Prop Still(string name, Clay[] things, float detail = 7) =>
-        new(new Sculpture(name, things) { Detail = detail }.Mesh(), Crayons.Shadowless);
+        new(new Sculpture(name, things) { Detail = detail, Coarseness = 2.5f }.Mesh(), Crayons.Shadowless);
 
     static Prop Floor(string name, float left, float right, float height, float near, float far, Material material)
     {

@@ -50,8 +50,12 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
         Count(told == null ? "" : $"{mesh.Name}.{slot}");
     }
 
-    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
+    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials)
+    {
+        if (told != null)
+            Meshes.Add((mesh, 0, place));
         Count(told == null ? "" : $"decal {mesh.Name}");
+    }
 
     public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene)
     {
