@@ -6,8 +6,8 @@ namespace KAVRO.Workshop;
 // the little landscape on a board
 partial class HubPictures
 {
-    /// <summary>After so many units the meadow repeats.</summary>
-    const float MeadowWidth = 900;
+    /// <summary>The meadow repeats after four levels: its bush and pond lie in the bends of the path.</summary>
+    public const float MeadowWidth = 720;
 
     static readonly Tone Timber = (Colour.Hex("E0A56C"), Colour.Hex("B87845"));
     static readonly Tone Crown = (Colour.Hex("7FCB62"), Colour.Hex("459C44"));
@@ -30,24 +30,23 @@ partial class HubPictures
     public static readonly Sprite Meadow = Drawing.Sprite("BoardMeadow", MeadowWidth + 8, 680, d =>
     {
         d.Fill(Hills(218, 24, 2, 1), (Colour.Hex("BDE6C4"), Colour.Hex("8FD0A8")));
-        Tree(d, -300, 178, 0.62f);
-        Tree(d, 60, 165, 0.7f);
-        Tree(d, 350, 168, 0.55f);
+        Tree(d, -290, 150, 0.62f);
+        Tree(d, 10, 160, 0.66f);
+        Tree(d, 310, 168, 0.5f);
         d.Clay(Hills(172, 16, 1, 0), (Colour.Hex("BFE880"), Colour.Hex("7CC655")), line: 4, lineColour: LeafLine);
         d.Fill(Hills(20, 30, 2, 2.4f), Colour.Hex("5FB548").WithAlpha(0.16f));
         d.Fill(Hills(-150, 22, 3, 0.5f), Colour.Hex("4FA840").WithAlpha(0.22f));
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 24; i++)
         {
-            var x = i * 0.618f % 1 * 840 - 420;
+            var x = i * 0.618f % 1 * 660 - 330;
             var y = 130 - i * 15.5f;
             if (i % 3 == 0)
                 Flower(d, x, y, i % 2 == 0 ? Ivory : Palette.Pink);
             else
                 d.Fill((Line(0, 0, 0, 17, 6, 3) + Line(5, 0, 12, 12, 5, 3).Mirror()).At(x, y), LeafLine.WithAlpha(0.45f));
         }
-        Bush(d, -80, -170);
-        Bush(d, 290, -215);
-        Pond(d, 100 + 180, -95);
+        Bush(d, -180, -130);
+        Pond(d, 180, -128);
         return d;
     }, fineness: 1.25f);
 

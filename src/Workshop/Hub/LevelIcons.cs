@@ -47,9 +47,9 @@ public static class LevelIcons
     static Sprite[] InTurn(int levels, params Sprite[] icons) => [.. Enumerable.Range(0, levels).Select(i => icons[i % icons.Length])];
 
     static Sprite Orchard(string fruit, Tone sky) => Icon(fruit, sky, Palette.Go, d => d
-        .Clay(Box(7, 26, 2).At(36, -10).Mirror(), Earth, line: 2)
-        .Clay(Circle(17).At(37, 8).Mirror() & window, Palette.Go, line: 2)
-        .Put(Foods.Of(fruit), 0, 6, 80));
+        .Fill(Circle(13).At(44, -22).Mirror() + Circle(9).At(30, -20).Mirror() & window, Palette.Go.Bottom)
+        .Fill(Circle(26).At(0, 6), Colour.White.WithAlpha(0.6f), 30)
+        .Put(Foods.Of(fruit), 0, 4, 82));
 
     static Sprite Arena(string name, Func<Drawing, Drawing> spell) => Icon(name, Night, Rock, d => spell(d
         .Fill(Star(4, 8, 3, 1).At(-34, 26) + Star(4, 6, 2, 1).At(40, 8) + Circle(2).At(-12, 46), Colour.White)

@@ -181,7 +181,7 @@ public class RoamTests : HomeTest
         Open(from: from);
         Assert.Equal(room, ObjectReferences.roomSettings!.GetClosestRoom()!.type);
         // from a game the camera draws back from the slot machine first
-        Until(() => Main.GetActiveManager() == FreeRoam, 1);
+        Until(() => Main.GetActiveManager() == FreeRoam, 2);
         Until(() => Math.Abs(X - Pet.GetPositionX()) < 0.5f);
     }
 

@@ -8,7 +8,11 @@ namespace KAVRO.Home;
 /// </summary>
 public abstract class ExitManager : ItemManager
 {
+    /// <summary>On coming home the picture is still dark: the camera waits until the stars on the plate can be read.</summary>
+    const float LookSeconds = 1.1f;
+
     protected int level;
+    KAVRO_Timer? lookTimer;
 
     public void SetLevel(int level) => this.level = level;
 
@@ -24,6 +28,7 @@ public abstract class ExitManager : ItemManager
 
     public override void Deactivate(MainManager mainManager)
     {
+        lookTimer = null;
         Unsubscribe();
         base.Deactivate(mainManager);
     }
@@ -38,6 +43,12 @@ public abstract class ExitManager : ItemManager
     {
         Unsubscribe();
         if (!Leave())
+            lookTimer = new KAVRO_Timer().Wait(LookSeconds);
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (lookTimer?.IfReady() == true)
             GameEngine.ActivateFreeRoam();
     }
 }

@@ -73,7 +73,7 @@ public abstract class ControllerInfoCell : ControllerUiBase
     protected UiRect Number(float x, float y) => labelPlate = new("Number", x, y, 74, 58)
     {
         new UiImage(Plates.Badge((Colour.White, Palette.Plate.Top))),
-        new UiRect(label = new("", 44), 0, 0, 60, 52),
+        new UiRect(label = UiLabel.Ink("", 48), 0, 0, 60, 52),
     };
 
     /// <summary>The lock, and on its corner the same star that shows the player's level.</summary>

@@ -4,6 +4,7 @@ namespace KAVRO.Progression;
 public abstract class ControllerInfoSlot : ControllerInfoCell
 {
     const float HandShowSpeed = 0.75f;
+    const float UnselectedScale = 0.88f;
 
     [Set] UiRect glowEffect = null!;
     [Set] UiText scoreStars = null!;
@@ -21,7 +22,7 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
             (slot.glowEffect = new("glowEffect", 0, 10, 330, 330)
             {
                 new UiRect("Rays") { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) }.Stretch(),
-                new UiRect("Ring", 0, 0, 166, 166) { new UiImage(Plates.Badge(Palette.Coin)) },
+                new UiRect("Ring", 0, 0, 172, 172) { new UiImage(Plates.Badge(Palette.Coin)) },
             }),
             new UiRect(slot.button = new(), 0, 10, 156, 156)
             {
@@ -56,6 +57,7 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
     {
         this.isSelected = isSelected;
         glowEffect.Object.Active = isSelected;
+        Node.LocalScale = new(isSelected ? 1 : UnselectedScale);
         if (isSelected)
             hand?.Deactivate();
         else

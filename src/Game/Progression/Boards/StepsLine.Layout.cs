@@ -26,8 +26,8 @@ partial class StepsLine
                 new UiSign(Signs.Gem, -38, 1, 56),
                 new UiRect(line.pack2GemsLabel1 = new("", 48), 28, 1, 72, 60),
             },
-            Tag(-88, line.pack1StepsLabel1 = new("", 34), nameof(pack1StepsLabel1)),
-            Tag(86, line.pack2StepsLabel1 = new("", 34), nameof(pack2StepsLabel1)),
+            Tag(-88, line.pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)),
+            Tag(86, line.pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
         }.Anchor(1, 0.5f),
     }.Anchor(0, 1, 1, 1);
 

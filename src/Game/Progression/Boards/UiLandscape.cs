@@ -5,10 +5,8 @@ namespace KAVRO.Progression;
 /// <summary>The window of a board: cards hang in its sky, and levels lie on a meadow that is scrolled with them.</summary>
 public sealed class UiLandscape : UiRect
 {
-    const float MeadowWidth = 900;
-
     /// <summary>Enough for sixteen levels, and for a pull beyond either end.</summary>
-    const int MeadowPieces = 5;
+    const int MeadowPieces = 6;
 
     /// <summary>Fills a board below its line of steps.</summary>
     public UiLandscape(params UiRect[] lists) : base("Landscape", 0, -90, -84, -264)
@@ -37,20 +35,21 @@ public sealed class UiLandscape : UiRect
     public static UiRect Levels(UiScroll scroll, UiRect content, [CallerArgumentExpression(nameof(scroll))] string name = "")
     {
         for (var i = 0; i < MeadowPieces; i++)
-            content.Add(new UiSign(HubPictures.Meadow, MeadowWidth * i - 100, 0, HubPictures.Meadow.Size.X).Anchor(0, 0.5f));
+            content.Add(new UiSign(HubPictures.Meadow, HubPictures.MeadowWidth * i, 0, HubPictures.Meadow.Size.X).Anchor(0, 0.5f));
         content.Add(new UiSign(HubPictures.PathRising, 110, 0, 260).Anchor(0, 0.5f));
         content.Add(new UiSign(HubPictures.Kennel, 62, -70, 150).Anchor(0, 0.5f));
-        return List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.02f, 1, 0.66f);
+        return List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.03f, 1, 0.66f);
     }
 
+    /// <summary>A child of the board: it lies in the lower edge of the window's frame.</summary>
     public static UiRect ScrollBar(UiScrollBar bar, UiScroll scroll)
     {
         bar.Scroll = scroll;
         bar.Handle = new UiRect("Handle", 0, 0, 0, 0) { new UiImage(Plates.BarFill(Palette.Plate)) };
-        return new UiRect("ScrollBar", 0, 24, -120, 16)
+        return new UiRect("ScrollBar", 0, 42, -240, 18)
         {
             bar,
-            new UiImage(Plates.BarFill(Palette.Plate), takesTaps: true) { Colour = Palette.Outline.WithAlpha(0.3f) },
+            new UiRect("Groove") { new UiImage(Plates.BarFill(Palette.Plate), takesTaps: true) { Colour = Palette.Outline } }.Stretch(-4),
             bar.Handle,
         }.Anchor(0, 0, 1, 0);
     }

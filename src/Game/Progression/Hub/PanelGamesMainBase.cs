@@ -97,7 +97,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
         if (isShowEffect)
         {
             var from = isGlobalPosition ? position : Node.ToWorld(position);
-            var distance = Math.Max(Vector3.Distance(from, starBar.GetNextStar().Position), 0.01f);
+            var distance = Math.Max(Vector3.Distance(from, starBar.GetNextStar().goal.Position), 0.01f);
             starBar.FlyPoint(managerEffects, from, speed / distance, delay);
         }
         starBar.SetPoints(points);

@@ -31,9 +31,9 @@ partial class PanelGamesResultBase
         {
             panel,
             (panel.animator = new(PanelMotions.Pop)),
-            (panel.container = new("container", -630, -212, 0, 0)
+            (panel.container = new("container", -622, -165, 0, 0)
             {
-                new UiRect("Container", -868, -556)
+                new UiRect("Container", -868, -612)
                 {
                     new UiGroup(),
                     (panel.winState = panel.Win()),
@@ -62,9 +62,9 @@ partial class PanelGamesResultBase
             Hollow(152, 32, 424, 104),
             Hollow(152, -82, 424, 104),
             Hollow(152, -196, 424, 104),
-            CoinsPack(32, pack1CoinsLabel1 = new("", 58), ButtonAd.Button(pack1Button = new(), 0, 0, 180, 88)),
-            CoinsPack(-82, pack2CoinsLabel1 = new("", 58), Price(pack2Button = new(), pack2GemsLabel1 = new("", 50))),
-            CoinsPack(-196, pack3CoinsLabel1 = new("", 58), Price(pack3Button = new(), pack3GemsLabel1 = new("", 50))),
+            CoinsPack(32, pack1CoinsLabel1 = Amount(), ButtonAd.Button(pack1Button = new(), 0, 0, 180, 88)),
+            CoinsPack(-82, pack2CoinsLabel1 = Amount(), Price(pack2Button = new(), pack2GemsLabel1 = new("", 50))),
+            CoinsPack(-196, pack3CoinsLabel1 = Amount(), Price(pack3Button = new(), pack3GemsLabel1 = new("", 50))),
         },
     };
 
@@ -77,8 +77,8 @@ partial class PanelGamesResultBase
             new UiRect("Question", 152, 184, 420, 70) { UiLabel.Ink("Play on?", 56), new LocalizationUiText() },
             LimitOffer(44, stepImages[0], pack4CoinsLabel1 = new("", 68, Palette.Pink.Top)),
             LimitOffer(260, stepImages[1], pack5CoinsLabel1 = new("", 68, Palette.Pink.Top)),
-            Pack(new(44, -150), ButtonAd.Button(pack4Button = new(), 0, 0, 180, 92), Vector2.Zero, LimitPackScale),
-            Pack(new(260, -150), Price(pack5Button = new(), pack5GemsLabel1 = new("", 50), 92), new(0, -50), LimitPackScale),
+            Pack(new(44, -138), ButtonAd.Button(pack4Button = new(), 0, 0, 180, 92), Vector2.Zero, LimitPackScale),
+            Pack(new(260, -138), Price(pack5Button = new(), pack5GemsLabel1 = new("", 50), 92), new(0, -50), LimitPackScale),
         };
     }
 
@@ -108,7 +108,7 @@ partial class PanelGamesResultBase
                 new UiRect("Rays", 0, 30, 640, 640) { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) },
             }.Stretch(20),
             new UiRect("Shade", 0, -176, 260, 60) { new UiImage(Signs.Shade) },
-            new UiRect("Dog", 0, 4, 380, 440) { new UiImage(dog), new Animator(PanelMotions.Bob) },
+            new UiRect("Dog", 0, -6, 346, 400) { new UiImage(dog), new Animator(PanelMotions.Bob) },
         },
     };
 
@@ -127,14 +127,16 @@ partial class PanelGamesResultBase
         new UiRect("Print", 116, 0, 64, 64) { new UiImage(Signs.Paw) { Colour = Colour.White.WithAlpha(0.3f) } },
     };
 
+    static UiText Amount() => new("", 58) { Align = Align.Left };
+
     static UiRect CoinsPack(float y, UiText amount, UiRect button, [CallerArgumentExpression(nameof(amount))] string name = "")
     {
         var pack = Pack(new(268, y), button, new(CoinsPackX, 0), CoinsPackScale);
         pack.Add(new UiRect("Gives", CoinsPackX - 200 * CoinsPackScale, 0)
         {
-            new UiRect("Plus", -96, 0, 40, 70) { new UiText("+", 58) },
-            new UiRect(amount, -24, 0, 104, 70, name),
-            new UiSign(Signs.Coin, 64, 0, 66),
+            new UiSign(Signs.Coin, -82, 0, 70),
+            new UiRect("Plus", -24, 0, 40, 70) { new UiText("+", 58) },
+            new UiRect(amount, 48, 0, 104, 70, name),
         }.Scaled(CoinsPackScale));
         return pack;
     }

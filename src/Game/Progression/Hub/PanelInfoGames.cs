@@ -109,6 +109,7 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
             slot.SetLockedState(game.levels[0].openLevel);
         else
             slot.SetLastAvailableLevel(starsTotal / StarsInLevel, game.color);
+        slot.SetSelectedState(false);
         slot.OnActionSelect += _ =>
         {
             UpdateViewLevels(game.tGame, SlotChangeDelay);

@@ -69,7 +69,7 @@ public sealed partial class StarBar : Component
     public List<StarOpened> GetStarsNewList() => [.. from star in stars where star.IfNew() select new StarOpened(star.starContainer)];
 
     /// <summary>Where points fly to: the first star that isn't lit, or the last.</summary>
-    public UiRect GetNextStar() => (Array.Find(stars, star => !star.IfActiveState()) ?? stars[^1]).starContainer;
+    public StarHolder GetNextStar() => Array.Find(stars, star => !star.IfActiveState()) ?? stars[^1];
 
     /// <summary>Sends a mark from a place on the canvas, given in the world's units, to the next star.</summary>
     /// <param name="speed">At 1 it takes half a second.</param>
@@ -81,8 +81,8 @@ public sealed partial class StarBar : Component
         mark.SetParent(Node, resetTransform: true, worldPositionStays: false);
         mark.Node.Position = from;
         speed = Math.Clamp(speed, 0.5f / LongestFlight, 0.5f / ShortestFlight);
-        mark.ActivateMoveToTarget(ControllerEffectBase.MoveToType.DownWithoutScale, star, Vector2.Zero, speed, delay,
-            _ => star.Object.GetOrAdd<ModifierScaleChangeJelly>().ActivateAttractAttentionOnce(3));
+        mark.ActivateMoveToTarget(ControllerEffectBase.MoveToType.DownWithoutScale, star.goal, Vector2.Zero, speed, delay,
+            _ => star.starContainer.Object.GetOrAdd<ModifierScaleChangeJelly>().ActivateAttractAttentionOnce(3));
     }
 }
 

@@ -4,6 +4,7 @@ namespace KAVRO.Progression;
 public sealed class StarHolder
 {
     const float LightSpeed = 2;
+    const float MarkScale = 0.6f;
 
     static readonly Machine lighting = Machine.Once("Star", "ActionLight", new("Light", 0.6f,
         new("", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.18f, new(1.8f), Ease.Back), new(0.6f, Vector3.One)),
@@ -37,10 +38,16 @@ public sealed class StarHolder
                 new UiImage(Signs.StarUnlit),
                 new UiRect("starActive") { starActive, starActiveColorAlphaChange }.Stretch(),
             },
+            // a mark hangs itself beside its goal, and so takes this size
+            new UiRect("Marks", 0, 0, 0, 0) { goal },
         };
+        goal.Parent?.LocalScale = new(MarkScale);
     }
 
     public UiRect starContainer { get; }
+
+    /// <summary>Where the marks of points fly to.</summary>
+    public UiRect goal { get; } = new("Goal");
 
     public bool IfActiveState() => isActive;
 
