@@ -45,8 +45,8 @@ public static class Bursts
         [
             new(Motes.Ribbon, Motes.Ribbon, Motes.Star)
             {
-                Burst = 90, Life = (1.4f, 2.6f), Area = new(300, 40, 0), Spread = 80, Speed = (500, 1900), Drag = 2.4f,
-                Gravity = 620, Size = (24, 42), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
+                Burst = 90, Life = (1.4f, 2.6f), Area = new(300, 40, 0), Spread = 100, Speed = (700, 2300), Drag = 2.4f,
+                Gravity = 620, Size = (36, 60), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
                 Tints = [gold, pink, blue, green, violet, orange],
             },
         ],

@@ -12,6 +12,14 @@ partial class Robot
         Release(at);
     }
 
+    /// <summary>Two clicks on one spot, whatever the first one does to it.</summary>
+    void DoDoubletap(Step step)
+    {
+        var at = Aim(step);
+        Tap(at);
+        Tap(at);
+    }
+
     /// <summary>A click anywhere with the second mouse button.</summary>
     void DoRightclick(Step step)
     {

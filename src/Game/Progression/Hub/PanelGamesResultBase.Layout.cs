@@ -77,8 +77,8 @@ partial class PanelGamesResultBase
             new UiRect("Question", 152, 184, 420, 70) { UiLabel.Ink("Play on?", 56), new LocalizationUiText() },
             LimitOffer(44, stepImages[0], pack4CoinsLabel1 = new("", 68, Palette.Pink.Top)),
             LimitOffer(260, stepImages[1], pack5CoinsLabel1 = new("", 68, Palette.Pink.Top)),
-            Pack(new(44, -138), ButtonAd.Button(pack4Button = new(), 0, 0, 180, 92), Vector2.Zero, LimitPackScale),
-            Pack(new(260, -138), Price(pack5Button = new(), pack5GemsLabel1 = new("", 50), 92), new(0, -50), LimitPackScale),
+            Pack(new(44, -152), ButtonAd.Button(pack4Button = new(), 0, 0, 180, 92), Vector2.Zero, LimitPackScale),
+            Pack(new(260, -152), Price(pack5Button = new(), pack5GemsLabel1 = new("", 50), 92), new(0, -50), LimitPackScale),
         };
     }
 
@@ -145,9 +145,9 @@ partial class PanelGamesResultBase
         new("Offer", x, -56, 206, 384)
         {
             new UiImage(Plates.Slot(HubPictures.Hollow)),
-            new UiRect(icon, 0, 110, 128, 128),
-            new UiRect("Plus", -50, 0, 44, 80) { new UiText("+", 68) },
-            new UiRect(amount, 18, 0, 96, 80, name),
+            new UiRect(icon, 0, 114, 128, 128),
+            new UiRect("Plus", -46, 6, 44, 80) { new UiText("+", 68) },
+            new UiRect(amount, 18, 6, 96, 80, name),
         };
 
     /// <summary>
