@@ -115,7 +115,8 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
             var made = 0;
             foreach (var thing in Shown)
                 made += thing.Ready ? 1 : 0;
-            return 0.9f * made / Shown.Count;
+            // the share first: for some counts 0.9 * n / n is less than 0.9, and the scene would never open
+            return 0.9f * ((float)made / Shown.Count);
         }
     }
 

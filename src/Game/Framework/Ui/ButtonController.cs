@@ -18,7 +18,8 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
     public static void GoBack()
     {
-        var button = World.All<ButtonController>().FindLast(one => one.Closes && one.Object.GetAbove<UiCanvas>() is { } canvas
+        var button = World.All<ButtonController>().FindLast(one => one.Closes && !one.IfClicksBlocked()
+            && one.Object.GetAbove<UiCanvas>() is { } canvas
             && Input.At(canvas.ToScreen(one.Rect.ToWorld(new((one.Rect.Min + one.Rect.Max) / 2, 0)))) == one.Object);
         if (button == null)
             return;
