@@ -86,6 +86,21 @@ public class HoldingsTests : WorldTest
     }
 
     [Fact]
+    public void A_scene_opens_whatever_the_number_of_things_that_it_waits_for()
+    {
+        for (var count = 1; count <= 12; count++)
+        {
+            var sprites = Enumerable.Range(0, count).Select(i => Sprite($"Tile{i}")).ToList();
+            Scenes.Register("Waiting", () => [new SceneNode("Scene") { new Preload { sprites } }]);
+            var load = Scenes.Load("Waiting");
+            Frames(1);
+            Maker.Finish();
+            Frames(1);
+            Assert.True(load.Opened, $"{count} things");
+        }
+    }
+
+    [Fact]
     public void A_long_stay_loses_what_it_no_longer_shows_only_when_much_is_held()
     {
         Visit(Showing(Sprite("Wall")));
