@@ -130,4 +130,26 @@ static class DrawingExhibits
     {
         new MeshRenderer(FlatMesh.Floor("ExhibitGround", 40, 40), new Material("ExhibitGround") { Palette = [Palette.Floor], Gloss = 0, CastsShadow = false }),
     });
+
+    /// <summary>A large backdrop, and two pictures of one name: the right one is painted pink, then green in its upper half.</summary>
+    [Exhibit("DrawingOwnTextures")]
+    static void OwnTextures(Stage stage)
+    {
+        var backdrop = Workshop.Drawing.Sprite("ExhibitBackdrop", 1000, 1800,
+            d => d.Clay(Shape.Box(960, 1760, 80), Palette.Blue), fineness: 1);
+        var painted = Paper();
+        stage.Canvas.Add(new UiRect("Backdrop", 0, 0, 1000, 1800) { new UiImage(backdrop) });
+        stage.Canvas.Add(new UiRect("Blank", -220, 0, 400, 400) { new UiImage(Paper()) });
+        stage.Canvas.Add(new UiRect("Painted", 220, 0, 400, 400) { new UiImage(painted) });
+        stage.Canvas.Add(new UiRect("Star", 0, 200, 300, 300) { new UiImage(star) });
+        var pixels = new Workshop.Drawing(100, 100).Clay(Shape.Circle(44), Palette.Pink).Finish();
+        Eye.Picture(0.1f);
+        painted.Picture.Change(pixels);
+        Eye.Picture(0.1f);
+        var green = new Workshop.Drawing(100, 100).Clay(Shape.Circle(44), Palette.Go).Finish();
+        green.Bytes.AsSpan(0, green.Bytes.Length / 2).CopyTo(pixels.Bytes);
+        painted.Picture.Change(pixels);
+
+        static Sprite Paper() => Workshop.Drawing.Sprite("ExhibitPaper", 100, 100, d => d.Clay(Shape.Circle(44), Palette.Plate));
+    }
 }
