@@ -1,60 +1,22 @@
 namespace KAVRO.Engine.Window;
 
 /// <summary>
-/// All small pictures on the pages of one large texture, so that an interface is drawn without changing it. They stand
-/// in rows of about equal height; one that leaves makes room for the next. Large pictures count as further pages, each
-/// with a texture of its own.
+/// All small pictures on the pages of one large texture, so that an interface is drawn without changing it. Large
+/// pictures count as further pages, each with a texture of its own.
 /// </summary>
 sealed unsafe class Atlas
 {
-    const int Width = 2048;
-    const int Height = 1024;
+    const int Width = AtlasPage.Width;
+    const int Height = AtlasPage.Height;
 
     /// <summary>Smaller copies for small drawing; pictures begin at multiples of their size, with repeated edges around.</summary>
     const int Levels = 3;
     const int Grain = 1 << Levels;
 
-    /// <summary>How much higher than a picture its row may be, while there is room for a new one.</summary>
-    const float Snug = 1.3f;
-
     /// <summary>A page number beyond any texture's pages: the card takes it for the last, or only, one.</summary>
     const int FirstAlone = 256;
 
-    /// <summary>A page, a row or a picture's place, and what stands in its room, in order.</summary>
-    sealed class Strip(Strip? parent, int start, int length, int room) : IDisposable
-    {
-        public readonly int Start = start;
-        public readonly int Length = length;
-        public readonly List<Strip> Parts = [];
-
-        /// <summary>The first one that is long enough: where it begins, and before which part.</summary>
-        public (int From, int Index)? Gap(int wanted)
-        {
-            var from = 0;
-            var index = 0;
-            for (; index < Parts.Count && Parts[index].Start - from < wanted; index++)
-                from = Parts[index].Start + Parts[index].Length;
-            return from + wanted <= room ? (from, index) : null;
-        }
-
-        public Strip? Take(int wanted)
-        {
-            if (Gap(wanted) is not var (from, index))
-                return null;
-            Parts.Insert(index, new(this, from, wanted, Width));
-            return Parts[index];
-        }
-
-        /// <summary>A row goes with its last picture.</summary>
-        public void Dispose()
-        {
-            parent?.Parts.Remove(this);
-            if (parent is { Parts.Count: 0 })
-                parent.Dispose();
-        }
-    }
-
-    readonly List<Strip> pages = [];
+    readonly List<AtlasPage> pages = [];
     readonly List<Texture> alone = [];
     Texture? shared;
 
@@ -79,9 +41,9 @@ sealed unsafe class Atlas
             return PutAlone(picture, pixels);
         var wide = Ceil(pixels.Width) + 2 * Grain;
         var high = Ceil(pixels.Height) + 2 * Grain;
-        var (page, top, place) = Find(wide, high);
-        Send(Framed(pixels, wide, high), page, place.Start, top);
-        var cell = new Vector4(place.Start + Grain, top + Grain, pixels.Width, pixels.Height);
+        var (page, place) = Find(wide, high);
+        Send(Framed(pixels, wide, high), page, place.Left, place.Top);
+        var cell = new Vector4(place.Left + Grain, place.Top + Grain, pixels.Width, pixels.Height);
         picture.OnPage = new(page, cell / new Vector4(Width, Height, Width, Height));
         return place;
     }
@@ -115,26 +77,22 @@ sealed unsafe class Atlas
 
     static int Ceil(int length) => (length + Grain - 1) / Grain * Grain;
 
-    /// <summary>On the first page that has room, even in a row too high, so that the last ones become empty again.</summary>
-    (int Page, int Top, Strip Place) Find(int wide, int high)
+    /// <summary>On the first page that has room, so that the last ones become empty again.</summary>
+    (int Page, AtlasPage.Place Place) Find(int wide, int high)
     {
         for (var page = 0; ; page++)
         {
             if (page == pages.Count)
                 Resize(page + 1);
-            var rows = pages[page].Parts;
-            var row = rows.Where(row => row.Length >= high && row.Gap(wide) != null).MinBy(row => row.Length);
-            if (row == null || row.Length > high * Snug + Grain)
-                row = pages[page].Take(high) ?? row;
-            if (row?.Take(wide) is { } place)
-                return (page, row.Start, place);
+            if (pages[page].Take(wide, high) is { } place)
+                return (page, place);
         }
     }
 
     /// <summary>Gives back the empty pages at the end.</summary>
     public void Shrink()
     {
-        var needed = pages.FindLastIndex(page => page.Parts.Count > 0) + 1;
+        var needed = pages.FindLastIndex(page => !page.IsEmpty) + 1;
         if (needed > 0 && needed < pages.Count)
             Resize(needed);
     }
@@ -146,7 +104,7 @@ sealed unsafe class Atlas
         var kept = Math.Min(count, pages.Count);
         pages.RemoveRange(kept, pages.Count - kept);
         while (pages.Count < count)
-            pages.Add(new(null, 0, Width, Height));
+            pages.Add(new());
         shared = Texture.Pages(Width, Height, count, Levels);
         if (old == null)
             return;

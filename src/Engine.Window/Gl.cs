@@ -99,6 +99,9 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels =
         (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Of("glReadPixels");
 
+    /// <summary>What the card, or the software in its place, calls itself.</summary>
+    public static string Renderer => new(((delegate* unmanaged<uint, sbyte*>)Of("glGetString"))(0x1F01));
+
     public static uint New(Names maker)
     {
         uint name;

@@ -9,6 +9,7 @@ sealed unsafe class Painter : IDrawing
     readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Atlas atlas = new();
+    readonly bool inSoftware = Gl.Renderer.Contains("llvmpipe");
     readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
@@ -113,8 +114,24 @@ sealed unsafe class Painter : IDrawing
     public bool Has(Mesh mesh) => Take(mesh);
 
     /// <summary>Spends the time that a picture has left over on what will be shown later.</summary>
-    public void TakeExpected() =>
-        Holdings.Expected.RemoveWhere(thing => thing.Ready && (Take(thing) || thing.Holding.Data == null));
+    public void TakeExpected() => Holdings.Expected.RemoveWhere(thing =>
+        thing.Ready && (inSoftware && thing is Picture picture ? Pack(picture) : Take(thing) || thing.Holding.Data == null));
+
+    /// <summary>
+    /// Without a card textures fill the process's own memory, and a picture takes so long that unpacking at first sight
+    /// isn't noticed.
+    /// </summary>
+    bool Pack(Picture picture)
+    {
+        if (picture.Painted || picture.Data is not { } pixels)
+            return true;
+        if (spent.Elapsed.TotalMilliseconds >= Patience)
+            return false;
+        spent.Start();
+        picture.Holding.Data = PackedPixels.Of(pixels);
+        spent.Stop();
+        return true;
+    }
 
     /// <summary>Whether the card holds it, from before or from now on.</summary>
     bool Take(Made thing)
@@ -129,10 +146,12 @@ sealed unsafe class Painter : IDrawing
             Lacks = true;
             return false;
         }
-        var urgent = holding.Bytes <= Plain * 4 || thing is Picture { Painted: true };
+        var urgent = holding.Bytes <= Plain * 4 || holding.Data is PackedPixels || thing is Picture { Painted: true };
         if (holding.Data is not { } data || !urgent && spent.Elapsed.TotalMilliseconds >= Patience)
             return false;
         spent.Start();
+        if (data is PackedPixels packed)
+            data = packed.Unpack();
         holding.OnDevice = thing switch
         {
             Picture { Tiles: true } => Texture.Pattern((Pixels)data),

@@ -60,7 +60,7 @@ public abstract class Made(string name)
 public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : class, IKept<T>
 {
     /// <summary>The heavy part, or nothing while it isn't made yet (always nothing in a headless run).</summary>
-    public T? Data => (T?)Holding.Data;
+    public T? Data => Holding.Data as T;
 
     internal override Delegate Recipe => make;
 
