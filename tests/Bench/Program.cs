@@ -1,6 +1,7 @@
 using BenchmarkDotNet.Running;
 using KAVRO.Bench;
 
+// dotnet run --project tests/Bench -- scenes
 // dotnet run -c Release --project tests/Bench -- --filter '*Interface*'
 //
 // On one core of a server of 2023 (milliseconds; only the home makes garbage, 40 bytes a frame for what comes and goes in it):
