@@ -3,9 +3,10 @@ namespace KAVRO.Play;
 /// <summary>Goes through the present picture without drawing it, and counts all but its shadows.</summary>
 sealed class PictureCost : IDrawing
 {
-    /// <summary>Triangles of each slot, by the mesh's name: the mesh itself forgets them once the device has them.</summary>
-    static readonly Dictionary<string, int[]> counted = [];
+    /// <summary>The parts of each slot, by the mesh's name: the mesh itself forgets them once the device has them.</summary>
+    static readonly Dictionary<string, MeshPart[][]> counted = [];
 
+    readonly Vector4[] sides = new Vector4[6];
     bool inShadows;
 
     public int Triangles { get; private set; }
@@ -32,15 +33,34 @@ sealed class PictureCost : IDrawing
     }
 
     public void BeginShadows(in Matrix4x4 sun, float texel) => inShadows = true;
-    public void BeginView(in View view) => inShadows = false;
+
+    public void BeginView(in View view)
+    {
+        inShadows = false;
+        MeshPart.SidesOf(view.ToClip, sides);
+    }
 
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
     {
         if (inShadows)
             return;
         if (!counted.TryGetValue(mesh.Name, out var slots))
-            counted[mesh.Name] = slots = Array.ConvertAll((mesh.Data ?? mesh.MakeNow()).Slots, indices => indices.Length / 3);
-        Count(slots.ElementAtOrDefault(slot));
+        {
+            var data = mesh.Data ?? mesh.MakeNow();
+            counted[mesh.Name] = slots = Array.ConvertAll(data.Slots, indices => MeshPart.Of(data, indices, []));
+        }
+        // like the window: only the parts in view, and neighbours among them in one call
+        var parts = slots.ElementAtOrDefault(slot) ?? [];
+        var run = 0;
+        foreach (var part in parts)
+            if (parts.Length == 1 || part.InView(sides, place))
+                run += part.Count / 3;
+            else
+            {
+                Count(run);
+                run = 0;
+            }
+        Count(run);
     }
 
     public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
