@@ -69,6 +69,11 @@ static class SceneBench
     /// <summary>Lets the scene run, with a picture each second: a figure for each column.</summary>
     static double[] Watch(Robot robot)
     {
+        // as the game does behind its splash, where the robot has drawn nothing
+        Eye.Picture(0.1f);
+        robot.Frames(60);
+        Eye.Picture(0.1f);
+        App.GiveBackMemory();
         var frames = new List<double>();
         for (var second = 0; second < Seconds; second++)
         {
