@@ -135,6 +135,11 @@ public static class World
     internal static Routine Start(Component owner, IEnumerator steps)
     {
         var routine = new Routine(owner, steps);
+        if (!owner.Alive())
+        {
+            routine.Stop();
+            return routine;
+        }
         routines.Add(routine);
         routine.Step(frame);
         return routine;

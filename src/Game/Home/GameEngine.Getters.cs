@@ -11,6 +11,7 @@ partial class GameEngine
 {
     static GameEngine Running => instance ?? throw new InvalidOperationException("No home is open");
 
+    public static bool IfOpen() => instance != null;
     public static TMossgrove GetTMossgrove() => SettingsGameEngineBase.GetTMossgrove();
     public static SettingsLevel GetSettingsLevel() => Running.settingsLevel;
     public static SettingsQuests GetSettingsQuests() => Running.settingsQuests;

@@ -80,8 +80,9 @@ partial class GameEngine
 
     void ListenerCameraOnRoomChanged(Vector3 moveTo, float xExtraDist)
     {
-        // a pet that is busy stays
-        if (PermissionsSystem.GetInstance().IfGuest() || ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager)
+        // a pet that is busy with a thing stays: called away from it, it would never arrive there
+        var isBusy = ObjectReferences.mainManager!.GetActiveManager() is not (GameManager or ManagerMock);
+        if (isBusy || PermissionsSystem.GetInstance().IfGuest())
             return;
         var pet = ObjectReferences.playerController!;
         if (MathF.Abs(pet.GetPositionX() - moveTo.X) < xExtraDist)

@@ -35,12 +35,8 @@ public sealed class SettingsPlayerParameters : SettingsBase
         if (minutes == 0)
             return 0;
         var value = GetPref(PrefKey.Of(Key.PlayerParameterType), 1f, Enum.GetName(type)) * (1 - SecondsSince(type) / (60d * minutes));
-        if (value > 1)
-        {
-            // the clock was wrong when it was stored: it would stand still until that time
-            SetValue(type, 1);
-            return 1;
-        }
+        // above 1 while the clock is set back
+        value = Math.Min(value, 1);
         // 0.53 is stored as a little less, and still reads 0.53
         return value <= 0 ? 0 : (float)(Math.Floor(100 * value + 1e-4) / 100);
     }

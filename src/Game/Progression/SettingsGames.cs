@@ -74,7 +74,7 @@ public sealed class SettingsGames : SettingsBase
     public int GetStarsOpenedCountForLevel(TGame tGame, int[] levels)
     {
         var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tGame.ToString()).GetJsonObject();
-        return levels.Sum(level => (int)(stars[level.ToString()]?.Number ?? 0));
+        return levels.Sum(level => Math.Clamp((int)(stars[level.ToString()]?.Number ?? 0), 0, StarsInLevel));
     }
 
     /// <summary>Also overwrites more stars with fewer.</summary>
@@ -88,7 +88,7 @@ public sealed class SettingsGames : SettingsBase
     public int GetStarsOpenedCountForGame(TGame[] tGames)
     {
         var stars = GetPref<Json>(Key.StarsOpenedCountForGame, new());
-        return tGames.Sum(tGame => stars.GetField(tGame, 0));
+        return tGames.Sum(tGame => Math.Clamp(stars.GetField(tGame, 0), 0, StarsInLevel * GetLevelHolderList(tGame).Length));
     }
 
     /// <summary>Counts the stars of all levels that have been passed.</summary>

@@ -68,7 +68,13 @@ public sealed class SettingsLevel : SettingsBase
 
     // --- level-ups that the player hasn't seen yet
 
-    public int GetLevelUpAction() => GetPref(PrefKey.Of(Key.LEVEL_UP_ACTION), 0);
+    /// <summary>Never more than lead from the first level to the present one.</summary>
+    public int GetLevelUpAction()
+    {
+        var stored = GetPref(PrefKey.Of(Key.LEVEL_UP_ACTION), 0);
+        return stored <= 0 ? 0 : Math.Min(stored, GetCurrentLevel() - 1);
+    }
+
     public bool HasLevelUpAction() => GetLevelUpAction() > 0;
     public void AddLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, GetLevelUpAction() + 1);
     public void ReduceLevelUpAction() => SetPref(Key.LEVEL_UP_ACTION, Math.Max(0, GetLevelUpAction() - 1));

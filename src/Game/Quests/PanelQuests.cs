@@ -117,7 +117,8 @@ public sealed class PanelQuests : PanelBase
 
     public ControllerQuest[] GetQuestsActivate(TQuest tQuest, SettingsCustomizationBase.CustomizationInfo info) =>
         [.. controllerQuestList.Where(quest => IfOpen(quest) && quest.GetTQuest() == tQuest && quest.GetTCustomization() == info.tCustomization
-            && quest.GetTElement() == info.tElement && quest.GetTItem() == info.tItem.ToString())];
+            && quest.GetTElement() == info.tElement
+            && string.Equals(quest.GetTItem(), info.tItem.ToString(), StringComparison.OrdinalIgnoreCase))];
 
     public ControllerQuest[] GetQuestsActivate(TQuest tQuest, TToyInventory tToyInventory, int toyInventoryColor) =>
         [.. controllerQuestList.Where(quest => IfOpen(quest) && quest.GetTQuest() == tQuest && quest.GetTToyInventory() == tToyInventory

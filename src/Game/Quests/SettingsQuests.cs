@@ -94,22 +94,30 @@ public sealed partial class SettingsQuests : SettingsBase
 
     // --- rests
 
-    public bool IfQuestWatchAdvTimerReady() => TimerLeftIfReady(Key.QuestWatchAdvTimer);
+    bool IfRested(Key key, int minutes, int seconds) => TimerLeftGetWithinPeriod(key, minutes * 60 + seconds) <= 0;
+
+    public bool IfQuestWatchAdvTimerReady() =>
+        IfRested(Key.QuestWatchAdvTimer, questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay);
     public void ResetQuestWatchAdvTimer() => TimerLeftSet(Key.QuestWatchAdvTimer, 0, questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay);
 
-    public bool IfQuestWheelOfFortuneTimerReady() => TimerLeftIfReady(Key.QuestWheelOfFortuneTimer);
+    public bool IfQuestWheelOfFortuneTimerReady() =>
+        IfRested(Key.QuestWheelOfFortuneTimer, questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay);
     public void ResetQuestWheelOfFortuneTimer() => TimerLeftSet(Key.QuestWheelOfFortuneTimer, 0, questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay);
 
-    public bool IfQuestCoinsFallTimerReady() => TimerLeftIfReady(Key.QuestCoinsFallTimer);
+    public bool IfQuestCoinsFallTimerReady() =>
+        IfRested(Key.QuestCoinsFallTimer, questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay);
     public void ResetQuestCoinsFallTimer() => TimerLeftSet(Key.QuestCoinsFallTimer, 0, questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay);
 
-    public bool IfQuestCustomizationHomeBuyTimerReady() => TimerLeftIfReady(Key.QuestCustomizationHomeBuyTimer);
+    public bool IfQuestCustomizationHomeBuyTimerReady() =>
+        IfRested(Key.QuestCustomizationHomeBuyTimer, questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay);
     public void ResetQuestCustomizationHomeBuyTimer() => TimerLeftSet(Key.QuestCustomizationHomeBuyTimer, 0, questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay);
 
-    public bool IfQuestToyInventorySelectTimerReady() => TimerLeftIfReady(Key.QuestToyInventorySelectTimer);
+    public bool IfQuestToyInventorySelectTimerReady() =>
+        IfRested(Key.QuestToyInventorySelectTimer, questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay);
     public void ResetQuestToyInventorySelectTimer() => TimerLeftSet(Key.QuestToyInventorySelectTimer, 0, questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay);
 
-    public bool IfQuestToyFightRoomTimerReady() => TimerLeftIfReady(Key.QuestToyFightRoomTimer);
+    public bool IfQuestToyFightRoomTimerReady() =>
+        IfRested(Key.QuestToyFightRoomTimer, questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay);
     public void ResetQuestToyFightRoomTimer() => TimerLeftSet(Key.QuestToyFightRoomTimer, 0, questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay);
 
     // --- saved tasks

@@ -220,4 +220,57 @@ public class ControllerTests : SceneTest
 
     class ModifierBaseProbe : ModifierBase;
     sealed class Wobble : ModifierBaseProbe;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Calls_on_the_dead_do_nothing(bool wasPutAway)
+    {
+        var toy = new Toy();
+        World.Add(new SceneNode("Toy") { toy });
+        if (wasPutAway)
+            toy.Destroy();
+        toy.Object.Destroy();
+        toy.Told.Clear();
+        toy.Enable();
+        toy.Pause();
+        toy.Destroy();
+        Assert.False(toy.StartRoutine(Steps()).Running);
+        Frames(2);
+        Assert.Empty(toy.Told);
+
+        System.Collections.IEnumerator Steps()
+        {
+            toy.Told.Add("routine");
+            yield return null;
+        }
+    }
+
+    [Fact]
+    public void A_listener_that_fails_does_not_keep_a_controller_alive()
+    {
+        var toy = new Toy();
+        World.Add(new SceneNode("Toy") { toy });
+        toy.OnDestroyAction += _ => throw new InvalidOperationException("listener");
+        toy.Destroy(0.1f);
+        Seconds(1);
+        Assert.False(toy.IfEnabled());
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void A_flip_book_of_the_interface_is_placed_from_its_anchors()
+    {
+        manager.AddControllerForCreate(KAVRO.Engine.Template.Of(() =>
+        {
+            var flipBook = new ControllerAnimationSpriteUi();
+            var picture = new UiImage();
+            flipBook.spriteRenderer = picture;
+            new UiRect("FlipBook") { flipBook, new UiRect("Sprite") { picture } }.Anchor(0, 1);
+            return flipBook;
+        }), Canvas.Node, usePool: true);
+        var made = manager.CreateController<ControllerAnimationSpriteUi>(new(30, -40, 0))!;
+        Assert.Equal(new(30, -40), made.Rect.AnchoredPosition);
+    }
 }

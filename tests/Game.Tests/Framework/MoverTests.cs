@@ -206,4 +206,35 @@ public class MoverTests : WorldTest
         pulse.Disable();
         Assert.Equal(Vector3.One, button.LocalScale);
     }
+
+    [Theory]
+    [InlineData(MoveToBase.MoveMode.Default, 500)]
+    [InlineData(MoveToBase.MoveMode.Lerp, 20)]
+    public void An_interface_element_ignores_the_depth_of_its_goal(MoveToBase.MoveMode mode, float speed)
+    {
+        var card = World.Add(new UiRect("Card"));
+        Mover<MoveToUi>(card).Activate(new Vector3(100, 0, 50), new() { moveMode = mode, moveSpeed = speed });
+        Seconds(1);
+        Assert.Equal("finish", told[^1]);
+        Assert.Equal(100, card.AnchoredPosition.X, 0.1f);
+    }
+
+    [Fact]
+    public void The_older_mover_and_turner_can_be_stopped_after_a_listener_has_restarted_them()
+    {
+        var mover = new Tolvex.MoveTo3D();
+        var turner = new RotateTo3D();
+        var ball = World.Add(new SceneNode("Ball") { mover, turner });
+        mover.OnMovingStop += _ => mover.MoveToStart(new(10, 0, 0));
+        turner.OnRotateStop += () => turner.RotateToStart(Turn.Euler(0, 170, 0));
+        mover.MoveToStart(ball.Position);
+        turner.RotateToStart(ball.Rotation);
+        Frames(5);
+        mover.MoveToStop();
+        turner.RotateToStop();
+        var stopped = (ball.Position, ball.Rotation);
+        Frames(5);
+        Assert.True(ball.Position.X > 0);
+        Assert.Equal(stopped, (ball.Position, ball.Rotation));
+    }
 }

@@ -266,4 +266,83 @@ public class PanelTests : SceneTest
         Seconds(4);
         Assert.Equal(Vector3.One, button.Node.LocalScale);
     }
+
+    [Fact]
+    public void The_blocker_and_the_log_stay_above_new_panels_whatever_else_hangs_on_the_canvas()
+    {
+        OpenScene();
+        for (var i = 0; i < 4; i++)
+            Canvas.Node.Add(new UiRect("Container"));
+        Canvas.DisableAllClicks();
+        Canvas.Log("one");
+        Canvas.AddPanel<PanelMenu>()!.Enable();
+        Assert.Equal(["PanelMenu", "PanelDebugLogger", "PanelBlockAllClicks"],
+            Canvas.Node.Children.TakeLast(3).Select(child => child.Object.Name));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_panel_whose_listener_or_rule_fails_goes_all_the_same(bool isRule)
+    {
+        var panel = Open();
+        if (isRule)
+            panel.DestroyRules = new() { methodDestroyIfTrue = () => throw new InvalidOperationException("rule") };
+        else
+            panel.OnActionDestroy += _ => throw new InvalidOperationException("listener");
+        panel.Destroy();
+        Seconds(1);
+        Assert.False(panel.Alive());
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void A_module_that_fails_in_every_frame_is_logged_once()
+    {
+        OpenScene().Module<TestModule>().Do = () => throw new InvalidOperationException("again");
+        Seconds(1);
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void A_button_that_its_screen_has_shrunk_stays_small_while_it_is_off()
+    {
+        var button = new ButtonControllerScalable();
+        OpenScene(panel: new UiRect("Button") { button });
+        button.Node.LocalScale = new(0.3f);
+        button.DisableClicks();
+        Frames(2);
+        button.OnPointerDown(Finger);
+        button.OnPointerUp(Finger);
+        Frames(2);
+        Assert.Equal(new(0.3f), button.Node.LocalScale);
+    }
+
+    sealed class SilentButton : ButtonController
+    {
+        protected override SettingsManagerMusic.MusicType OnClickPlaySound() => SettingsManagerMusic.MusicType.None;
+    }
+
+    [Fact]
+    public void A_silent_button_asks_for_no_sound()
+    {
+        var button = new SilentButton();
+        OpenScene(panel: new UiRect("Button") { button });
+        button.OnClickAction += _ => Told.Add("click");
+        button.OnPointerClick(Finger);
+        Frames(3);
+        Assert.Contains("click", Told);
+        Assert.Empty(Warnings);
+    }
+
+    [Fact]
+    public void A_pixel_is_found_in_a_rectangle_through_the_canvas_s_own_camera()
+    {
+        var rect = new UiRect("Board", 100, 200, 400, 400);
+        OpenScene(panel: rect);
+        KAVRO_HelperUi.ScreenPointToLocalPointInRectangle(rect, new(700, 1000, 0), Canvas.GetCanvas().Camera!, out var local);
+        Assert.Equal(0, Vector2.Distance(new(60, -160), local), 0.01f);
+    }
 }

@@ -211,4 +211,36 @@ public class SettingsTests : SceneTest
             .Where(t => !t.IsDefined(typeof(FullNameAttribute), false));
         Assert.Empty(nameless);
     }
+
+    [Fact]
+    public void A_long_keeps_every_digit()
+    {
+        shelf.SetPref(SettingsShelf.Key.Until, long.MaxValue - 1);
+        Assert.Equal(long.MaxValue - 1, NextScene().GetPref(SettingsShelf.Key.Until, 0L));
+    }
+
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("7")]
+    [InlineData("[1]")]
+    public void A_damaged_record_can_be_written_again(string stored)
+    {
+        shelf.SetPref(SettingsShelf.Key.Record, stored);
+        var record = shelf.GetPref(SettingsShelf.Key.Record, new SettingsBase.Json());
+        shelf.SetPref(SettingsShelf.Key.Record, record.AddField(Fruit.Pear, "\u0001"));
+        Assert.Equal("\u0001", NextScene().GetPref(SettingsShelf.Key.Record, new SettingsBase.Json()).GetField(Fruit.Pear, ""));
+    }
+
+    [Theory]
+    [InlineData("99")]
+    [InlineData("1")]
+    [InlineData("Pear, Plum")]
+    public void Only_names_are_values_of_an_enumeration(string stored)
+    {
+        shelf.SetPref(SettingsShelf.Key.Fruit, stored);
+        shelf.SetPrefListString(SettingsShelf.Key.List, [stored, "plum"]);
+        Assert.Equal(Fruit.Apple, shelf.GetPref(SettingsShelf.Key.Fruit, Fruit.Apple));
+        Assert.Equal([Fruit.Plum], shelf.GetPrefListEnum<Fruit>(SettingsShelf.Key.List));
+        Assert.Equal(Fruit.Apple, new SettingsBase.Json().AddField(Fruit.Pear, stored).GetField(Fruit.Pear, Fruit.Apple));
+    }
 }

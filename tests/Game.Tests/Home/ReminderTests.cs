@@ -16,4 +16,16 @@ public class ReminderTests : WorldTest
         Assert.All(LocalNotificationLibrary.Plan(_ => 0), reminder => Assert.NotNull(TextTable.Get(reminder.content, HelperLocalization.SupportedLanguages.en)));
         Assert.Equal(delays, string.Join(' ', LocalNotificationLibrary.Plan(_ => secondsLeft).Select(reminder => $"{reminder.hours}:{reminder.minutes:00}")));
     }
+
+    [Fact]
+    public void Without_a_home_nothing_is_planned()
+    {
+        Scenes.Open("Home");
+        Frames(1);
+        var driver = World.Find<GameFramework>()!;
+        driver.GetGameEngineBase().Destroy(driver.GetGameEngineToken());
+        Warnings.Clear();
+        new LocalNotificationLibrary().CreateNitifications();
+        Assert.Empty(Warnings);
+    }
 }

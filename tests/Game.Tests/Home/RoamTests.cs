@@ -214,4 +214,39 @@ public class RoamTests : HomeTest
         Frames(3);
         Assert.Equal(1, walks);
     }
+
+    [Fact]
+    public void A_thing_that_is_left_as_the_slide_ends_is_not_zoomed_in_on_afterwards()
+    {
+        // there are only a few frames in which it matters, so all around the slide's end are tried
+        for (var late = 0; late < 4; late++)
+        {
+            Open();
+            Seconds(1);
+            Eye.RoomChange(RoomType.KITCHEN);
+            Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.DINNER_TABLE) != null);
+            var slide = Eye.GetTask()!;
+            ObjectReferences.itemSettings!.FindItem(ItemType.DINNER_TABLE)!.ActivateItem(ignoreLimitation: true, breakCurrentCameraTask: false);
+            Until(slide.IfFinished);
+            Frames(late);
+            KAVRO.Home.GameEngine.ActivateFreeRoam();
+            Seconds(3);
+            Assert.False(Eye.IfItemMoveingToItem() || Eye.IfItemZooming(), $"{late} frames after the slide");
+            Drag(800, 300, 10);
+            Until(() => X == 35, 4);
+        }
+    }
+
+    [Fact]
+    public void The_pet_follows_to_another_room_while_a_screen_is_open()
+    {
+        Open();
+        Seconds(1);
+        Eye.RoomChange(RoomType.KITCHEN);
+        Frames(5);
+        var screen = World.Find<ManagerMock>()!;
+        screen.SetManagerType(ManagerType.PanelCoinsMore);
+        Main.ActivateManager(screen);
+        Until(() => MathF.Abs(Pet.GetPositionX()) < 1);
+    }
 }

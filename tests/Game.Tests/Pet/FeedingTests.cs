@@ -159,9 +159,9 @@ public class FeedingTests : HomeTest
     }
 
     [Theory]
-    [InlineData(540, 1500, 1)]
-    [InlineData(560, 820, 0)]
-    public void A_food_can_be_dragged_into_the_mouth(float x, float y, int left)
+    [InlineData(60, 0)]
+    [InlineData(450, 1)]
+    public void A_tap_that_slips_eats_as_long_as_it_ends_on_the_food(float slip, int left)
     {
         Sit("Apple", level: 5);
         table.Destroy();
@@ -175,13 +175,13 @@ public class FeedingTests : HomeTest
         var pixel = Camera.Main!.ToScreen(place + new Vector3(0, 0.8f, 0));
         Input.PutButton(0, true, new(pixel.X, pixel.Y));
         Frames(2);
-        Input.PutMove(new(x, y));
+        var end = new Vector2(pixel.X, pixel.Y + slip);
+        Input.PutMove(end);
         Frames(30);
+        Assert.Equal(place, food.Node.Position);
         Assert.Equal(1, Stock.GetFoodCount(TFood.Apple));
-        Input.PutButton(0, false, new(x, y));
+        Input.PutButton(0, false, end);
         Seconds(0.9);
         Assert.Equal(left, Stock.GetFoodCount(TFood.Apple));
-        if (left > 0)
-            Assert.InRange(Vector3.Distance(place, food.Node.Position), 0, 0.1f);
     }
 }

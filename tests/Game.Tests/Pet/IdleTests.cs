@@ -65,7 +65,10 @@ public class IdleTests : PetTest
         Assert.True(Locomotion.IfWishAnimationRequested());
         Until(() => Pet.GetAnimator().InState(motion), 0.2);
         Assert.False(Locomotion.IfWishAnimationActive());
-        Until(() => !Locomotion.IfWishAnimationRequested(), 6);
+        // the cloud stays only as long as the wish does
+        Seconds(4.9f);
+        Assert.True(Locomotion.IfWishAnimationRequested());
+        Until(() => !Locomotion.IfWishAnimationRequested(), 15);
     }
 
     /// <summary>Who sits needs a moment to get up.</summary>

@@ -76,12 +76,12 @@ public class NeedsTests : SceneTest
     }
 
     [Fact]
-    public void A_clock_set_back_does_not_stop_them()
+    public void Reading_while_the_clock_is_set_back_stores_nothing()
     {
         Set(Feed, 0.5f, 30);
         Minutes(-365 * 24 * 60);
         Assert.Equal(1, needs.GetValue(Feed));
-        Minutes(60);
-        Assert.Equal(0, needs.GetValue(Feed));
+        Minutes(365 * 24 * 60);
+        Assert.Equal(0.5f, NextScene().GetValue(Feed));
     }
 }

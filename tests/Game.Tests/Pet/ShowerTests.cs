@@ -151,4 +151,14 @@ public class ShowerTests : HomeTest
         Seconds(2);
         Assert.Empty(Foam);
     }
+
+    [Fact]
+    public void A_budget_that_is_exactly_used_up_gives_nothing_more()
+    {
+        // half of the missing 0.92 is 23 dabs, and a need at 0.08 has minutes to go before it reads less
+        Step(0.089f);
+        Rub(20);
+        Seconds(3);
+        Assert.Equal(0.54f, Bar!.GetValue(), 0.002f);
+    }
 }

@@ -64,4 +64,16 @@ public class SavedQuestsTests : SceneTest
         quests.Reset();
         Assert.Equal((0, 0), (quests.GetQuestSid(-1), quests.GetQuestSid(7)));
     }
+
+    [Fact]
+    public void A_rest_begun_under_a_wrong_clock_lasts_no_longer_than_its_period()
+    {
+        var quests = NextScene();
+        Clock.Jump(TimeSpan.FromDays(365));
+        quests.ResetQuestCoinsFallTimer();
+        Clock.Jump(TimeSpan.FromDays(-365));
+        Assert.False(quests.IfQuestCoinsFallTimerReady());
+        Clock.Jump(TimeSpan.FromMinutes(180));
+        Assert.True(NextScene().IfQuestCoinsFallTimerReady());
+    }
 }

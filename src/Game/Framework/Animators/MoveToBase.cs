@@ -45,13 +45,13 @@ public abstract class MoveToBase : Component
     /// <summary>Follows the target; if it ends on the way, the movement finishes where it was last.</summary>
     public void Activate(SceneNode target, Vector3 targetPositionOffset, Settings settings)
     {
-        (this.target, this.targetPositionOffset) = (target, targetPositionOffset);
+        (this.target, this.targetPositionOffset) = (target, InReach(targetPositionOffset));
         Begin(settings);
     }
 
     public void Activate(Vector3 moveTo, Settings settings)
     {
-        (target, moveToTargetPosition) = (null, moveTo);
+        (target, moveToTargetPosition) = (null, InReach(moveTo));
         Begin(settings);
     }
 
@@ -111,6 +111,9 @@ public abstract class MoveToBase : Component
     /// <summary>In the coordinates that the settings ask for.</summary>
     protected abstract Vector3 PositionOf(SceneNode node);
     protected abstract void Place(Vector3 position);
+
+    /// <summary>The point without the axes along which this mover can't go.</summary>
+    protected virtual Vector3 InReach(Vector3 point) => point;
 
     protected override void OnFrame()
     {

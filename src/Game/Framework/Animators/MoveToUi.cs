@@ -8,8 +8,10 @@ public sealed class MoveToUi : MoveToBase
     protected override Vector3 PositionOf(SceneNode node)
     {
         var place = settings.isLocalPosition ? node is UiRect rect ? new(rect.AnchoredPosition, 0) : node.LocalPosition : node.Position;
-        return place with { Z = 0 };
+        return InReach(place);
     }
+
+    protected override Vector3 InReach(Vector3 point) => point with { Z = 0 };
 
     protected override void Place(Vector3 position)
     {

@@ -39,7 +39,7 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public void Enable()
     {
-        if (isEnabled)
+        if (isEnabled || !this.Alive())
             return;
         (isEnabled, isPaused, destroyTimer) = (true, false, null);
         StopFollowing();
@@ -50,11 +50,11 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public virtual void Destroy()
     {
-        if (!isEnabled)
+        if (!isEnabled || !this.Alive())
             return;
         StopFollowing();
         DestroyInherit();
-        OnDestroyAction?.Invoke(this);
+        Events.Tell(OnDestroyAction, this);
         (isEnabled, isPaused, destroyTimer) = (false, false, null);
         DestroySubControllers();
         if (!isUsePool && isCreatedByHelper)
@@ -90,7 +90,7 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public void Pause()
     {
-        if (!isEnabled || isPaused)
+        if (!isEnabled || isPaused || !this.Alive())
             return;
         isPaused = true;
         destroyTimer?.Pause();
@@ -99,7 +99,7 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public void Resume()
     {
-        if (!isEnabled || !isPaused)
+        if (!isEnabled || !isPaused || !this.Alive())
             return;
         isPaused = false;
         destroyTimer?.Resume();

@@ -6,6 +6,20 @@ static class Events
 {
     static readonly Dictionary<Type, FieldInfo[]> known = [];
 
+    /// <summary>Calls every listener; one that fails is logged and stops neither the others nor the caller.</summary>
+    public static void Tell<T>(Action<T>? listeners, T argument)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener(argument);
+            }
+            catch (Exception e)
+            {
+                Log.Error($"A listener of {argument} failed: {e}");
+            }
+    }
+
     /// <summary>Drops every listener of every public event of the object, those of its base classes included.</summary>
     public static void Clear(Component component)
     {

@@ -85,7 +85,7 @@ public sealed class HelperControllerCreate
         var isNew = !controller.IfCreatedByHelper();
         controller.SetCreatedByHelper(true);
         controller.Initialize();
-        if (controller is not ControllerUiBase)
+        if (controller is not (ControllerUiBase or ControllerAnimationSpriteUi))
             controller.Node.LocalPosition = localPosition;
         else if (controller.Node is UiRect rect)
             rect.AnchoredPosition = new(localPosition.X, localPosition.Y);

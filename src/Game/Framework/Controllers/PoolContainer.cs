@@ -7,14 +7,20 @@ public interface IPoolObject
     bool PoolIfObjectActive();
 }
 
+/// <summary>Lets pools of different classes stand in one list.</summary>
+public abstract class PoolContainerBase
+{
+    /// <summary>Every object the pool has made, in that order.</summary>
+    public abstract IReadOnlyList<IPoolObject> GetAllPoolObjects();
+}
+
 /// <summary>Hands out the first object that is free, and makes a new one when there is none.</summary>
-public sealed class PoolContainer<T> where T : class, IPoolObject
+public sealed class PoolContainer<T> : PoolContainerBase where T : class, IPoolObject
 {
     readonly List<T> poolObjects = [];
     KAVRO_System.Action<T?>? createObjectMethod;
 
-    /// <summary>Every object the pool has made, in that order.</summary>
-    public List<T> GetAllPoolObjects() => poolObjects;
+    public override List<T> GetAllPoolObjects() => poolObjects;
 
     public PoolContainer<T> SetCreateObjectFunction(KAVRO_System.Action<T?> createObjectMethod)
     {

@@ -107,11 +107,19 @@ public static class KAVRO_Helper
     public static T PickRandomValue<T>(PickRandom<T>[] values) =>
         values[PickRandomIndex(Array.ConvertAll(values, v => v.chance))].value;
 
-    public static T ParseEnum<T>(string value) where T : struct, Enum => Enum.Parse<T>(value, ignoreCase: true);
+    public static T ParseEnum<T>(string value) where T : struct, Enum =>
+        FindEnum(typeof(T), value) is T found ? found : throw new ArgumentException($"{typeof(T).Name} has no {value}");
 
-    /// <summary>Numbers are no names.</summary>
     public static T ParseEnum<T>(string? value, T defaultValue) where T : struct, Enum =>
-        Array.Find(Enum.GetNames<T>(), name => name.Equals(value, StringComparison.OrdinalIgnoreCase)) is { } name ? Enum.Parse<T>(name) : defaultValue;
+        FindEnum(typeof(T), value) is T found ? found : defaultValue;
+
+    /// <summary>The enumeration's value of that name, whatever its case. Numbers are no names.</summary>
+    public static Enum? FindEnum(Type type, string? name)
+    {
+        var isValue = Enum.TryParse(type, name, ignoreCase: true, out var value);
+        var isName = isValue && Enum.GetNames(type).Contains(name, StringComparer.OrdinalIgnoreCase);
+        return isName ? value as Enum : null;
+    }
 
     // --- the main camera's sight
 

@@ -13,6 +13,12 @@ public static class KAVRO_HelperUi
     /// <summary>A pixel of the screen in the rectangle's own units, as seen by the camera that draws it.</summary>
     public static void ScreenPointToLocalPointInRectangle(UiRect canvas, Vector3 mousePosition, Camera canvasWorldCamera, out Vector2 position)
     {
+        // a canvas is drawn flat over the screen, wherever its camera stands
+        if (canvas.Object.GetAbove<UiCanvas>() is { } flat)
+        {
+            position = flat.FromScreen(new(mousePosition.X, mousePosition.Y), canvas);
+            return;
+        }
         var (origin, direction) = canvasWorldCamera.Ray(new(mousePosition.X, mousePosition.Y));
         var plane = canvas.Forward;
         var slope = Vector3.Dot(direction, plane);

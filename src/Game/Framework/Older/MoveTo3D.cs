@@ -24,7 +24,9 @@ public sealed class MoveTo3D : Component
             sqrStartMagnitude = Vector3.DistanceSquared(startPosition, moveTo);
         }
         movingTo?.Stop();
-        movingTo = StartRoutine(MovingTo(moveTo));
+        // one that ends at once has told its listeners, who may have started the next
+        if (StartRoutine(MovingTo(moveTo)) is { Running: true } started)
+            movingTo = started;
         OnMovingStart?.Invoke(this);
     }
 

@@ -13,7 +13,9 @@ public sealed class RotateTo3D : Component
     public void RotateToStart(Quaternion rotateTo)
     {
         this.rotateTo?.Stop();
-        this.rotateTo = StartRoutine(RotateTo(rotateTo));
+        // one that ends at once has told its listeners, who may have started the next
+        if (StartRoutine(RotateTo(rotateTo)) is { Running: true } started)
+            this.rotateTo = started;
         OnRotateStart?.Invoke();
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.Json;
 
 namespace KAVRO.Framework;
 
@@ -12,9 +13,11 @@ public sealed class JsonNode
 {
     const int MostLevels = 100;
 
+    static readonly JsonDocumentOptions reading = new() { MaxDepth = MostLevels + 1, AllowTrailingCommas = true };
+
     readonly List<KeyValuePair<string, JsonNode>> fields = [];
 
-    public JsonKind Kind { get; private init; }
+    public JsonKind Kind { get; private set; }
     public string Text { get; private init; } = "";
 
     /// <summary>Every number has a single precision value; one that was written without a point is also whole.</summary>
@@ -35,7 +38,8 @@ public sealed class JsonNode
         JsonNode node => node,
         SettingsBase.Json json => json.GetJsonObject(),
         bool flag => new() { Kind = JsonKind.Bool, Bool = flag },
-        int whole => new() { Kind = JsonKind.Number, Whole = whole, Number = whole },
+        int whole => Of((long)whole),
+        long whole => new() { Kind = JsonKind.Number, Whole = whole, Number = whole },
         float single => new() { Kind = JsonKind.Number, Number = single },
         double real => Of((float)real),
         string text => new() { Kind = JsonKind.Text, Text = text },
@@ -52,6 +56,7 @@ public sealed class JsonNode
         return array;
     }
 
+    /// <summary>Whatever takes a field is an object from then on: a damaged record can be written again.</summary>
     public JsonNode? this[string name]
     {
         get
@@ -63,6 +68,8 @@ public sealed class JsonNode
         }
         set
         {
+            Kind = JsonKind.Object;
+            Elements.Clear();
             fields.RemoveAll(field => field.Key == name);
             fields.Add(new(name, value ?? Null()));
         }
@@ -129,6 +136,7 @@ public sealed class JsonNode
                 '\n' => to.Append("\\n"),
                 '\r' => to.Append("\\r"),
                 '\t' => to.Append("\\t"),
+                < ' ' => to.Append($"\\u{(int)sign:x4}"),
                 _ => to.Append(sign),
             };
         to.Append('"');
@@ -139,108 +147,35 @@ public sealed class JsonNode
     /// <summary>A bare word is null; a broken object, array or text fails with a <see cref="FormatException"/>.</summary>
     public static JsonNode Parse(string text)
     {
-        var reader = new Reader(text);
-        var node = reader.Value(0);
-        return node.Kind == JsonKind.Null || reader.IsAtEnd ? node : throw reader.Broken();
+        text = text.TrimStart('\uFEFF').Trim();
+        try
+        {
+            using var document = JsonDocument.Parse(text, reading);
+            return Read(document.RootElement);
+        }
+        // the last two come from half a surrogate pair
+        catch (Exception e) when (e is JsonException or ArgumentException or InvalidOperationException)
+        {
+            return text is ['{' or '[' or '"', ..] ? throw new FormatException($"Broken JSON: {e.Message}", e) : Null();
+        }
     }
 
-    ref struct Reader(string text)
+    static JsonNode Read(JsonElement element) => element.ValueKind switch
     {
-        int at;
+        JsonValueKind.Object => ReadObject(element),
+        JsonValueKind.Array => Array(element.EnumerateArray().Select(Read)),
+        JsonValueKind.String => Of(element.GetString()),
+        JsonValueKind.Number when element.TryGetInt64(out var whole) => Of(whole),
+        JsonValueKind.Number => Of(float.Parse(element.GetRawText(), CultureInfo.InvariantCulture)),
+        JsonValueKind.True or JsonValueKind.False => Of(element.GetBoolean()),
+        _ => Null(),
+    };
 
-        public FormatException Broken() => new($"Broken JSON at sign {at} of {text.Length}");
-
-        char Next
-        {
-            get
-            {
-                while (at < text.Length && (char.IsWhiteSpace(text[at]) || text[at] == '\uFEFF'))
-                    at++;
-                return at < text.Length ? text[at] : '\0';
-            }
-        }
-
-        public bool IsAtEnd => Next == '\0';
-
-        bool Skip(char sign)
-        {
-            if (Next != sign)
-                return false;
-            at++;
-            return true;
-        }
-
-        public JsonNode Value(int level)
-        {
-            if (level > MostLevels)
-                throw Broken();
-            if (Skip('{'))
-            {
-                var node = Object();
-                while (!Skip('}'))
-                {
-                    if (node.fields.Count > 0 && !Skip(',') || !Skip('"'))
-                        throw Broken();
-                    var name = Quoted();
-                    if (!Skip(':'))
-                        throw Broken();
-                    node[name] = Value(level + 1);
-                }
-                return node;
-            }
-            if (Skip('['))
-            {
-                var node = new JsonNode { Kind = JsonKind.Array };
-                while (!Skip(']'))
-                {
-                    if (node.Elements.Count > 0 && !Skip(',') || IsAtEnd)
-                        throw Broken();
-                    node.Elements.Add(Value(level + 1));
-                }
-                return node;
-            }
-            return Skip('"') ? Of(Quoted()) : Word();
-        }
-
-        JsonNode Word()
-        {
-            _ = Next;
-            var start = at;
-            while (at < text.Length && text[at] is not (',' or ']' or '}' or ':' or '"' or '[' or '{') && !char.IsWhiteSpace(text[at]))
-                at++;
-            var word = text[start..at];
-            if (word is "true" or "false")
-                return Of(word == "true");
-            if (long.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole))
-                return new() { Kind = JsonKind.Number, Whole = whole, Number = whole };
-            return word != "" && (char.IsAsciiDigit(word[^1]) || word[^1] == '.') && float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var single)
-                ? Of(single)
-                : Null();
-        }
-
-        string Quoted()
-        {
-            var read = new StringBuilder();
-            while (at < text.Length)
-            {
-                var sign = text[at++];
-                if (sign == '"')
-                    return read.ToString();
-                if (sign != '\\' || at == text.Length)
-                {
-                    read.Append(sign);
-                    continue;
-                }
-                sign = text[at++];
-                if (sign == 'u' && at + 4 <= text.Length && ushort.TryParse(text.AsSpan(at, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var code))
-                {
-                    read.Append((char)code);
-                    at += 4;
-                }
-                else
-                    read.Append(sign switch { 'n' => '\n', 'r' => '\r', 't' => '\t', 'b' => '\b', 'f' => '\f', _ => sign });
-            }
-            throw Broken();
-        }
+    static JsonNode ReadObject(JsonElement element)
+    {
+        var node = Object();
+        foreach (var field in element.EnumerateObject())
+            node[field.Name] = Read(field.Value);
+        return node;
     }
 }

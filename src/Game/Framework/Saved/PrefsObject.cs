@@ -16,7 +16,7 @@ public sealed class PrefsObject
 
     public static PrefsObject GetInstance() => instance ??= new();
 
-    /// <summary>A text, int, float or double; anything else is written as an empty text.</summary>
+    /// <summary>A text, int, long, float or double; anything else is written as an empty text.</summary>
     public void SetPref<T>(string key, T value, bool useEncrypt) =>
         TextStore.Set(Encipher(key, useEncrypt), Encipher(Text(value), useEncrypt));
 
@@ -30,6 +30,8 @@ public sealed class PrefsObject
             value = text;
         else if (typeof(T) == typeof(int) && int.TryParse(text, CultureInfo.InvariantCulture, out var whole))
             value = whole;
+        else if (typeof(T) == typeof(long) && long.TryParse(text, CultureInfo.InvariantCulture, out var wide))
+            value = wide;
         else if (typeof(T) == typeof(float) && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var single))
             value = single;
         else if (typeof(T) == typeof(double) && double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var real))
@@ -114,6 +116,7 @@ public sealed class PrefsObject
     {
         string text => text,
         int whole => whole.ToString(CultureInfo.InvariantCulture),
+        long wide => wide.ToString(CultureInfo.InvariantCulture),
         float single => single.ToString("G7", CultureInfo.InvariantCulture),
         double real => real.ToString("G15", CultureInfo.InvariantCulture),
         _ => "",

@@ -10,6 +10,14 @@ partial class SettingsBase
     public int TimerLeftGetInSeconds(PrefKey key, params ReadOnlySpan<string?> slots) =>
         (int)Math.Clamp(GetPref(key, 0d, slots) - Clock.UnixSeconds, int.MinValue, int.MaxValue);
 
+    /// <summary>The same, but a countdown with more than its period left (the clock was wrong) begins anew.</summary>
+    public int TimerLeftGetWithinPeriod(PrefKey key, int periodSeconds, params ReadOnlySpan<string?> slots)
+    {
+        if (TimerLeftGetInSeconds(key, slots) > periodSeconds)
+            TimerLeftSet(key, 0, 0, periodSeconds, slots);
+        return TimerLeftGetInSeconds(key, slots);
+    }
+
     public bool TimerLeftIfReady(PrefKey key, params ReadOnlySpan<string?> slots) => TimerLeftGetInSeconds(key, slots) <= 0;
     public bool TimerLeftIfExists(PrefKey key, params ReadOnlySpan<string?> slots) => IfHas(key, slots);
     public void TimerLeftDelete(PrefKey key, params ReadOnlySpan<string?> slots) => Delete(key, slots);

@@ -53,7 +53,7 @@ partial class SettingsBase
         SetPref(key, history.AddField(GetRandomValueFromEnumKey.UsedValues, used).AddField(GetRandomValueFromEnumKey.CurrentCycleUsedValues, cycle), slots);
         return array[at];
 
-        T Named(string? name) => Enum.TryParse<T>(name, ignoreCase: true, out var value) ? value : unknown;
+        T Named(string? name) => KAVRO_Helper.ParseEnum(name, unknown);
 
         void Mark(T value)
         {

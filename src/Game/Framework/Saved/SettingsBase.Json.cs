@@ -49,7 +49,7 @@ partial class SettingsBase
             else if (typeof(T) == typeof(Json))
                 value = node.Kind == JsonKind.Object ? new Json(node) : node is { Kind: JsonKind.Text, Text: not "" } ? TryParse(node.Text) : null;
             else if (typeof(T).IsEnum)
-                Enum.TryParse(typeof(T), node.Text, ignoreCase: true, out value);
+                value = KAVRO_Helper.FindEnum(typeof(T), node.Text);
             return value == null ? defaultValue : (T)value;
         }
 
@@ -65,7 +65,7 @@ partial class SettingsBase
         {
             var found = new List<T>();
             foreach (var node in Elements(name))
-                if (Enum.TryParse<T>(node.Text, ignoreCase: true, out var value))
+                if (KAVRO_Helper.FindEnum(typeof(T), node.Text) is T value)
                     found.Add(value);
             return found;
         }

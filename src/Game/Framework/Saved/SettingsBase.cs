@@ -11,6 +11,7 @@ public abstract partial class SettingsBase
 {
     readonly Dictionary<string, string?> hashStringList = [];
     readonly Dictionary<string, int> hashIntList = [];
+    readonly Dictionary<string, long> hashLongList = [];
     readonly Dictionary<string, float> hashFloatList = [];
     readonly Dictionary<string, double> hashDoubleList = [];
     readonly Dictionary<string, string[]> hashStringArrayList = [];
@@ -72,6 +73,7 @@ public abstract partial class SettingsBase
     {
         hashStringList.Clear();
         hashIntList.Clear();
+        hashLongList.Clear();
         hashFloatList.Clear();
         hashDoubleList.Clear();
         hashStringArrayList.Clear();
@@ -89,12 +91,14 @@ public abstract partial class SettingsBase
         return known ??= uniqueRepositoryIdentifier + key.Names + slot;
     }
 
-    /// <summary>An int, bool, float, double, text, enumeration value or <see cref="Json"/>.</summary>
+    /// <summary>An int, long, bool, float, double, text, enumeration value or <see cref="Json"/>.</summary>
     public T GetPref<T>(PrefKey key, T defaultValue, params ReadOnlySpan<string?> slots)
     {
         var prefKey = GetKeyForPref(key, slots);
         if (defaultValue is int whole)
             return (T)(object)Known(hashIntList, prefKey, whole);
+        if (defaultValue is long wide)
+            return (T)(object)Known(hashLongList, prefKey, wide);
         if (defaultValue is bool flag)
             return (T)(object)(Known(hashIntList, prefKey, flag ? 1 : 0) == 1);
         if (defaultValue is float single)
@@ -106,7 +110,7 @@ public abstract partial class SettingsBase
         if (typeof(T) == typeof(string))
             return (T)(object)text!;
         if (typeof(T).IsEnum)
-            return Enum.TryParse(typeof(T), text, ignoreCase: true, out var value) ? (T)value : defaultValue;
+            return KAVRO_Helper.FindEnum(typeof(T), text) is T value ? value : defaultValue;
         if (typeof(T) != typeof(Json))
             throw new NotSupportedException($"{GetType().Name} can't store a {typeof(T).Name}");
         return string.IsNullOrEmpty(text) || Json.TryParse(text) is not { } json ? defaultValue : (T)(object)json;
@@ -127,6 +131,7 @@ public abstract partial class SettingsBase
         switch (value)
         {
             case int whole: Keep(hashIntList, prefKey, whole); break;
+            case long wide: Keep(hashLongList, prefKey, wide); break;
             case bool flag: Keep(hashIntList, prefKey, flag ? 1 : 0); break;
             case float single: Keep(hashFloatList, prefKey, single); break;
             case double real: Keep(hashDoubleList, prefKey, real); break;
@@ -149,6 +154,7 @@ public abstract partial class SettingsBase
         var prefKey = GetKeyForPref(key, slots);
         hashStringList.Remove(prefKey);
         hashIntList.Remove(prefKey);
+        hashLongList.Remove(prefKey);
         hashFloatList.Remove(prefKey);
         hashDoubleList.Remove(prefKey);
         hashStringArrayList.Remove(prefKey);

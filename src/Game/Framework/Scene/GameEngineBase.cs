@@ -139,9 +139,19 @@ public abstract partial class GameEngineBase : IResourcesLoader
 
     static bool IfDisposed(SteppedBase it, GameEngineToken token)
     {
-        if (!it.IfRequestForDestroy() || !it.IfReadyForDestroy(token))
+        if (!it.IfRequestForDestroy())
             return false;
-        it.Dispose(token);
+        try
+        {
+            if (!it.IfReadyForDestroy(token))
+                return false;
+            it.Dispose(token);
+        }
+        catch (Exception e)
+        {
+            // it goes all the same, or it would fail again at every step
+            Log.Error($"{it}: {e}");
+        }
         return true;
     }
 

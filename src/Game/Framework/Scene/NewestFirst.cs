@@ -1,10 +1,15 @@
+using System.Runtime.CompilerServices;
+
 namespace KAVRO.Framework;
 
 static class NewestFirst
 {
+    static readonly ConditionalWeakTable<object, string> lastFailures = [];
+
     /// <summary>
     /// Asks each from the newest to the oldest and takes away those that answer true. The list is read anew at each
-    /// index, so anybody may leave or join meanwhile; newcomers wait for the next walk. One that fails stops nobody else.
+    /// index, so anybody may leave or join meanwhile; newcomers wait for the next walk. One that fails stops nobody
+    /// else, and is logged once as long as it fails in the same way.
     /// </summary>
     public static void Walk<T, TToken>(List<T> list, TToken token, Func<T, TToken, bool> isDone) where T : class
     {
@@ -18,6 +23,9 @@ static class NewestFirst
             }
             catch (Exception e)
             {
+                if (lastFailures.TryGetValue(item, out var last) && last == e.Message)
+                    continue;
+                lastFailures.AddOrUpdate(item, e.Message);
                 Log.Error($"{item}: {e}");
             }
         }

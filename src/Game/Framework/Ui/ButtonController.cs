@@ -61,7 +61,12 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     /// <summary>None for a silent button.</summary>
     protected virtual MusicType OnClickPlaySound() => MusicType.button_click_1;
 
-    void PlaySound() => Log.Guard(() => ManagerMusic.Play(OnClickPlaySound()));
+    void PlaySound()
+    {
+        var sound = OnClickPlaySound();
+        if (sound != MusicType.None)
+            Log.Guard(() => ManagerMusic.Play(sound));
+    }
 
     public virtual void SetActiveState(bool value) => isActive = value;
     public virtual void DisableClicks() => SetActiveState(false);

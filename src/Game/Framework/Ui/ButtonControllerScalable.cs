@@ -4,6 +4,7 @@ namespace KAVRO.Framework;
 public class ButtonControllerScalable : ButtonController
 {
     bool activateButton, deactivateButton, attractAttention, normalize, attractAttentionAnimation;
+    bool isPressed;
     KAVRO_Timer? attractAttentionAnimationTimer;
     float attractAttentionAnimationDelay;
     Vector3 defaultScale, scaleMax, scaleChangeSpeed;
@@ -24,6 +25,7 @@ public class ButtonControllerScalable : ButtonController
     {
         Node.LocalScale = defaultScale;
         attractAttentionAnimationTimer = null;
+        isPressed = false;
         activateButton = deactivateButton = attractAttention = normalize = attractAttentionAnimation = false;
     }
 
@@ -40,22 +42,33 @@ public class ButtonControllerScalable : ButtonController
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        if (IfActive())
-            (deactivateButton, attractAttention) = (true, false);
+        if (!IfActive())
+            return;
+        isPressed = true;
+        deactivateButton = true;
+        attractAttention = false;
     }
 
     public override void OnPointerUp(PointerEvent e)
     {
         base.OnPointerUp(e);
         // also when it was switched off meanwhile, or it would stay big
-        if (IfActive() || deactivateButton || Node.LocalScale != defaultScale)
-            (activateButton, attractAttention) = (true, false);
+        if (IfActive() || isPressed)
+            Release();
     }
 
     public override void DisableClicks()
     {
         base.DisableClicks();
-        activateButton |= deactivateButton || !normalize && !attractAttention && Node.LocalScale != defaultScale;
+        if (isPressed)
+            Release();
+    }
+
+    void Release()
+    {
+        isPressed = false;
+        activateButton = true;
+        attractAttention = false;
     }
 
     /// <summary>One pulse, after a press has ended.</summary>

@@ -78,9 +78,19 @@ public abstract class CanvasBase : Component, IResourcesLoader
 
     static bool IfRemoved(PanelBase panel, CanvasToken token)
     {
-        if (!panel.IfRequestForDestroy() || !panel.IfReadyForDestroy(token))
+        if (!panel.IfRequestForDestroy())
             return false;
-        panel.Dispose(token);
+        try
+        {
+            if (!panel.IfReadyForDestroy(token))
+                return false;
+            panel.Dispose(token);
+        }
+        catch (Exception e)
+        {
+            // it goes all the same, or it would fail again at every step
+            Engine.Log.Error($"{panel}: {e}");
+        }
         panel.Object.Destroy();
         return true;
     }
@@ -116,10 +126,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
         added.Object.Active = false;
         added.Rect.AnchoredPosition = position;
         Adopt(added);
-        if (hashPanelDebugLogger.Alive())
-            hashPanelDebugLogger.Node.SiblingIndex = panels.Count - 1;
-        if (hashPanelBlockAllClicks.Alive())
-            hashPanelBlockAllClicks.Node.SiblingIndex = panels.Count;
+        RaiseOverlays();
         return added;
     }
 
@@ -127,6 +134,12 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public virtual void MovePanelToTop(PanelBase panel)
     {
         panel.Node.SiblingIndex = int.MaxValue;
+        RaiseOverlays();
+    }
+
+    /// <summary>Above all children, not only the panels: managers hang their containers here too.</summary>
+    void RaiseOverlays()
+    {
         if (hashPanelDebugLogger.Alive())
             hashPanelDebugLogger.Node.SiblingIndex = int.MaxValue;
         if (hashPanelBlockAllClicks.Alive())
@@ -142,26 +155,31 @@ public abstract class CanvasBase : Component, IResourcesLoader
     // --- above all panels
 
     public virtual void EnableAllClicks() => GetPanelBlockAllClicks().Disable();
-    public virtual void DisableAllClicks() => GetPanelBlockAllClicks().Enable();
+
+    public virtual void DisableAllClicks()
+    {
+        GetPanelBlockAllClicks().Enable();
+        RaiseOverlays();
+    }
 
     /// <summary>Shows a line of text above the panels.</summary>
     public void Log(string message)
     {
-        hashPanelDebugLogger ??= GetPanel<PanelDebugLogger>() ?? AddOverlay<PanelDebugLogger>(1);
+        hashPanelDebugLogger ??= GetPanel<PanelDebugLogger>() ?? AddOverlay<PanelDebugLogger>();
+        RaiseOverlays();
         hashPanelDebugLogger.Enable();
         hashPanelDebugLogger.Log(message);
     }
 
     PanelBlockAllClicks GetPanelBlockAllClicks() =>
-        hashPanelBlockAllClicks ??= GetPanel<PanelBlockAllClicks>() ?? AddOverlay<PanelBlockAllClicks>(0);
+        hashPanelBlockAllClicks ??= GetPanel<PanelBlockAllClicks>() ?? AddOverlay<PanelBlockAllClicks>();
 
-    T AddOverlay<T>(int below) where T : PanelBase, new()
+    T AddOverlay<T>() where T : PanelBase, new()
     {
         var panel = new T();
         Node.Add(new UiRect(typeof(T).Name, 0, 0, 2048, 2048) { panel });
         Adopt(panel);
         panel.Object.Active = false;
-        panel.Node.SiblingIndex = panels.Count - below;
         return panel;
     }
 

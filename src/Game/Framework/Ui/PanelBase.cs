@@ -193,7 +193,8 @@ public abstract class PanelBase : Component, IResourcesLoader
         {
             var callback = disableRules?.callback;
             (panelDiableRulesTimer, disableRules) = (null, null);
-            callback?.Invoke();
+            if (callback != null)
+                Log.Guard(callback);
             // the callback may have shown the panel again
             if (!isEnable)
                 FinishDisable();
@@ -218,7 +219,7 @@ public abstract class PanelBase : Component, IResourcesLoader
     {
         if (destroyRules?.callback is { } callback)
             Log.Guard(callback);
-        OnActionDestroy?.Invoke(this);
+        Events.Tell(OnActionDestroy, this);
         helperControllerCreate.Dispose();
         selector.Destroy(token);
         foreach (var controller in Object.AllBelow<ControllerBase>(inactive: true))

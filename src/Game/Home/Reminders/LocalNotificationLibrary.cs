@@ -29,9 +29,11 @@ public sealed class LocalNotificationLibrary : Component
         (PlayerParameterType.Default, "I found your slipper", "Come and get it!"),
     ];
 
-    /// <summary>Before the player goes away.</summary>
+    /// <summary>Before the player goes away. Only an open home knows the needs: elsewhere nothing is planned.</summary>
     public void CreateNitifications()
     {
+        if (!GameEngine.IfOpen())
+            return;
         foreach (var (type, hours, minutes, title, _) in Plan(need => (int)GameEngine.GetSettingsPlayerParameters().GetTimeLeftInSeconds(need)))
             Log.Note($"Reminder in {hours}:{minutes:00} ({type}): {title}");
     }

@@ -150,6 +150,14 @@ public sealed partial class ControllerCamera : TaskController
             .SetOnFinishListener(_ => OnCameraPositionChangedAction?.Invoke(Node.Position)), Behavior.BREAK);
     }
 
+    /// <summary>A thing is left: a zoom onto it that hasn't begun must not begin afterwards.</summary>
+    public void DropWaitingTasks()
+    {
+        ClearWaitingTasks();
+        if (GetTask() is MoveToItem zoom && !zoom.IfStarted())
+            DestroyTasks();
+    }
+
     void LeaveRail()
     {
         StopHand();

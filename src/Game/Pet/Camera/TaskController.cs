@@ -55,6 +55,9 @@ namespace KAVRO.Pet
             }
         }
 
+        /// <summary>Forgets those that wait for their turn; the held one goes on.</summary>
+        protected void ClearWaitingTasks() => stackTask.Clear();
+
         /// <summary>Forgets all tasks. The held one is told, even when it has finished.</summary>
         public void DestroyTasks()
         {

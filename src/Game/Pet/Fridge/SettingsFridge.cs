@@ -7,6 +7,8 @@ public sealed class SettingsFridge : SettingsBase
     /// <summary>Where an older game kept them: names, and a list of counts beside it.</summary>
     const string OlderNames = "fridge bought itemsShown sku", OlderCounts = "fridge bought itemsShown count";
 
+    const int MostOfOneFood = 9999;
+
     public enum Key { FOOD_ELEMENT, IfFirstLaunch }
 
     protected override void InitializeInherit()
@@ -20,7 +22,7 @@ public sealed class SettingsFridge : SettingsBase
 
     protected override void ResetInherit()
     {
-        RemoveFood(TFood.Apple, 9999);
+        RemoveFood(TFood.Apple, MostOfOneFood);
         Delete(Key.IfFirstLaunch);
     }
 
@@ -43,8 +45,8 @@ public sealed class SettingsFridge : SettingsBase
         var stock = new OrderedDictionary<TFood, int>();
         if (Json.TryParse(GetPref(Key.FOOD_ELEMENT, ""))?.GetJsonObject() is { Kind: JsonKind.Array } foods)
             foreach (var entry in foods.Elements)
-                if (Food(entry["tFood"]?.Text) is { } food && entry["count"] is { Kind: JsonKind.Number } count)
-                    stock.TryAdd(food, (int)count.Number);
+                if (Food(entry["tFood"]?.Text) is { } food && entry["count"] is { Kind: JsonKind.Number, Number: >= 1 } count)
+                    stock.TryAdd(food, (int)Math.Min(count.Number, MostOfOneFood));
         return stock;
     }
 
@@ -74,11 +76,6 @@ public sealed class SettingsFridge : SettingsBase
             return node;
         })).ToString());
 
-    static TFood? Food(string? name)
-    {
-        foreach (var food in GetAllKeys<TFood>())
-            if (string.Equals(food.ToString(), name, StringComparison.OrdinalIgnoreCase))
-                return food;
-        return null;
-    }
+    static TFood? Food(string? name) =>
+        KAVRO_Helper.ParseEnum(name, TFood.None) is var food and not TFood.None ? food : null;
 }

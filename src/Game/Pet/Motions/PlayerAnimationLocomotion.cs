@@ -153,7 +153,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
             }
         }
         if (wishAnimationRequested)
-            wishAnimationRequestedDeactivateTimer ??= new KAVRO_Timer().Wait(3);
+            wishAnimationRequestedDeactivateTimer = new KAVRO_Timer().Wait(3);
         idleType = IdleType.NONE;
         if (list == null)
             return;

@@ -46,6 +46,7 @@ public abstract class ItemManager : Manager
 
     public override void Deactivate(MainManager mainManager)
     {
+        ObjectReferences.mainCameraController?.DropWaitingTasks();
         PlayerCloseSet(false);
         ParameterIncreaseOff();
         parameters = [];

@@ -16,6 +16,9 @@ public sealed class ShowerItemManager : ItemManager
     /// <summary>The share of the bar from which the shower head asks to be used.</summary>
     const float TapNeededFrom = 0.499f;
 
+    /// <summary>So little of a budget is only what rounding has left of it.</summary>
+    const float UsedUp = 0.0001f;
+
     static readonly Vector3 tapLow = new(-38.5f, 10, 1.5f), tapHigh = new(-36.5f, 12, 2.9f);
 
     readonly KAVRO_Timer bubbleCreateTimer = new(), dropCreateTimer = new(), latherFlushTimer = new(), leatherDestroyTimer = new(),
@@ -373,13 +376,16 @@ public sealed class ShowerItemManager : ItemManager
         lathersCreated.RemoveRange(0, count);
     }
 
-    /// <summary>Soap and water each have a budget, whose last gain is given whole: the bar must never end a hair before it is full.</summary>
+    /// <summary>Soap and water each have a budget, whose last gain is given whole.</summary>
     void Gain(ref float budget, float amount)
     {
-        if (budget < -0.01f)
+        if (budget <= UsedUp)
             return;
         budget -= amount;
         uiProgressBar!.IncreaceValue(amount);
         Needs.AddValue(PlayerParameterType.Hygiene, amount);
+        // the need ran down on the way here, so both budgets together may end a hair below a full bar
+        if (leatherCanIncrease <= UsedUp && flushCanIncrease <= UsedUp)
+            uiProgressBar.SetValue(1, animated: true);
     }
 }

@@ -1,13 +1,10 @@
 namespace KAVRO.Pet;
 
-/// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped or dragged to the pet's mouth.</summary>
-public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerUp, IPointerClick
+/// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped.</summary>
+public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerClick
 {
     const float ShakeSpeed = 90, ShakeWidth = 0.043f;
     const int ShakeTimes = 5;
-
-    /// <summary>Pixels that the finger goes before the food follows it.</summary>
-    const float DragStart = 40;
 
     /// <summary>Three of them fit side by side.</summary>
     internal const float Size = 0.8f;
@@ -17,15 +14,11 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     ControllerDinnerTableDish? controllerDinnerTableDish;
     ControllerHandHelper? controllerHandHelper;
     TFood tFood;
-    bool shakeAnimation, isMoveToMouth, isDragged;
+    bool shakeAnimation, isMoveToMouth;
     int shakeAnimationTimes, shakeAnimationSide;
-    PointerEvent? finger;
 
     /// <summary>It shall be eaten.</summary>
     public event Action<ControllerDinnerTableFoodElement>? OnClickAction;
-
-    /// <summary>It was dragged somewhere and let go.</summary>
-    public event Action<ControllerDinnerTableFoodElement>? OnDropAction;
 
     protected override void EnableInherit() => preloader.Object.Active = true;
 
@@ -33,7 +26,6 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     {
         StopShaking();
         DropHand();
-        (finger, isDragged) = (null, false);
         if (!isMoveToMouth)
             return;
         // another one will use it
@@ -89,14 +81,10 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
 
     // --- touched
 
-    /// <summary>It hangs on the finger.</summary>
-    public bool IfDragged() => isDragged && finger != null;
-
     public void OnPointerDown(PointerEvent e)
     {
         if (IfDestroyOrDestroyRequested())
             return;
-        (finger, isDragged) = (e, false);
         if (!shakeAnimation)
             (shakeAnimation, shakeAnimationSide) = (true, 1);
         shakeAnimationTimes = 0;
@@ -104,15 +92,8 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (!isDragged && !IfDestroyOrDestroyRequested())
+        if (!IfDestroyOrDestroyRequested())
             OnClickAction?.Invoke(this);
-    }
-
-    public void OnPointerUp(PointerEvent e)
-    {
-        finger = null;
-        if (isDragged && !IfDestroyOrDestroyRequested())
-            OnDropAction?.Invoke(this);
     }
 
     protected override void UpdateInherit()
@@ -121,19 +102,6 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
             preloader.LocalRotation *= Turn.Euler(0, 0, -45 * Clock.Delta);
         if (shakeAnimation)
             Shake();
-        if (finger != null && !IfDestroyOrDestroyRequested())
-            Follow(finger);
-    }
-
-    /// <summary>Held by its middle, at its own depth.</summary>
-    void Follow(PointerEvent finger)
-    {
-        if (Camera.Main is not { } camera || !isDragged && Vector2.Distance(finger.Position, finger.PressPosition) < DragStart)
-            return;
-        isDragged = true;
-        GetModifier<ModifierMoveTo>().Deactivate();
-        var under = camera.FromScreen(new(finger.Position, camera.ToScreen(Node.Position).Z)) - new Vector3(0, Size, 0);
-        Node.Position = Vector3.Lerp(Node.Position, under, 0.4f);
     }
 
     void Shake()

@@ -9,9 +9,6 @@ public sealed class ManagerDinnerTable : ManagerBase
     /// <summary>A food is tapped.</summary>
     public event Action<ControllerDinnerTableFoodElement>? OnClickAction;
 
-    /// <summary>A food that was dragged is let go.</summary>
-    public event Action<ControllerDinnerTableFoodElement>? OnDropAction;
-
     protected override void InitializeInherit()
     {
         var repository = GetSelector().GetRepository<RepositoryDinnerTable>()!;
@@ -30,7 +27,6 @@ public sealed class ManagerDinnerTable : ManagerBase
     {
         var food = CreateController<ControllerDinnerTableFoodElement>(position)!;
         food.OnClickAction += tapped => OnClickAction?.Invoke(tapped);
-        food.OnDropAction += dropped => OnDropAction?.Invoke(dropped);
         return food;
     }
 

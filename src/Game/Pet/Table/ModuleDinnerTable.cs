@@ -13,9 +13,6 @@ public sealed class ModuleDinnerTable : ModuleBase
     /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
     const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
 
-    /// <summary>Pixels from the mouth within which a food that is dragged gets eaten.</summary>
-    const float MouthReach = 230;
-
     static readonly Vector3
         positionLeftHide = new(-5.2f, 4.45f, -1.03f), positionRightHide = new(4.24f, 4.45f, -1.03f),
         dishOffset = new(-0.066f, 0.15f, 0);
@@ -45,7 +42,6 @@ public sealed class ModuleDinnerTable : ModuleBase
         settingsFridge = selector.GetSettings<SettingsFridge>();
         managerDinnerTable = selector.GetManager<ManagerDinnerTable>();
         managerDinnerTable.OnClickAction += ListenerFoodClickAction;
-        managerDinnerTable.OnDropAction += ListenerFoodDropAction;
         ResetAutoDeactivateTimer();
 
         panelDinnerTable = selector.GetCanvasByInterface<ICanvasInterface>()!
@@ -64,7 +60,6 @@ public sealed class ModuleDinnerTable : ModuleBase
     {
         panelDinnerTable.Destroy();
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
-        playerAnimationDinnerTable.SetMouthOpenWidth(0);
         Pet.Watch(null);
     }
 
@@ -300,31 +295,10 @@ public sealed class ModuleDinnerTable : ModuleBase
 
     protected override void UpdateInherit()
     {
-        var dragged = Array.Find(controllerDinnerTableFoodElements, food => food?.IfDragged() == true);
-        playerAnimationDinnerTable.SetMouthOpenWidth(dragged != null && IfAtMouth(dragged) ? 1 : 0);
-        if (dragged != null)
-            ResetAutoDeactivateTimer();
-        Pet.Watch((dragged ?? eaten)?.Node);
+        Pet.Watch(eaten?.Node);
         if (eaten == null || eaten.IfEnabled() && Vector3.Distance(eaten.Node.Position, Mouth) > 0.9f)
             return;
         managerDinnerTable.DropCrumbs(eaten.GetSprite(), Mouth);
         eaten = null;
-    }
-
-    void ListenerFoodDropAction(ControllerDinnerTableFoodElement food)
-    {
-        var slot = Array.IndexOf(controllerDinnerTableFoodElements, food);
-        if (IfAtMouth(food))
-            ListenerFoodClickAction(food);
-        else if (slot >= 0)
-            food.MoveTo(positions[slot], MoveSpeed * 3);
-    }
-
-    static bool IfAtMouth(ControllerDinnerTableFoodElement food)
-    {
-        if (Camera.Main is not { } camera)
-            return false;
-        var way = camera.ToScreen(food.Node.Position + new Vector3(0, ControllerDinnerTableFoodElement.Size, 0)) - camera.ToScreen(Mouth);
-        return new Vector2(way.X, way.Y).Length() < MouthReach;
     }
 }

@@ -58,7 +58,8 @@ public sealed class ManagerAd : ManagerGlobalBase
                 settingsAd.SetRequestIncrementer(rules.showAdAction, value);
         }
 
-        public int GetSecondLeftForAdShow() => settingsAd.GetSecondLeftForAdShow(rules.showAdAction);
+        /// <summary>Neither a clock that was wrong nor a rule that has become milder keeps the player waiting.</summary>
+        public int GetSecondLeftForAdShow() => settingsAd.GetSecondLeftForAdShow(rules.showAdAction, rules.showAfterSeconds);
         public void ResetSecondLeftForAdShow() => ResetSecondLeftForAdShow(rules.showAfterSeconds);
         public void ResetSecondLeftForAdShow(int seconds) => settingsAd.SetSecondLeftForAdShow(rules.showAdAction, 0, seconds);
     }
@@ -165,9 +166,6 @@ public sealed class ManagerAd : ManagerGlobalBase
     {
         if (GetShowAdsRules(showAdAction) is not { } rule || !rule.rules.adPlatforms.Any(name => GetPlatformInstance(name)?.IfReady(rule.rules.showAdType) == true))
             return Never;
-        // a clock that was set back, or a rule that has become milder, mustn't keep the player waiting
-        if (rule.GetSecondLeftForAdShow() > rule.rules.showAfterSeconds)
-            rule.ResetSecondLeftForAdShow();
         return rule.GetSecondLeftForAdShow();
     }
 

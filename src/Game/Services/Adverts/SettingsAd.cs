@@ -59,7 +59,9 @@ public sealed class SettingsAd : SettingsBase
     public int GetRequestIncrementer(ShowAdAction action) => GetPref(Key.RequestIncrementer, 0, action.ToString());
     public void SetRequestIncrementer(ShowAdAction action, int value) => SetPref(Key.RequestIncrementer, value, action.ToString());
 
-    public int GetSecondLeftForAdShow(ShowAdAction action) => TimerLeftGetInSeconds(Key.SecondLeftForAdShow, action.ToString());
+    public int GetSecondLeftForAdShow(ShowAdAction action, int periodSeconds) =>
+        TimerLeftGetWithinPeriod(Key.SecondLeftForAdShow, periodSeconds, action.ToString());
+
     public void SetSecondLeftForAdShow(ShowAdAction action, int minutes, int seconds) =>
         TimerLeftSet(Key.SecondLeftForAdShow, 0, minutes, seconds, action.ToString());
 }

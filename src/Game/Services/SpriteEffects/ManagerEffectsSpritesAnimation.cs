@@ -43,7 +43,7 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
     }
 }
 
-public sealed class ControllerEffects : ControllerAnimationSprite2D
+public class ControllerEffects : ControllerAnimationSprite2D
 {
     public void MoveToAndDestroy(Vector3 moveTo, float moveSpeed) => GetModifier<ModifierMoveTo>().Activate(
         moveTo, new() { moveSpeed = moveSpeed }, ModifierMoveTo.BehaviourOnMovingFinish.DestroyController);

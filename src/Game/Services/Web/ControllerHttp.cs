@@ -33,7 +33,7 @@ public sealed class ControllerHttp : Component
         if (dispatcher == null || url == "")
             return;
         if (useHash && method == HttpMethod.Get && urlRequestHashList.TryGetValue(url, out var known) && known != "")
-            dispatcher(new(url, known, null));
+            Framework.Events.Tell(dispatcher, new(url, known, null));
         else
             StartRoutine(ExecuteRequest(method, url, fields, dispatcher, timeOut == -1 ? null : new KAVRO_Timer().Wait(timeOut)));
     }

@@ -33,7 +33,19 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
             // an answer that was no good isn't taken from memory again
             GameEngineBase.GetManagerGlobal<ManagerHttp>()?.GET(url, ListenerRecivedResult, useHash: delay == 0, timeOut: 30, delay);
         else if (App.DataFolder != "" && Path.Combine(App.DataFolder, FileName) is var path && File.Exists(path))
+            TakeFile(path);
+    }
+
+    void TakeFile(string path)
+    {
+        try
+        {
             Take(File.ReadAllText(path), path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.WarnOnce($"The parameters from {path} can't be read: {e.Message}");
+        }
     }
 
     void ListenerRecivedResult(ControllerHttp.UrlRequestResult answer)
