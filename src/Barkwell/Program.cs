@@ -1,5 +1,6 @@
 using KAVRO;
 using KAVRO.Engine.Window;
+using KAVRO.Workshop;
 
 const string Usage = """
     Barkwell [--scene NAME] [--cheats]
@@ -27,13 +28,17 @@ for (var i = 0; i < args.Length; i++)
 
 try
 {
-    using var window = new GameWindow("Barkwell");
+    using var window = new GameWindow("Barkwell")
+    {
+        Icon = Signs.Icon.Picture.MakeNow(),
+        WallpaperTile = Signs.Wallpaper.Picture,
+    };
     Maker.Cache = Barkwell.OpenCache();
     Barkwell.Start(options);
     window.Run();
     return 0;
 }
-catch (PlatformNotSupportedException e)
+catch (MishapException e)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

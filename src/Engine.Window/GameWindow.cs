@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Raylib_cs;
+using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine.Window;
 
@@ -12,43 +12,29 @@ public sealed class GameWindow : IDisposable
     /// <summary>A slow picture is preceded by at most so many frames: the game then slows down rather than jumps.</summary>
     const int MostFrames = 6;
 
-    static readonly (KeyboardKey Key, KeyName Name)[] keys =
-    [
-        (KeyboardKey.Left, KeyName.Left), (KeyboardKey.Right, KeyName.Right), (KeyboardKey.Up, KeyName.Up), (KeyboardKey.Down, KeyName.Down),
-        (KeyboardKey.A, KeyName.A), (KeyboardKey.D, KeyName.D), (KeyboardKey.W, KeyName.W), (KeyboardKey.S, KeyName.S),
-        (KeyboardKey.Space, KeyName.Space), (KeyboardKey.Enter, KeyName.Enter), (KeyboardKey.Escape, KeyName.Escape), (KeyboardKey.F11, KeyName.F11),
-    ];
+    /// <summary>How often a minimised game looks whether it is back.</summary>
+    const int RestMilliseconds = 50;
 
-    /// <summary>Samples for smooth edges, at most so many pixels, and new shadows for each so-manieth picture.</summary>
-    static readonly (int Samples, float Pixels, int Shadows)[] efforts = [(4, 1e9f, 1), (0, 1e9f, 3), (0, 500_000, 3)];
-
+    readonly DesktopWindow window;
+    readonly WindowEvents events;
     readonly Painter painter;
     readonly DrawList list;
     readonly Studio studio;
-    readonly bool[] held = new bool[32];
+    readonly Effort effort = new();
     RenderTarget? frame;
-    Vector2 pointer;
+    Wallpaper? wallpaper;
     double patience = 4;
-    bool first, second, upright, closing;
+    bool waitsToBeShown;
+    bool? fittedUpright;
+    volatile bool wasSignalled;
     long shownAt;
-    int effort;
-    double late;
-    readonly Task? sound;
 
+    /// <summary>Throws a <see cref="MishapException"/> where there is no screen, or no OpenGL 3.3.</summary>
     public GameWindow(string title, bool hidden = false)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags((hidden ? ConfigFlags.HiddenWindow : ConfigFlags.VSyncHint) | ConfigFlags.ResizableWindow);
-        upright = Upright;
-        Raylib.InitWindow(upright ? 540 : 960, upright ? 960 : 540, title);
-        if (!Raylib.IsWindowReady())
-            throw new PlatformNotSupportedException("No window can be opened here: a screen with OpenGL 3.3 is needed");
-        Raylib.SetExitKey(KeyboardKey.Null);
-        if (!hidden)
-        {
-            Fit();
-            sound = SoundOut.Open();
-        }
+        window = new(title);
+        events = new(window);
+        waitsToBeShown = !hidden;
         painter = new();
         list = new(painter);
         studio = new(painter, list);
@@ -57,27 +43,42 @@ public sealed class GameWindow : IDisposable
         Screen.Photograph = Picture;
     }
 
-    /// <summary>Whether the picture, as it is shown, is higher than wide.</summary>
-    static bool Upright => Screen.Shown.Y > Screen.Shown.X;
+    /// <summary>Stands for the game in title bar and task bar.</summary>
+    public Pixels Icon
+    {
+        set => window.SetIcon(value);
+    }
+
+    /// <summary>Repeated beside the picture. It is made when it is first seen.</summary>
+    public Picture? WallpaperTile { get; init; }
 
     // --- playing
 
-    /// <summary>Plays until the player closes the window; then the game's pause is run and all is saved.</summary>
+    /// <summary>Plays until the player closes the window or the system asks the game to end; then its pause is run.</summary>
     public void Run()
     {
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+        // some systems take their time to open the sound device: the first picture doesn't wait for it
+        World.Frame();
+        Draw();
+        SoundOut.Open();
+
         var watch = Stopwatch.StartNew();
-        double last = 0, owed = Clock.Frame;
-        while (!closing)
+        double last = 0;
+        double owed = Clock.Frame;
+        while (!events.AskedToClose && !wasSignalled)
         {
-            Listen();
-            App.SetPaused(Raylib.IsWindowMinimized());
+            events.Pass();
+            App.SetPaused(window.IsMinimised);
             SoundOut.Listen();
             var now = watch.Elapsed.TotalSeconds;
             var passed = now - last;
             last = now;
             if (App.IsPaused)
             {
-                Thread.Sleep(50);
+                Thread.Sleep(RestMilliseconds);
                 continue;
             }
             // screens of about 60 pictures a second get exactly one frame for each
@@ -91,7 +92,7 @@ public sealed class GameWindow : IDisposable
             for (; owed >= Clock.Frame * 0.999; owed -= Clock.Frame)
             {
                 World.Frame();
-                Listen();
+                SoundOut.Listen();
             }
             // where pictures take long, a fifth more makes little difference, and all is seen sooner
             patience = Math.Max(4, passed * 200);
@@ -99,78 +100,14 @@ public sealed class GameWindow : IDisposable
             World.Drawn();
         }
         App.SetPaused(true);
-        TextStore.Flush();
+        SoundOut.Listen();
     }
 
-    /// <summary>Passes on what the player did. Each look forgets what the one before it found.</summary>
-    void Listen()
+    /// <summary>The first signal ends the game as closing does; a second one ends even a game that hangs.</summary>
+    void Close(PosixSignalContext signal)
     {
-        Raylib.PollInputEvents();
-        closing |= Raylib.WindowShouldClose();
-        var at = OnScreen(Raylib.GetMousePosition());
-        if (at != pointer)
-            Input.PutMove(pointer = at);
-        Button(MouseButton.Left, 0, ref first);
-        Button(MouseButton.Right, 1, ref second);
-        if (Raylib.GetMouseWheelMove() is not 0 and var steps)
-            Input.PutWheel(steps);
-        // pressed and released since the last look
-        for (int quick; (quick = Raylib.GetKeyPressed()) != 0;)
-            foreach (var (key, name) in keys)
-                if ((int)key == quick && !held[(int)name] && !Raylib.IsKeyDown(key))
-                {
-                    Key(name);
-                    Key(name);
-                }
-        foreach (var (key, name) in keys)
-            if (Raylib.IsKeyDown(key) != held[(int)name])
-                Key(name);
-
-        void Key(KeyName name)
-        {
-            held[(int)name] ^= true;
-            Input.PutKey(name, held[(int)name]);
-            if (name == KeyName.F11 && held[(int)name])
-                Raylib.ToggleBorderlessWindowed();
-        }
-
-        void Button(MouseButton button, int number, ref bool down)
-        {
-            if (Raylib.IsMouseButtonDown(button) == down)
-                return;
-            down = !down;
-            Input.PutButton(number, down, pointer);
-        }
-    }
-
-    /// <summary>From a point of the window, measured from its upper left, to a pixel of the game's screen.</summary>
-    static Vector2 OnScreen(Vector2 point)
-    {
-        var room = Room(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var part = new Vector2((point.X - room.Left) / room.Width, 1 - (point.Y - room.Bottom) / room.Height);
-        return (Screen.Turned ? new(1 - part.Y, part.X) : part) * Screen.Size;
-    }
-
-    /// <summary>The largest place for the picture in the middle of a window.</summary>
-    static (int Left, int Bottom, int Width, int Height) Room(int width, int height)
-    {
-        var scale = Math.Min(width / Screen.Shown.X, height / Screen.Shown.Y);
-        int wide = Math.Max(1, (int)MathF.Round(Screen.Shown.X * scale)), high = Math.Max(1, (int)MathF.Round(Screen.Shown.Y * scale));
-        return ((width - wide) / 2, (height - high) / 2, wide, high);
-    }
-
-    /// <summary>Makes the window as large as the monitor allows with some air around it.</summary>
-    void Fit()
-    {
-        upright = Upright;
-        var monitor = Raylib.GetCurrentMonitor();
-        int wide = Raylib.GetMonitorWidth(monitor), high = Raylib.GetMonitorHeight(monitor);
-        var room = Room(wide * 9 / 10, high * 17 / 20);
-        Raylib.SetWindowSize(room.Width, room.Height);
-        var corner = Raylib.GetMonitorPosition(monitor);
-        Raylib.SetWindowPosition((int)corner.X + (wide - room.Width) / 2, (int)corner.Y + (high - room.Height) / 2);
-        // some systems give the new size only to the picture after the next
-        Raylib.SwapScreenBuffer();
+        signal.Cancel = !wasSignalled;
+        wasSignalled = true;
     }
 
     // --- pictures
@@ -178,36 +115,39 @@ public sealed class GameWindow : IDisposable
     /// <summary>Shows the scene as it stands in the window.</summary>
     public void Draw()
     {
-        if (upright != Upright && !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
-            Fit();
-        var watch = Stopwatch.StartNew();
-        int wide = Raylib.GetRenderWidth(), high = Raylib.GetRenderHeight();
-        var room = Room(wide, high);
-        (var samples, var pixels, list.ShadowEvery) = efforts[effort];
-        var scale = Math.Min(1, MathF.Sqrt(pixels / (room.Width * room.Height)));
-        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), samples);
+        var upright = Screen.Shown.Y > Screen.Shown.X;
+        if (upright != fittedUpright)
+            window.Fit();
+        fittedUpright = upright;
+
+        var began = Stopwatch.GetTimestamp();
+        var size = window.SizeInPixels;
+        var room = DesktopWindow.Room(size);
+        var grade = effort.Present;
+        var scale = Math.Min(1, MathF.Sqrt(grade.MostPixels / (room.Width * room.Height)));
+        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), grade.Samples);
+        list.ShadowEvery = grade.ShadowEvery;
         painter.Patience = patience;
         var busy = studio.Work(5);
-        painter.Begin(0, room, Screen.Turned);
-        painter.PaintBars(wide, high);
         painter.Begin(frame!.Name, (0, 0, frame.Width, frame.Height), Screen.Turned);
         list.Draw();
         painter.TakeExpected();
+
+        if (waitsToBeShown)
+            window.Show();
+        waitsToBeShown = false;
+        if ((room.Width, room.Height) != size)
+            PaintBeside(size, room);
         frame.Show(room);
-        Raylib.SwapScreenBuffer();
+        window.Swap();
         if (!busy)
-            Judge(watch.Elapsed.TotalMilliseconds);
+            effort.Judge(Stopwatch.GetElapsedTime(began).TotalMilliseconds, window.RefreshTime);
     }
 
-    /// <summary>A machine that takes too long for its pictures gets easier ones: a lively game is worth more than smooth edges.</summary>
-    void Judge(double milliseconds)
+    void PaintBeside((int Width, int Height) size, (int Left, int Bottom, int Width, int Height) room)
     {
-        const double slow = 40, bearable = 1500;
-        late = Math.Max(0, late + (milliseconds > slow ? milliseconds - slow : -slow));
-        if (late < bearable || effort == efforts.Length - 1)
-            return;
-        effort++;
-        late = 0;
+        wallpaper ??= new(WallpaperTile?.MakeNow() ?? new(1, 1));
+        wallpaper.Paint(size, room);
     }
 
     void Aim(int width, int height, int samples)
@@ -221,7 +161,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>For those who step the world by hand: shows each frame in the window, at the game's pace.</summary>
     public void Watch()
     {
-        Raylib.PollInputEvents();
+        WindowEvents.Drop();
         Draw();
         var early = Clock.Frame - Stopwatch.GetElapsedTime(shownAt).TotalSeconds;
         if (early > 0)
@@ -254,8 +194,6 @@ public sealed class GameWindow : IDisposable
     {
         Maker.TakePhotos = null;
         frame?.Dispose();
-        sound?.Wait();
-        SoundOut.Close();
-        Raylib.CloseWindow();
+        window.Dispose();
     }
 }

@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using SDL;
 using unsafe Number = delegate* unmanaged<uint, void>;
 using unsafe Numbers2 = delegate* unmanaged<uint, uint, void>;
 using unsafe Numbers3 = delegate* unmanaged<uint, uint, uint, void>;
@@ -29,8 +29,6 @@ static unsafe class Gl
         ColourAttachment = 0x8CE0, DepthAttachment = 0x8D00, VertexShader = 0x8B31, FragmentShader = 0x8B30,
         Compiled = 0x8B81, Linked = 0x8B82;
 
-    static readonly delegate* unmanaged<byte*, void*> find = Finder();
-
     public static readonly Number Clear = (Number)Of("glClear"), Enable = (Number)Of("glEnable"), Disable = (Number)Of("glDisable"),
         FrontFace = (Number)Of("glFrontFace"), DepthMask = (Number)Of("glDepthMask"),
         UseProgram = (Number)Of("glUseProgram"), LinkProgram = (Number)Of("glLinkProgram"), CompileShader = (Number)Of("glCompileShader"),
@@ -41,6 +39,7 @@ static unsafe class Gl
         BindTexture = (Numbers2)Of("glBindTexture"), AttachShader = (Numbers2)Of("glAttachShader"),
         BindFramebuffer = (Numbers2)Of("glBindFramebuffer"), BindRenderbuffer = (Numbers2)Of("glBindRenderbuffer");
     public static readonly Numbers3 TexParameter = (Numbers3)Of("glTexParameteri");
+    public static readonly Numbers3 DrawArrays = (Numbers3)Of("glDrawArrays");
     public static readonly Numbers4 FramebufferRenderbuffer = (Numbers4)Of("glFramebufferRenderbuffer");
     public static readonly Whole4 Viewport = (Whole4)Of("glViewport"), Scissor = (Whole4)Of("glScissor");
     public static readonly Names GenBuffers = (Names)Of("glGenBuffers"), GenTextures = (Names)Of("glGenTextures"),
@@ -124,25 +123,7 @@ static unsafe class Gl
             BufferData(kind, items.Length * sizeof(T), start, StaticDraw);
     }
 
-    static nint library;
-
-    static delegate* unmanaged<byte*, void*> Finder()
-    {
-        var (file, call) = OperatingSystem.IsWindows() ? ("opengl32.dll", "wglGetProcAddress")
-            : OperatingSystem.IsMacOS() ? ("/System/Library/Frameworks/OpenGL.framework/OpenGL", "")
-            : ("libGL.so.1", "glXGetProcAddressARB");
-        library = NativeLibrary.Load(file);
-        return call == "" ? null : (delegate* unmanaged<byte*, void*>)NativeLibrary.GetExport(library, call);
-    }
-
-    static void* Of(string name)
-    {
-        // the oldest calls are exported by the library itself; the others must be asked for
-        if (NativeLibrary.TryGetExport(library, name, out var at))
-            return (void*)at;
-        var text = Marshal.StringToCoTaskMemUTF8(name);
-        var found = find == null ? null : find((byte*)text);
-        Marshal.FreeCoTaskMem(text);
-        return found != null ? found : throw new PlatformNotSupportedException($"This machine's graphics know no {name}: OpenGL 3.3 is needed");
-    }
+    static void* Of(string name) => SDL3.SDL_GL_GetProcAddress(name) is not 0 and var found
+        ? (void*)found
+        : throw new MishapException(Mishap.NoGraphics, $"{name} is missing");
 }

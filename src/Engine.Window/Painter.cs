@@ -86,15 +86,6 @@ sealed unsafe class Painter : IDrawing
         Gl.Disable(Gl.ScissorTest);
     }
 
-    /// <summary>Paints the bars beside a picture that hasn't the window's shape.</summary>
-    public void PaintBars(int width, int height)
-    {
-        Gl.BindFramebuffer(Gl.Framebuffer, target);
-        Gl.Viewport(0, 0, width, height);
-        Gl.ClearColour(0.23f, 0.15f, 0.11f, 1);
-        Gl.Clear(Gl.ColourBit);
-    }
-
     // --- what the card holds
 
     /// <summary>A picture of so few pixels is a mere colour.</summary>

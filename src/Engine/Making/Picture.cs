@@ -18,6 +18,17 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
         return Vector4.Lerp(Vector4.Lerp(At(x, y), At(x + 1, y), place.X - x), Vector4.Lerp(At(x, y + 1), At(x + 1, y + 1), place.X - x), place.Y - y);
     }
 
+    /// <summary>The same colours, not multiplied by their opacity: as files and other programs want them.</summary>
+    public byte[] Straight()
+    {
+        var straight = (byte[])Bytes.Clone();
+        for (var i = 0; i < straight.Length; i += 4)
+            if (straight[i + 3] is > 0 and < 255 and var alpha)
+                for (var c = i; c < i + 3; c++)
+                    straight[c] = (byte)Math.Min(255, straight[c] * 255 / alpha);
+        return straight;
+    }
+
     Vector4 At(int x, int y)
     {
         if (x < 0 || y < 0 || x >= Width || y >= Height)

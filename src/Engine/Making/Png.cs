@@ -26,18 +26,11 @@ public static class Png
         var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
         {
-            var row = new byte[pixels.Width * 4 + 1];
+            var bytes = pixels.Straight();
             for (var y = 0; y < pixels.Height; y++)
             {
-                var source = pixels.Bytes.AsSpan(y * pixels.Width * 4, pixels.Width * 4);
-                for (var i = 0; i < source.Length; i += 4)
-                {
-                    var alpha = source[i + 3];
-                    for (var c = 0; c < 3; c++)
-                        row[i + c + 1] = alpha == 0 ? (byte)0 : (byte)Math.Min(255, source[i + c] * 255 / alpha);
-                    row[i + 4] = alpha;
-                }
-                zip.Write(row);
+                zip.WriteByte(0);
+                zip.Write(bytes, y * pixels.Width * 4, pixels.Width * 4);
             }
         }
         Chunk(file, "IDAT"u8, packed.ToArray());

@@ -1,0 +1,128 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace KAVRO.Engine.Window;
+
+/// <summary>The system's window with its OpenGL context. It stays hidden until it has something to show.</summary>
+sealed unsafe class DesktopWindow : IDisposable
+{
+    const int LeastSide = 320;
+
+    /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
+    static readonly Vector2 share = new(0.9f, 0.9f);
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+
+    public DesktopWindow(string title)
+    {
+        // with XInput 2 a window manager's own grab of the button makes nearly every click come twice
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw Failure(Mishap.NoScreen);
+        // without a display SDL settles for a screen that nobody sees
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
+            throw new MishapException(Mishap.NoScreen, "no display was found");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        window = SDL_CreateWindow(title, LeastSide, LeastSide, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null)
+            throw Failure(Mishap.NoGraphics);
+        context = SDL_GL_CreateContext(window);
+        if (context == null)
+            throw Failure(Mishap.NoGraphics);
+        SDL_GL_SetSwapInterval(1);
+        SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
+    }
+
+    static MishapException Failure(string sentence) => new(sentence, SDL_GetError() ?? "");
+
+    public bool IsMinimised => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    bool Has(SDL_WindowFlags flags) => (SDL_GetWindowFlags(window) & flags) != 0;
+
+    /// <summary>In the units of the pointer, each of which is several pixels on a dense screen.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            (int Width, int Height) size = default;
+            SDL_GetWindowSize(window, &size.Width, &size.Height);
+            return size;
+        }
+    }
+
+    public (int Width, int Height) SizeInPixels
+    {
+        get
+        {
+            (int Width, int Height) size = default;
+            SDL_GetWindowSizeInPixels(window, &size.Width, &size.Height);
+            return size;
+        }
+    }
+
+    /// <summary>Milliseconds from one picture of the monitor to the next; 0 when it doesn't say.</summary>
+    public double RefreshTime
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode != null && mode->refresh_rate > 0 ? 1000 / mode->refresh_rate : 0;
+        }
+    }
+
+    /// <summary>The largest place for the game's picture in the middle of a window.</summary>
+    public static (int Left, int Bottom, int Width, int Height) Room((int Width, int Height) size)
+    {
+        var scale = Math.Min(size.Width / Screen.Shown.X, size.Height / Screen.Shown.Y);
+        var width = Math.Max(1, (int)MathF.Round(Screen.Shown.X * scale));
+        var height = Math.Max(1, (int)MathF.Round(Screen.Shown.Y * scale));
+        return ((size.Width - width) / 2, (size.Height - height) / 2, width, height);
+    }
+
+    /// <summary>Takes the picture's shape, as large as the desktop allows with some air, unless it fills the screen.</summary>
+    public void Fit()
+    {
+        SDL_Rect desktop;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)
+            || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop))
+            return;
+        var room = Room(((int)(desktop.w * share.X), (int)(desktop.h * share.Y)));
+        SDL_SetWindowSize(window, room.Width, room.Height);
+        SDL_SetWindowPosition(window, desktop.x + (desktop.w - room.Width) / 2, desktop.y + (desktop.h - room.Height) / 2);
+        SDL_SyncWindow(window);
+    }
+
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+
+    public void SetIcon(Pixels icon)
+    {
+        fixed (byte* bytes = icon.Straight())
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)bytes, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public void Show() => SDL_ShowWindow(window);
+
+    public void Swap() => SDL_GL_SwapWindow(window);
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}
