@@ -180,6 +180,9 @@ public static class Input
                     return false;
                 keys.Set(it.Which, it.Down);
                 return true;
+            // who looks in the frame of a press or a release finds the pointer where that happened
+            case Kind.Move when FingerOf(it.Id).Changed:
+                return false;
             case Kind.Wheel:
                 Wheel += it.At.Y;
                 return true;
