@@ -26,7 +26,24 @@ for (var i = 0; i < args.Length; i++)
             return 2;
     }
 
+Log.Write = new ErrorLog(options.DataFolder, Console.Error).Write;
 try
+{
+    Barkwell.OpenSaved(options);
+    Play();
+    return TextStore.Flush() ? 0 : Fail(Mishap.NotSaved, options.DataFolder);
+}
+catch (MishapException e)
+{
+    return Fail(e.Sentence, e.Detail);
+}
+catch (Exception e)
+{
+    Log.Error(e.ToString());
+    return Fail(Mishap.Broken, e.Message);
+}
+
+static void Play()
 {
     using var window = new GameWindow("Barkwell")
     {
@@ -34,12 +51,21 @@ try
         WallpaperTile = Signs.Wallpaper.Picture,
     };
     Maker.Cache = Barkwell.OpenCache();
-    Barkwell.Start(options);
+    Barkwell.OpenFirstScene();
     window.Run();
-    return 0;
 }
-catch (MishapException e)
+
+static int Fail(string sentence, string detail)
 {
-    Console.Error.WriteLine(e.Message);
-    return 1;
+    const int Failure = 1;
+    const int SecondsToRead = 15;
+
+    // the frame that broke off is not saved, and the folder is free while the message stands
+    TextStore.Abandon();
+    sentence = Barkwell.InSystemLanguage(sentence);
+    Console.Error.WriteLine($"{sentence} ({detail})");
+    // there may be nobody to click it away
+    using var patience = new Timer(_ => Environment.Exit(Failure), null, SecondsToRead * 1000, Timeout.Infinite);
+    MessageBox.Show("Barkwell", $"{sentence}\n\n{detail}");
+    return Failure;
 }

@@ -58,10 +58,13 @@ public static class App
         if (IsPaused == paused)
             return;
         IsPaused = paused;
-        Paused?.Invoke(paused);
+        TellPaused(paused);
         if (paused)
             TextStore.Flush();
     }
+
+    /// <summary>A listener that fails must not keep the game from being saved.</summary>
+    static void TellPaused(bool paused) => Log.Guard(() => Paused?.Invoke(paused));
 
     public static void GoBack() => Back?.Invoke();
 

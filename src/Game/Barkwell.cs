@@ -17,18 +17,37 @@ public static class Barkwell
 
     /// <summary>Where the player's system keeps the data of programs.</summary>
     public static string UserFolder => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Barkwell");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Barkwell");
 
     /// <summary>Opens the saved game and the first scene.</summary>
     public static void Start(StartOptions options)
     {
+        OpenSaved(options);
+        OpenFirstScene();
+    }
+
+    /// <summary>Needs no window, so that a start that can't work ends before one opens.</summary>
+    public static void OpenSaved(StartOptions options)
+    {
         Options = options;
         App.DataFolder = options.DataFolder;
-        Typeface.Default = Letters.Face;
         TextStore.Open(options.DataFolder);
+        Cipher.Prepare();
         HelperLocalization.Forget();
-        Scenes.Open(options.Scene);
     }
+
+    public static void OpenFirstScene()
+    {
+        Typeface.Default = Letters.Face;
+        Scenes.Refuge = "Home";
+        Scenes.Open(Options.Scene);
+        World.Add(MishapNotices.Build());
+    }
+
+    /// <summary>One of <see cref="Mishap"/> in the system's language: the player's own choice may be out of reach.</summary>
+    public static string InSystemLanguage(string sentence) => App.Language.StartsWith("ru")
+        ? TextTable.Get(sentence, HelperLocalization.SupportedLanguages.ru) ?? sentence
+        : sentence;
 
     /// <summary>What was made at earlier starts by the same code.</summary>
     public static CacheFolder OpenCache()

@@ -13,6 +13,7 @@ public static class Scenes
     /// <summary>Frames after which what it took to make the first picture is let go: still in the dark, and half of the memory.</summary>
     const int Settled = 12;
     static int unsettled;
+    static bool startFailed;
 
     /// <summary>The name of the open scene.</summary>
     public static string Current { get; private set; } = "";
@@ -21,6 +22,9 @@ public static class Scenes
     public static bool IsLoading => loading != null;
 
     public static IEnumerable<string> Names => builders.Keys;
+
+    /// <summary>Where the player is taken from a scene that can't be built or started. Without one the failure is the caller's.</summary>
+    public static string? Refuge { get; set; }
 
     /// <summary>What the scene on its way needs.</summary>
     internal static IEnumerable<Made> Awaited => loading?.Shown ?? [];
@@ -51,8 +55,38 @@ public static class Scenes
     public static void Open(string name)
     {
         var load = Load(name);
-        load.Build();
+        Build(load);
         Open(load);
+    }
+
+    /// <summary>The open scene's driver couldn't start it: the next frame leaves it.</summary>
+    public static void FailToStart() => startFailed = Refuge != null;
+
+    static void Build(SceneLoad load)
+    {
+        try
+        {
+            load.Build();
+        }
+        catch (Exception e) when (Refuge != null)
+        {
+            Log.Error($"The scene {load.Name} can't be built: {e}");
+            var refuge = Flee(load.Name);
+            load.Divert(refuge, builders[refuge]);
+            Build(load);
+        }
+    }
+
+    static string Flee(string from)
+    {
+        if (Refuge == null || from == Refuge)
+            throw new MishapException(Mishap.Broken, from);
+        Mishap.Tell(Mishap.WentHome);
+        // the scene that failed may have set up the screen for itself
+        Screen.Width = 1080;
+        Screen.Height = 1920;
+        Screen.Turned = false;
+        return Refuge;
     }
 
     internal static void Step()
@@ -60,10 +94,15 @@ public static class Scenes
         Holdings.Step();
         if (unsettled > 0 && Maker.On && Maker.Outstanding == 0 && --unsettled == 0)
             App.GiveBackMemory();
+        if (startFailed)
+        {
+            startFailed = false;
+            Load(Flee(Current));
+        }
         if (loading == null)
             return;
         if (loading.Trees == null)
-            loading.Build();
+            Build(loading);
         if (loading.Ready && !loading.Held)
             Open(loading);
     }
@@ -86,6 +125,8 @@ public static class Scenes
         loading = null;
         Current = "";
         unsettled = 0;
+        startFailed = false;
+        Refuge = null;
         Holdings.Reset();
     }
 }
@@ -97,7 +138,7 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
     internal List<SceneNode>? Trees;
     internal Action? BeforeOpening;
 
-    public string Name { get; } = name;
+    public string Name { get; private set; } = name;
     public bool Held { get; private set; } = hold;
     public bool Opened { get; internal set; }
 
@@ -125,6 +166,12 @@ public sealed class SceneLoad(string name, Func<IEnumerable<SceneNode>> build, b
     /// <summary>Lets the scene open in the next frame in which it is ready.</summary>
     /// <param name="before">Comes right before it opens; nothing of the old scene steps after that.</param>
     public void Release(Action? before = null) => (Held, BeforeOpening) = (false, before);
+
+    internal void Divert(string toName, Func<IEnumerable<SceneNode>> toBuild)
+    {
+        Name = toName;
+        build = toBuild;
+    }
 
     internal void Build()
     {

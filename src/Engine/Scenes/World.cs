@@ -174,6 +174,7 @@ public static class World
         StartNew();
         Voice.StepAll();
         Input.EndFrame();
+        TextStore.EndFrame();
     }
 
     /// <summary>Steps the routines that waited for the picture.</summary>
@@ -235,5 +236,6 @@ public static class World
         Clock.Reset();
         Input.Reset();
         Scenes.Reset();
+        Mishap.Reset();
     }
 }

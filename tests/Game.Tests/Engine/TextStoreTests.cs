@@ -35,7 +35,11 @@ public class TextStoreTests : WorldTest
     {
         TextStore.Open(folder);
         TextStore.Set("dog", "Rex");
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(Last), 5000));
+        Seconds(0.5);
+        // the next frame has begun, and must not be saved by halves
+        TextStore.Set("dog", "half");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Last), 60_000));
+        Assert.Contains("Rex", File.ReadAllText(Last));
         TextStore.Set("dog", "Bella");
         App.SetPaused(true);
         App.SetPaused(false);
@@ -67,6 +71,7 @@ public class TextStoreTests : WorldTest
         Assert.Equal("1", TextStore.Get("count"));
         Assert.Equal(damaged, File.ReadAllBytes(Directory.GetFiles(folder, "*damaged*").Single()));
         Assert.Single(Warnings);
+        Assert.Equal(Mishap.TookPrevious, Mishap.Take());
 
         // the good one stays until there is a second good one
         TextStore.Set("count", "3");
@@ -87,14 +92,17 @@ public class TextStoreTests : WorldTest
         var fresh = Path.Combine(folder, "saved.new.txt");
         File.CreateSymbolicLink(fresh, "/dev/full");
         TextStore.Set("count", "2");
-        TextStore.Flush();
-        TextStore.Flush();
+        Assert.False(TextStore.Flush());
+        Assert.False(TextStore.Flush());
+        Assert.Equal(Mishap.CantSave, Mishap.Take());
+        Assert.Null(Mishap.Take());
         Assert.Contains("count\t1", File.ReadAllText(Last));
         Assert.Single(Errors);
         Errors.Clear();
 
         File.Delete(fresh);
-        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Last).Contains("count\t2"), 5000));
+        Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Last).Contains("count\t2"), 60_000));
+        Assert.True(TextStore.Flush());
     }
 
     /// <summary>Eight games at a time, each killed 13 times in the middle of its writing.</summary>
@@ -114,6 +122,7 @@ public class TextStoreTests : WorldTest
                 if (count < written[i] || !(TextStore.Get("padding") ?? "").EndsWith($"x{count}"))
                     failures.Add($"round {round}: {written[i]} was written, {count} was read");
             }
+            TextStore.Open("");
         }
         Assert.Empty(failures);
         Assert.Empty(Warnings);

@@ -18,7 +18,6 @@ public class PrefsTests : WorldTest
     }
 
     static PrefsObject Prefs => PrefsObject.GetInstance();
-    string CipherFile => Path.Combine(folder, "cipher");
 
     [Fact]
     public void Neither_key_nor_value_is_stored_in_the_clear_and_both_are_found_after_a_restart()
@@ -38,33 +37,20 @@ public class PrefsTests : WorldTest
     public void The_cipher_s_key_is_drawn_for_each_player_and_is_his_alone()
     {
         Prefs.SetPref("Coins", 1, true);
-        var key = File.ReadAllText(CipherFile);
+        TextStore.Flush();
+        var key = TextStore.Get("cipher");
         Assert.Matches("^[A-Z0-9]{16}\n[0-9A-F]{26}\n$", key);
         if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(CipherFile));
-        var other = Directory.CreateDirectory(Path.Combine(folder, "other")).FullName;
-        TextStore.Open(other);
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "saved.txt")));
+        TextStore.Open(Path.Combine(folder, "other"));
         Prefs.SetPref("Coins", 1, true);
-        Assert.NotEqual(key, File.ReadAllText(Path.Combine(other, "cipher")));
-    }
-
-    [Theory]
-    [InlineData("")]
-    [InlineData("ABCDEFGH01234567\n000102030405")]
-    [InlineData("ABCDEFGH01234567\nnot hexadecimal, is it?!!\n")]
-    public void A_damaged_key_is_kept_aside_and_a_new_one_drawn(string text)
-    {
-        File.WriteAllText(CipherFile, text);
-        Prefs.SetPref("Coins", 1, true);
-        Assert.Equal(1, Prefs.GetPref("Coins", 0, true));
-        Assert.Equal(text, File.ReadAllText(CipherFile + ".damaged"));
-        Assert.Single(Warnings);
+        Assert.NotEqual(key, TextStore.Get("cipher"));
     }
 
     [Fact]
     public void The_cipher_follows_from_its_key_text_and_salt()
     {
-        File.WriteAllText(CipherFile, "ABCDEFGH01234567\n000102030405060708090A0B0C\n");
+        TextStore.Set("cipher", "ABCDEFGH01234567\n000102030405060708090A0B0C\n");
         Prefs.SetPref("K", "", true);
 
         byte[] hash = [.. "ABCDEFGH01234567"u8, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
@@ -87,8 +73,7 @@ public class PrefsTests : WorldTest
     public void What_cannot_be_deciphered_reads_as_the_default_or_an_empty_text(string stored)
     {
         Prefs.SetPref("K", 1, true);
-        TextStore.Flush();
-        var key = File.ReadAllLines(Path.Combine(folder, "saved.txt"))[0].Split('\t')[0];
+        var key = TextStore.Keys().Single(key => key != "cipher");
         TextStore.Set(key, stored);
         Assert.Equal(7, Prefs.GetPref("K", 7, true));
         Assert.Equal("", Prefs.GetPref("K", "default", true));

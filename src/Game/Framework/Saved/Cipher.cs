@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -6,14 +7,19 @@ namespace KAVRO.Framework;
 
 /// <summary>
 /// Keeps stored values from being read or changed at a glance. The same text always gives the same result, so that an
-/// enciphered key can be found again. Key text and salt belong to the player's own data: they are drawn at the first
-/// start and kept beside it, for the player's eyes only.
+/// enciphered key can be found again. Key text and salt are drawn at the first start and are an entry of the saved game
+/// itself, which only the player may read: so a save can't be without its key, nor be written before it.
 /// </summary>
 sealed class Cipher
 {
-    const int KeyLength = 16, SaltLength = 13;
+    const int KeyLength = 16;
+    const int SaltLength = 13;
+    const int BlockLength = 16;
 
-    static (string Folder, Cipher Cipher)? present;
+    /// <summary>The entry with key text and salt; older saved games have them in a file of this name.</summary>
+    const string Entry = "cipher";
+
+    static (string Secret, Cipher Cipher)? present;
 
     readonly Aes aes = Aes.Create();
     readonly byte[] vector;
@@ -22,8 +28,9 @@ sealed class Cipher
     {
         get
         {
-            if (present is not { } known || known.Folder != TextStore.Folder)
-                present = known = (TextStore.Folder, Load(TextStore.Folder));
+            var secret = TextStore.Get(Entry) ?? Prepare();
+            if (present is not { } known || known.Secret != secret)
+                present = known = (secret, Parse(secret) ?? throw new InvalidDataException("The saved game's key is none"));
             return known.Cipher;
         }
     }
@@ -53,44 +60,42 @@ sealed class Cipher
         }
     }
 
-    static Cipher Load(string folder)
+    /// <summary>Sees to it that the open store has its key, and gives that.</summary>
+    public static string Prepare()
     {
-        var path = Path.Combine(folder, "cipher");
-        var salt = new byte[SaltLength];
-        try
-        {
-            if (folder != "" && File.Exists(path))
-            {
-                if (File.ReadAllLines(path) is [{ Length: KeyLength } known, { Length: 2 * SaltLength } saltText, ..]
-                    && Convert.FromHexString(saltText, salt, out _, out _) == OperationStatus.Done)
-                    return new(known, salt);
-                File.Move(path, path + ".damaged", overwrite: true);
-                Log.Warning($"{path} is damaged, so what was saved can't be read; it is kept as {path}.damaged");
-            }
-            var keyText = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", KeyLength);
-            RandomNumberGenerator.Fill(salt);
-            if (folder != "")
-                Write(path, $"{keyText}\n{Convert.ToHexString(salt)}\n");
-            return new(keyText, salt);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The game can't be saved in {folder}: {e.Message}");
-            return new("", salt);
-        }
+        var secret = TextStore.Get(Entry) ?? TakeFromFile() ?? Draw();
+        TextStore.Set(Entry, secret);
+        return secret;
     }
 
-    static void Write(string path, string text)
+    /// <summary>The key of an older saved game. One that its file doesn't open is kept aside.</summary>
+    static string? TakeFromFile()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(path + ".new", options))
-        {
-            file.Write(Encoding.ASCII.GetBytes(text));
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(path + ".new", path, overwrite: true);
+        var enciphered = Array.FindAll(TextStore.Keys(), LooksEnciphered);
+        if (enciphered.Length == 0)
+            return null;
+        var secret = Encoding.ASCII.GetString(TextStore.ReadBeside(Entry) ?? []);
+        // a wrong key now and then deciphers without an error, but never to a name
+        if (Parse(secret) is { } cipher && enciphered.Any(key => cipher.Decipher(key) is not "" and var name && Ascii.IsValid(name)))
+            return secret;
+        TextStore.SetAside("keyless");
+        return null;
+    }
+
+    static bool LooksEnciphered(string key) => Base64.IsValid(key, out var bytes) && bytes > 0 && bytes % BlockLength == 0;
+
+    static string Draw()
+    {
+        var keyText = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", KeyLength);
+        return $"{keyText}\n{RandomNumberGenerator.GetHexString(2 * SaltLength)}\n";
+    }
+
+    static Cipher? Parse(string secret)
+    {
+        var salt = new byte[SaltLength];
+        return secret.ReplaceLineEndings("\n").Split('\n') is [{ Length: KeyLength } keyText, { Length: 2 * SaltLength } saltText, ..]
+            && Convert.FromHexString(saltText, salt, out _, out _) == OperationStatus.Done
+            ? new(keyText, salt)
+            : null;
     }
 }

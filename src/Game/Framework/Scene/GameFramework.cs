@@ -32,8 +32,18 @@ public sealed class GameFramework(GameEngineBase gameEngine) : Component, IScene
         gameEngine.OnActionSceneChangerCreated += ListenerSceneChangerCreatedAction;
         App.Paused += ListenerPaused;
         App.Back += ButtonController.GoBack;
-        gameEngine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
-        isGameStarted = true;
+        try
+        {
+            gameEngine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
+            isGameStarted = true;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The scene {Scenes.Current} can't be started: {e}");
+            Scenes.FailToStart();
+            App.Paused -= ListenerPaused;
+            gameEngine.Destroy(GetGameEngineToken());
+        }
     }
 
     protected override void OnEnd()

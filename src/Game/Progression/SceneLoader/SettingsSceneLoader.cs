@@ -22,7 +22,12 @@ public sealed class SettingsSceneLoader : SettingsBase
     /// <summary>Begins with the scene that was open when it was first asked for.</summary>
     static readonly PerStart<List<Scenes>> historyScenes = new(() => [GetSceneKey(Engine.Scenes.Current)]);
 
-    protected override void InitializeInherit() => _ = historyScenes.Value;
+    protected override void InitializeInherit()
+    {
+        // the way to another scene ends at home when that one is broken
+        if (GetCurrentScene() != Scenes.Home && GetSceneKey(Engine.Scenes.Current) == Scenes.Home && !Engine.Scenes.IsLoading)
+            LoadNextScene(Scenes.Home);
+    }
 
     public string GetSceneName(Scenes scenes) => scenesDictionary[scenes];
 
