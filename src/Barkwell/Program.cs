@@ -48,7 +48,7 @@ static void Play()
     using var window = new GameWindow("Barkwell")
     {
         Icon = Signs.Icon.Picture.MakeNow(),
-        WallpaperTile = Signs.Wallpaper.Picture,
+        WallpaperTile = Signs.Wallpaper,
     };
     Maker.Cache = Barkwell.OpenCache();
     Barkwell.OpenFirstScene();

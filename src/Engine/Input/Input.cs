@@ -180,8 +180,8 @@ public static class Input
                     return false;
                 keys.Set(it.Which, it.Down);
                 return true;
-            // who looks in the frame of a press or a release finds the pointer where that happened
-            case Kind.Move when FingerOf(it.Id).Changed:
+            // who looks in the frame of a release finds the pointer where that happened, not at the next click
+            case Kind.Move when FingerOf(it.Id) is { Changed: true, Down: false }:
                 return false;
             case Kind.Wheel:
                 Wheel += it.At.Y;

@@ -6,10 +6,10 @@ namespace KAVRO.Workshop;
 public static partial class Signs
 {
     public static readonly Sprite Icon =
-        Drawing.Sprite("Icon", 128, 128, d => Dog(d, 0, 0, 1.05f, Palette.Fur, Palette.Ear), fineness: 1);
+        Drawing.Sprite("Icon", 128, 128, d => Dog(d, 0, 0, 0.97f, Palette.Fur, Palette.Ear), fineness: 1);
 
     /// <summary>A tile of paws, bones and hearts, tone in tone, so that it never draws the eye from the game.</summary>
-    public static readonly Sprite Wallpaper = Drawing.Sprite("Wallpaper", 400, 400, d =>
+    public static readonly Picture Wallpaper = Drawing.Sprite("Wallpaper", 400, 400, d =>
     {
         var bone = Line(-26, 0, 26, 0, 17).Join((Circle(12).At(30, 9) + Circle(12).At(30, -9)).Mirror(), 4);
         var light = Colour.Hex("F3D9B3");
@@ -23,5 +23,5 @@ public static partial class Signs
             .Fill(Heart(36).Turn(12).At(150, -150), light)
             .Fill(Star(5, 18, 11, 4).Turn(-12).At(-50, -150), dark)
             .Fill(Star(5, 18, 11, 4).Turn(12).At(150, 50), dark);
-    }, fineness: 1.25f);
+    }, fineness: 1.25f).Picture;
 }
