@@ -57,8 +57,11 @@ public class MishapTests : WorldTest
     public void After_one_start_no_single_file_can_lose_the_player(string mishap)
     {
         Assert.Equal(20, LevelAtStart());
-        foreach (var file in Directory.GetFiles(folder).Order())
+        var sound = Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllBytes);
+        foreach (var file in sound.Keys)
         {
+            foreach (var (path, bytes) in sound)
+                File.WriteAllBytes(path, bytes);
             Befall(Path.GetFileName(file), mishap);
             Assert.Equal(20, LevelAtStart());
         }
