@@ -85,6 +85,11 @@ static class Furnishings
                 Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(Furniture.HighSeatHeight, Dog.TableLift), new MeshRenderer(Furniture.HighSeat(), Crayons.Materials) } }, -0.13f,
                     House.Ground, 2.77f);
                 break;
+            case var _ when type == ItemType.BED:
+                // one list of materials for both, so that it changes its look with the bed
+                var cloth = new MeshRenderer(Furniture.Duvet(model, place, turn), body.Materials);
+                node.Add(new SceneNode("Duvet") { cloth, new Duvet(cloth) });
+                break;
             case var _ when type == ItemType.MIRROR:
                 Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(), Crayons.Materials) } },
                     -44.62f, House.Ground, 1.11f);

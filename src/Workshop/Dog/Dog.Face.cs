@@ -127,7 +127,7 @@ public static partial class Dog
         vec3 eyeball(vec2 p, float side, float sunk, float open)
         {
             // from here on both eyes are alike, not mirrored: they look the same way and catch the same light
-            p = vec2((p.x + 0.04) * side, p.y + sunk - 0.025) - gaze * vec2(0.0075, -0.008);
+            p = vec2((p.x + 0.04) * side, p.y + sunk - 0.012) - gaze * vec2(0.006, -0.006);
             float r = length(p * vec2(1, 0.89)), iris = 0.395, pupil = 0.265 + 0.03 * sparkle;
             vec3 glass = mix(colours[0].rgb * 0.5, colours[0].rgb * 1.1 + 0.13, smoothstep(0.25, -0.33, p.y));
             glass = mix(glass, colours[2].rgb, 0.6 * smoothstep(iris - 0.04, iris, r));

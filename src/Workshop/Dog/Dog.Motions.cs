@@ -5,7 +5,10 @@ namespace KAVRO.Workshop;
 public static partial class Dog
 {
     /// <summary>How far a pose lifts the dog above its walking height: furniture is built to fit.</summary>
-    public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.6f;
+    public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.9f;
+
+    /// <summary>How high above the floor its hips are when it has sunk into the mattress.</summary>
+    public const float HipsInBed = 2.3f;
 
     /// <summary>All motions by name. Poses are explained at <see cref="DogMotion"/>.</summary>
     public static IReadOnlyDictionary<string, Clip> Motions => motions.Value;
@@ -221,48 +224,49 @@ public static partial class Dog
             new(0, ""),
             new(0.35f, "squash 0.8; spine 14; head 8; arms 30 0 30; lids 0.4", Ease.Out),
             new(0.85f, $"move 0 {BedHeight + 1.1f} 2.4; hips -20 90 0; spine -4; arms 0 0 -60; legs -40; knees 50; browsUp 1; mouth 0.5", Ease.In),
-            new(1.25f, $"{lying}; squash 0.9; arms 0 0 -70; mouth 0.3; smile 1", Ease.Out),
-            new(1.5f, $"{lying}; body 0 0.18 0; arms 0 0 -30; smile 1; lids 0.3"),
-            new(1.8f, $"{lying}; smile 1; lids 0.6"),
-            new(2.8f, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
+            new(1.25f, $"{lying}; squash 0.9; arms 0 0 -70; content; mouth 0.5", Ease.Out),
+            new(1.5f, $"{lying}; body 0 0.18 0; smile 1"),
+            new(1.75f, $"{lying}; tired; smile 0.4"),
+            new(2.25f, $"{lying}; body 0 0.12 0; head 16 22 0; yawning"),
+            new(2.8f, $"{lying}; {snuggled}"),
         ]),
 
         LooseLoop("Sleep",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
-            new(1.5f, $"{lying}; body 0 0.03 0; squash 1.02; spine 2 14 0; head 21 26 0; lids 1; smile 1; mouth 0.25; ears 0 0 -4"),
-            new(3.2f, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
+            new(0, $"{lying}; {snuggled}"),
+            new(1.5f, $"{lying}; {snuggled}; body 0 0.2 0; head 17 34 -8; mouth 0.3; smile 0; pout 1; browsUp 0.3"),
+            new(3.2f, $"{lying}; {snuggled}"),
         ]),
 
         LooseLoop("Awake",
         [
-            new(0, $"{lying}; head 14; smile 1"),
-            new(1.2f, $"{lying}; head 14 14 6; smile 1; browsUp 0.6"),
-            new(2.4f, $"{lying}; head 14 -14 -6; smile 1; browsUp 0.6"),
-            new(3.6f, $"{lying}; head 14; smile 1"),
+            new(0, $"{lying}; smile 1"),
+            new(1.2f, $"{lying}; head 26 28 6; smile 1; browsUp 0.6"),
+            new(2.4f, $"{lying}; head 26 0 -6; smile 1; browsUp 0.6"),
+            new(3.6f, $"{lying}; smile 1"),
         ]),
 
         LooseOnce("WakeUp",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
-            new(0.3f, $"{lying}; head -2 0 4; lids 0.6; browsUp 1"),
-            new(0.7f, $"{lying}; squash 1.08; arms 0 0 -95; head -14; yawning"),
-            new(1.1f, $"{lying}; head 10; lids 0.2; smile 1"),
-            new(1.25f, $"{lying}; head 14; smile 1"),
+            new(0, $"{lying}; {snuggled}"),
+            new(0.3f, $"{lying}; head 20 20 4; lids 0.6; browsUp 1"),
+            new(0.7f, $"{lying}; squash 1.08; arms 0 70 -60; head 12 14 0; yawning"),
+            new(1.1f, $"{lying}; lids 0.2; smile 1"),
+            new(1.25f, $"{lying}; smile 1"),
         ]),
 
         LooseOnce("WakeTired",
         [
-            new(0, $"{lying}; spine 6 14 0; head 24 26 0; asleep"),
-            new(0.4f, $"{lying}; head 4 -20 0; tired; lids 0.8"),
-            new(0.8f, $"{lying}; head 10 14 0; tired"),
-            new(1.25f, $"{lying}; head 14; tired"),
+            new(0, $"{lying}; {snuggled}"),
+            new(0.4f, $"{lying}; head 20 -4 0; tired; lids 0.8"),
+            new(0.8f, $"{lying}; head 24 26 0; tired"),
+            new(1.25f, $"{lying}; tired"),
         ]),
 
         LooseOnce("GetUp",
         [
-            new(0, $"{lying}; head 14; smile 1"),
-            new(0.5f, $"{lying}; body 0 0.3 0; hips 40 0 0; spine 20; head 10; arms 0 40 0; smile 1"),
+            new(0, $"{lying}; smile 1"),
+            new(0.5f, $"{lying}; body 0 0.9 0; hips -50 180 0; legs -40; spine 20; head 10; arms 0 40 0; smile 1"),
             new(1.0f, $"move 0 {BedHeight + 0.9f} 2.6; hips -10 90 0; arms 0 0 -60; legs -30; knees 40; smile 1; mouth 0.5", Ease.In),
             new(1.45f, "squash 0.78; spine 10; head 8; arms 0 0 -10; smile 1", Ease.Out),
             new(1.75f, "squash 1.05; spine -3; smile 1"),
@@ -403,12 +407,12 @@ public static partial class Dog
 
         // pat-a-cake: a paw comes up, waits for the player's hand, is clapped
 
-        .. Paws("Left", "leftArm 0 66 -20; leftForearm 0 0 -16; head -4 0 6; spine 0 10 0",
-            "leftArm 0 74 -16; leftForearm 0 0 -12; head -2 0 4; spine 7 18 0", "leftArm 0 46 -24; leftForearm 0 16 -50; head -8 -4 -6; spine -4 -12 0"),
-        .. Paws("Right", "rightArm 0 -66 20; rightForearm 0 0 16; head -4 0 -6; spine 0 -10 0",
-            "rightArm 0 -74 16; rightForearm 0 0 12; head -2 0 -4; spine 7 -18 0", "rightArm 0 -46 24; rightForearm 0 -16 50; head -8 4 6; spine -4 12 0"),
-        .. Paws("Both", "arms 0 66 -20; forearms 0 0 -16; head -6; spine -2",
-            "arms 0 74 -16; forearms 0 0 -12; head -2; spine 9", "arms 0 44 -24; forearms 0 16 -50; head -12; spine -7"),
+        .. Paws("Left", $"{leftPawUp}; rightArm 14 0 -38; spine 0 6 -4; head 2 0 -10",
+            "leftArm 0 72 -46; spine 7 14 -3; head -2 0 -8", "leftArm 0 14 -56; spine -5 -14 0; head -10 -4 -14"),
+        .. Paws("Right", $"{rightPawUp}; leftArm 14 0 38; spine 0 -6 4; head 2 0 10",
+            "rightArm 0 -72 46; spine 7 -14 3; head -2 0 8", "rightArm 0 -14 56; spine -5 14 0; head -10 4 14"),
+        .. Paws("Both", $"{leftPawUp}; {rightPawUp}; spine -2; head 1",
+            "leftArm 0 72 -46; rightArm 0 -72 46; spine 9; head -4", "leftArm 0 14 -52; rightArm 0 -14 52; spine -8; head -12"),
 
         Once("PatJoy",
         [
@@ -457,7 +461,15 @@ public static partial class Dog
         return new(name, clip.Length, [.. clip.Tracks.Where(t => t.Target.Contains("head/") && t.Keys.Length > 1)]);
     }
 
-    static readonly string lying = FormattableString.Invariant($"move 0 {BedHeight - 0.6f} {BedAhead}; hips -90 180 0; legs -6 0 4; head 0");
+    static readonly string lying = FormattableString.Invariant($"move 0 {HipsInBed - 1.45f} {BedAhead}; hips -90 180 0; ")
+        + "legs 4 0 4; feet 40; spine 10; head 26 14 0; arms -20 62 -24; forearms 0 30 16";
+
+    /// <summary>One cheek in the pillow, the face to the room.</summary>
+    const string snuggled = "spine 10 6 0; head 22 34 -8; leftEar 0 0 -14; asleep";
+
+    /// <summary>Beside the cheek, its pads to the player, and larger than life.</summary>
+    const string leftPawUp = "leftArm 0 50 -66; leftForearm 0 0 -8; leftHand -36 26 18; leftReach 0.36";
+    const string rightPawUp = "rightArm 0 -50 66; rightForearm 0 0 8; rightHand -36 -26 -18; rightReach 0.36";
 
     const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
 
@@ -487,7 +499,7 @@ public static partial class Dog
         Loop($"Paw{side}Hold", [new(0, $"{up}; smile 1; browsUp 1"), new(0.6f, $"{up}; body 0 -0.05 0; smile 1; browsUp 1"), new(1.2f, $"{up}; smile 1; browsUp 1")]),
         Loop($"Paw{side}Wait", [new(0, $"{up}; smile 1; browsUp 1"), new(0.25f, $"{up}; squash 0.95; body 0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(0.5f, $"{up}; smile 1; browsUp 1"),
             new(0.75f, $"{up}; squash 0.95; body -0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(1, $"{up}; smile 1; browsUp 1")]),
-        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.05f, $"{met}; body 0 -0.05 0.14; smile 1; squint 1", Ease.Out), new(0.17f, $"{off}; squash 0.95; smile 1; mouth 0.8; squint 2"),
-            new(0.32f, $"{off}; squash 1.03; smile 1; mouth 0.8; squint 1.8"), new(0.5f, "smile 1; squint 0.5")]),
+        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.05f, $"{up}; {met}; body 0 -0.05 0.14; smile 1; squint 1", Ease.Out), new(0.17f, $"{up}; {off}; squash 0.92; content; mouth 0.9"),
+            new(0.32f, $"{up}; {off}; squash 1.04; content; mouth 0.8"), new(0.5f, "smile 1; squint 0.5")]),
     ];
 }

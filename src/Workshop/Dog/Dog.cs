@@ -152,8 +152,8 @@ public static partial class Dog
     ];
 
     public static Mesh Body { get; } = new Sculpture("Dog", [body, head, ears,
-        Pads(hand, new(-0.8f, -0.58f, 0.1f), 0.15f).On("leftHand").Twin().Net(0.05f),
-        Pads(foot, new(0, -1, 0.1f), 0.16f).On("leftFoot").Twin().Net(0.05f),
+        Pads(hand, new(-0.8f, -0.58f, 0.1f), new(-0.58f, 0.8f, 0), 0.19f).On("leftHand").Twin().Net(0.05f),
+        Pads(foot, new(0, -1, 0.1f), Vector3.UnitZ, 0.16f).On("leftFoot").Twin().Net(0.05f),
         .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones, Coarseness = CloseUp }.Mesh();
 
     /// <summary>The same for every coat.</summary>
@@ -161,13 +161,17 @@ public static partial class Dog
         Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.2f, 1.82f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.06f, 1.85f))).Mesh();
 
     /// <summary>The soft pads of a paw: a large one and three toes, on the side to which the way leads.</summary>
-    static Clay Pads(Clay paw, Vector3 way, float size)
+    static Clay Pads(Clay paw, Vector3 way, Vector3 toes, float size)
     {
         var middle = paw.Bounds.Centre;
-        var side = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitX + Vector3.UnitY * 0.3f)) * size;
+        var side = Vector3.Normalize(Vector3.Cross(way, toes)) * size;
         var ahead = Vector3.Normalize(Vector3.Cross(side, way)) * size;
         Clay Pad(float aside, float before, float radius) =>
-            Ball(radius).At(paw.Nearest(middle + way + side * aside + ahead * before) - Vector3.Normalize(way) * (radius * 0.72f));
-        return Join(0.03f, Pad(0, -0.6f, size), Pad(-1.1f, 0.5f, size * 0.55f), Pad(0, 0.95f, size * 0.55f), Pad(1.1f, 0.5f, size * 0.55f)).Paint(Skin);
+            Ball(radius).At(Vector3.Lerp(paw.Nearest(middle + way * 0.35f + side * aside + ahead * before), middle, radius * 1.5f));
+        return Join(0.02f,
+            Pad(0, -0.35f, size),
+            Pad(-1.15f, 0.6f, size * 0.52f),
+            Pad(0, 1.15f, size * 0.52f),
+            Pad(1.15f, 0.6f, size * 0.52f)).Paint(Skin);
     }
 }

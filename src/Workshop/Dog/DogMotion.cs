@@ -9,6 +9,7 @@ namespace KAVRO.Workshop;
 /// <item>arms, legs, ears ...: both sides, told for the left one;</item>
 /// <item>body x y z: the hips move while the feet stay; move x y z: everything moves; squash: its height, 1 is normal;</item>
 /// <item>leftStep, rightStep x y z: where a foot stands; leftToes, rightToes: how far its toes point down;</item>
+/// <item>leftReach, rightReach: by what part a forearm and its paw grow, as if they came near;</item>
 /// <item>the eyes: lids (1 is shut), squint (1 smiles, 2 is shut with joy), tears, sparkle, browsUp, worry (-1 is cross);</item>
 /// <item>the mouth: mouth (1 is wide open), smile (-1 frowns), teeth, tongue, drool, pout;</item>
 /// <item>the name of one of <see cref="Dog.Moods"/>: a whole face.</item>
@@ -127,6 +128,8 @@ static class DogMotion
             var path = $"{Dog.PathOf(Dog.IndexOf("head"))}/{Dog.MoodDials[d].Name}";
             tracks.Add(new(path, Channel.Place, Sparse(times, i => bodies[i].Dials[d])));
         }
+        for (var side = 0; side < 2; side++)
+            tracks.Add(new(Dog.PathOf(pairs["forearms"] + side), Channel.Scale, Sparse(times, i => new(1 + bodies[i].Reach[side]))));
         tracks.Add(new(Dog.PathOf(0), Channel.Scale, Sparse(times, i => bodies[i].Squash)));
         return new(name, length, [.. tracks]) { Loops = loops, Events = events, Travel = travel, Turn = turn };
     }
@@ -158,6 +161,7 @@ static class DogMotion
     {
         public readonly Vector3[] Turns = new Vector3[Dog.Bones.Count], Moves = new Vector3[Dog.Bones.Count];
         public readonly Vector3[] Dials = new Vector3[Dog.MoodDials.Length];
+        public readonly float[] Reach = [0, 0];
         public readonly Vector3 Squash;
 
         public Body(Dictionary<string, Vector3> words, bool loose, string motion)
@@ -171,6 +175,8 @@ static class DogMotion
                     case "move": move = v; break;
                     case "body": body = v; break;
                     case "squash": squash = v.X; break;
+                    case "leftReach": Reach[0] = v.X; break;
+                    case "rightReach": Reach[1] = v.X; break;
                     case "leftStep": steps[0] = v; break;
                     case "rightStep": steps[1] = v; break;
                     case "leftToes": steps[2] = v; break;

@@ -40,6 +40,18 @@ public static class Bursts
             },
         ],
 
+        // in the scene, where a hand meets a paw
+        ["Clap"] =
+        [
+            new(Motes.Ring) { Burst = 1, Life = 0.3f, Size = 2.8f, Sizes = [0.35f, 0.75f, 0.92f, 1], Tints = [white] },
+            new(Motes.Twinkle) { Burst = 1, Life = 0.14f, Size = 2.6f, Sizes = [0.7f, 1, 0.3f], Turn = (0, 90), Tints = [white] },
+            new(Motes.Star)
+            {
+                Burst = 9, Life = (0.35f, 0.6f), Way = -Vector3.UnitY, Spread = 120, Speed = (5, 9), Drag = 5, Gravity = 3,
+                Size = (0.3f, 0.5f), Sizes = pop, Spin = (-240, 240), Tints = [gold, gold, pink],
+            },
+        ],
+
         // over a level that was won
         ["Confetti"] =
         [

@@ -5,12 +5,11 @@ namespace KAVRO.Workshop;
 static partial class Furniture
 {
     /// <summary>
-    /// Its pillow lies to the left. The dog jumps onto it from the right end, and lies with its hips 5.6 further on, 2
-    /// above the floor.
+    /// Its pillow lies to the left. The dog jumps onto it from the right end, and lies with its hips
+    /// <see cref="Dog.BedAhead"/> further on.
     /// </summary>
-    /// <param name="z">The middle of the bed at its right end, where the dog stands.</param>
     /// <param name="head">What stands behind the pillow, its foot at the origin, looking to the right; then the rest that only this bed has.</param>
-    static Clay[] Bed(float x, float z, Clay[] head, params Clay[] other)
+    static Clay[] Bed(string model, Clay[] head, params Clay[] other)
     {
         Clay[] bed =
         [
@@ -21,12 +20,42 @@ static partial class Furniture
             Block(6.2f, 0.36f, 5.9f, 0.17f).At(1.35f, 1.86f, 0),
             Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, -2.85f), Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, 2.85f),
             Block(1.2f, 0.46f, 5.96f, 0.22f).At(-1.9f, 1.88f, 0).Paint(1), Block(1.2f, 1.1f, 0.34f, 0.15f).At(-1.9f, 1.4f, -2.87f).Paint(1),
-            Cushion(2, 0.9f, 4.4f).Turn(0, 0, -8).At(-3.25f, 2, 0).Paint(1),
+            Cushion(2.7f, 1.3f, 5).Turn(0, 0, -16).At(-2.95f, 2.25f, 0).Paint(1),
         ];
-        return bed.Turn(-4.23f).At(x - 6.33f, Ground, z - 0.47f);
+        return InPlace(model, bed);
     }
 
-    static Clay[] WoodenBed() => Bed(-20.17f, 2.97f,
+    /// <summary>Moves what is told from the middle of a bed to where that bed stands.</summary>
+    static Clay[] InPlace(string model, Clay[] parts)
+    {
+        // where the dog stands before it jumps
+        var (x, z) = model switch
+        {
+            "BedFruit" => (-19.78f, 0),
+            "BedSea" => (-20.91f, 0.47f),
+            _ => (-20.17f, 2.97f),
+        };
+        return parts.Turn(-4.23f).At(x - 6.33f, Ground, z - 0.47f);
+    }
+
+    /// <summary>The hill that a sleeper makes in the blanket, with a hem to hold on to. It lies like the bed's own mesh.</summary>
+    public static Mesh Duvet(string model, Vector3 place, Vector3 turn)
+    {
+        var hill = Join(0.9f,
+            Egg(2.3f, 1.4f, 1.75f).At(0, 1.95f, 0),
+            Egg(0.8f, 1.15f, 1.2f).At(1.6f, 2.1f, 0),
+            Egg(2.9f, 0.4f, 2.5f).At(0.7f, 1.75f, 0));
+        var below = Block(6, 3, 7, 0.02f).At(2.55f, 3.3f, 0);
+        var hem = Block(0.7f, 3, 7, 0.02f).At(-0.25f, 3.3f, 0);
+        Clay[] duvet =
+        [
+            Join(0.1f, hill, below.Keep()).Net(0.14f),
+            Join(0.25f, hill.Grow(0.13f), hem.Keep()).Paint(1).Net(0.1f),
+        ];
+        return new Sculpture($"Duvet/{model}", InPlace(model, duvet)) { Stands = (place, turn), Detail = 5 }.Mesh();
+    }
+
+    static Clay[] WoodenBed() => Bed("BedDefault",
     [
         Join(0.4f, Block(0.7f, 4.6f, 5.8f, 0.3f).At(0, 2.3f, 0), Egg(0.35f, 1.5f, 2.1f).At(0, 4.7f, 0)).Paint(2),
         Things.Heart(1.1f).Turn(0, 90, 0).At(0.45f, 4.6f, 0).Paint(3),
@@ -42,7 +71,7 @@ static partial class Furniture
     {
         Clay Half(float radius, float thick) =>
             Join(0, Drum(radius, thick, round: 0.2f).Turn(0, 0, 90), Block(4, 9, 9).At(0, -4.5f, 0).Soft(0.2f).Cut()).At(0, 2, 0).Net(0.14f);
-        return Bed(-19.78f, 0,
+        return Bed("BedFruit",
         [
             Half(3.5f, 0.8f).Fixed(Crayon.DarkLeaf), Half(3.16f, 0.9f).Fixed(Crayon.Cream), Half(2.9f, 1).Paint(0),
             .. Enumerable.Range(0, 9).Select(i => Egg(0.1f, 0.2f, 0.12f).At(0.5f, 1.2f + i % 3 * 0.55f, 0).Turn(-72 + i * 18, 0, 0).At(0, 2, 0).Fixed(Crayon.Cocoa)),
@@ -58,7 +87,7 @@ static partial class Furniture
     }
 
     /// <summary>A scallop behind the pillow, pearls at the foot, and a starfish.</summary>
-    static Clay[] SeaBed() => Bed(-20.91f, 0.47f,
+    static Clay[] SeaBed() => Bed("BedSea",
     [
         Join(0.25f, [.. Enumerable.Range(0, 11)
             .Select(i => Limb(new(0, 0.3f, 0), new(0, 3.7f - MathF.Abs(i - 5) * 0.1f, 0), 0.3f,

@@ -81,9 +81,24 @@ static partial class Signs
         .Clay(Line(0, 43, 0, 54, 7) + Line(22, 42, 30, 52, 7).Mirror(), Palette.Coin, line: 4));
 
     public static readonly Sprite Feather = Sign("Feather", d => d
-        .Clay(Blob((-30, -30), (-34, 4), (-10, 40), (48, 54), (50, 20), (22, -18), (-8, -34)), Palette.Gem)
-        .Fill(Line(-14, -6, -4, -22, 5) + Line(4, 14, 18, -6, 5), Palette.Outline.WithAlpha(0.35f))
-        .Clay(Curve(7, (-50, -52), (-24, -22), (4, 8), (30, 34)), Ivory, line: 3));
+        .Clay(Plume(), (Colour.White, Palette.Pink.Top), line: 4)
+        .Fill(Curve(2.5f, (-16, -14), (-22, 0), (-21, 12)) + Curve(2.5f, (-4, 6), (-7, 20), (-2, 33))
+            + Curve(2.5f, (-16, -14), (0, -16), (13, -12)) + Curve(2.5f, (-4, 6), (12, 4), (25, 8))
+            + Curve(2.5f, (12, 24), (24, 22), (36, 27)), Palette.Pink.Bottom.WithAlpha(0.55f))
+        .Clay(Line(-42, -54, -22, -24, 7, 6) + Curve(4.5f, (-22, -24), (-4, 6), (12, 24), (28, 37)), Ivory, line: 2.5f));
+
+    /// <summary>Soft tufts on both sides of a bent quill, and a tip that curls over.</summary>
+    static Shape Plume()
+    {
+        (float X, float Y, float Way, float Long)[] roots =
+            [(-24, -27, 58, 15), (-17, -15, 58, 29), (-9, -2, 55, 36), (0, 11, 48, 37), (11, 23, 38, 33), (22, 33, 22, 25)];
+        var plume = Line(22, 33, 44, 39, 16, 12) + Line(44, 39, 54, 30, 12, 5);
+        foreach (var (x, y, way, length) in roots)
+            foreach (var side in (int[])[-52, 46])
+                plume += Line(0, 0, length * 0.6f, 0, 10, 15).Turn(way + side).At(x, y)
+                    + Line(length * 0.6f, 0, length, -side * 0.06f, 15, 5).Turn(way + side).At(x, y);
+        return plume;
+    }
 
     public static readonly Sprite Sofa = Sign("Sofa", d => d
         .Clay(Line(38, -40, 40, -50, 9).Mirror(), Timber)

@@ -99,6 +99,24 @@ public class DogTests : IDisposable
     }
 
     [Fact]
+    public void AMoodGivesWayToTheWordsAfterItAndToTheNextMood()
+    {
+        var dog = new DogFigure().Pose("Squirm", 0).Mood("joyful; mouth 0.25");
+        Assert.Equal(new(0.25f, 1, 0), dog.Bone("lips").LocalPosition);
+        dog.Mood("asleep");
+        Assert.Equal(Vector3.UnitX, dog.Bone("eyelids").LocalPosition);
+        Assert.Equal(new DogFigure().Bone("jaw").LocalPosition, dog.Bone("jaw").LocalPosition);
+    }
+
+    [Fact]
+    public void InAPhotographTheFaceIsDrawnOverTheSkin()
+    {
+        var told = new List<string>();
+        new DrawList(new Engine.CountedDrawing(told)).DrawPortrait(new DogFigure().Node, new(), new(new(-6), new(6)));
+        Assert.InRange(told.IndexOf("Dog.0"), 0, told.FindIndex(call => call.StartsWith("decal")));
+    }
+
+    [Fact]
     public void WardrobeIsComplete()
     {
         foreach (var (element, count) in new[] { ("Skin", 7), ("Suit", 16), ("Eyes", 10) })

@@ -40,7 +40,7 @@ static class EffectExhibits
     {
         var place = 0;
         var flying = new List<UiRect>();
-        foreach (var name in Bursts.Names.Where(name => !name.StartsWith("Toy") && name != "GameWin"))
+        foreach (var name in Bursts.Names.Where(name => !name.StartsWith("Toy") && name is not ("GameWin" or "Clap")))
         {
             var rect = new UiRect(name, -300, 700 - place++ * 300);
             stage.Canvas.Add(Effect(rect, name));

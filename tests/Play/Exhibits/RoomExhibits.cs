@@ -73,6 +73,8 @@ static class RoomExhibits
         var dog = new DogFigure();
         foreach (var seat in World.All<RisingSeat>())
             seat.Hips = dog.Bone("hips");
+        foreach (var duvet in World.All<Duvet>())
+            duvet.Hips = dog.Bone("hips");
         stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
         (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = House.Ground }, poses.playerActivateRotation);
         dog.Life.LookAt = stage.Camera.Node.Position;

@@ -16,6 +16,9 @@ namespace KAVRO.Pet
         /// <summary>Where the hints point, seen from the pet. Its left paw is to the player's right.</summary>
         static readonly Vector3 leftPalm = new(0.7f, 2.6f, -2.7f), rightPalm = new(-0.9f, 2.6f, -2.7f);
 
+        /// <summary>How far from the middle a finger's tip must be to touch the lower edge of a raised paw.</summary>
+        const float FingerAside = 1.05f;
+
         readonly KAVRO_Timer showHelpTimer = new();
         ControllerQuestProgressBar uiProgressBar = null!;
         PlayerAnimationPatACake playerAnimationPatACake = null!;
@@ -121,10 +124,13 @@ namespace KAVRO.Pet
 
         // --- the player's hands
 
-        public void ListenerLeftHandClick() => Clap(IfLeft(), ref leftHand, ref clickedLeft, ref clickedRight, DestroyTrainLeftHand);
-        public void ListenerRighHandClick() => Clap(IfRight(), ref rightHand, ref clickedRight, ref clickedLeft, DestroyTrainRightHand);
+        public void ListenerLeftHandClick() =>
+            Clap(left: true, IfLeft(), ref leftHand, ref clickedLeft, ref clickedRight, DestroyTrainLeftHand);
 
-        void Clap(bool isUp, ref bool tapped, ref bool clicked, ref bool clickedOther, Action dismissHand)
+        public void ListenerRighHandClick() =>
+            Clap(left: false, IfRight(), ref rightHand, ref clickedRight, ref clickedLeft, DestroyTrainRightHand);
+
+        void Clap(bool left, bool isUp, ref bool tapped, ref bool clicked, ref bool clickedOther, Action dismissHand)
         {
             var both = IfBoth();
             if (both ? tapped : !isUp || clicked)
@@ -133,6 +139,7 @@ namespace KAVRO.Pet
             dismissHand();
             GameEngineBase.GetManagerGlobal<ManagerVibration>()?.Vibration(durationForVibro);
             ManagerMusic.Play(MusicType.hand_clap);
+            Pet.ShowClap(left);
             if (both)
             {
                 tapped = true;
@@ -150,8 +157,15 @@ namespace KAVRO.Pet
         public void CreateLeftHand() => leftHandClickTrain ??= Point(leftPalm);
         public void CreateRightHand() => rightHandClickTrain ??= Point(rightPalm);
 
-        static ClickTrain Point(Vector3 palm) =>
-            ObjectReferences.trainingManager!.CreateClickTrain(false, Pet.Node.Parent!, Pet.Node.LocalPosition + palm, important: false);
+        /// <summary>The hand comes from below and from the middle, so that it hides neither paw nor face.</summary>
+        static ClickTrain Point(Vector3 palm)
+        {
+            var train = ObjectReferences.trainingManager!
+                .CreateClickTrain(false, Pet.Node.Parent!, Pet.Node.LocalPosition + palm, important: false);
+            var side = MathF.Sign(palm.X);
+            TrainingHand.Aim(train.GetHand(), off: new(side * FingerAside - palm.X, 0.25f), lean: side * -14, size: 0.85f);
+            return train;
+        }
 
         public void DestroyTrainLeftHand()
         {

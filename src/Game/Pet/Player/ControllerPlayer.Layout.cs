@@ -9,6 +9,9 @@ partial class ControllerPlayer
     [Set] DogLife life = null!;
     readonly Dictionary<BoneType, SceneNode> bones = [];
 
+    /// <summary>For the left paw and the right.</summary>
+    readonly SceneNode[] clapBursts = [new("LeftClap"), new("RightClap")];
+
     static readonly (BoneType Bone, string Name)[] boneNames =
     [
         (BoneType.LEFT_HAND, "leftHand"), (BoneType.RIGHT_HAND, "rightHand"), (BoneType.HEAD, "head"), (BoneType.TEATH, "teath"),
@@ -41,6 +44,13 @@ partial class ControllerPlayer
             var (_, carrier, place, radius) = Dog.Anchors.First(anchor => anchor.Name == name);
             if (radius > 0)
                 node.Add(new SphereCollider { Radius = radius, Centre = name == carrier ? place : default });
+        }
+        foreach (var burst in pet.clapBursts)
+        {
+            foreach (var recipe in Bursts.Get("Clap") ?? [])
+                burst.Add(new SceneNode("Particles") { new Particles(recipe) { SortingLayer = SortingLayer.MagicFront } });
+            burst.Object.Active = false;
+            figure.Node.Add(burst);
         }
         // it lies on the floor, whatever the pet stands on
         var shade = new SceneNode("Shade", 0, 0.03f, 0) { new SpriteRenderer(Signs.Shade) { Order = -100 } };

@@ -261,6 +261,17 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         }
     }
 
+    /// <summary>Stars fly from a paw that was clapped, and the ears jump.</summary>
+    public void ShowClap(bool left)
+    {
+        var burst = clapBursts[left ? 0 : 1];
+        burst.Position = bones[left ? BoneType.LEFT_HAND : BoneType.RIGHT_HAND].Position + Node.Forward * 0.8f;
+        foreach (var part in burst.Children)
+            part.Object.Get<Particles>()?.Play();
+        burst.Object.Active = true;
+        life.Poke();
+    }
+
     public void HideHat() => ShowHat(false);
     public void ShowHat() => ShowHat(true);
 

@@ -25,7 +25,8 @@ public sealed class TrainingManager : Component
     {
         var pet = ObjectReferences.playerController!.Node;
         var rubs = new TickleTrain(Hand(false, pet.Parent!, pet.LocalPosition + new Vector3(0, 3.2f, -4.68f)), yMode: true);
-        rubs.SetScale(new(0.65f));
+        // it floats far before the pet: seen from the camera, lower is where the belly is
+        TrainingHand.Aim(rubs.GetHand(), off: new(0.05f, -0.68f), lean: 28, size: 0.6f);
         return Add(rubs, important);
     }
 

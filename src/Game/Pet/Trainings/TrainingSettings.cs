@@ -39,6 +39,15 @@ namespace KAVRO.Pet
             ]),
         ]);
 
+        /// <summary>Sets the picture off from the hand's place, and leans it by degrees to the left.</summary>
+        public static void Aim(SceneNode hand, Vector2 off, float lean, float size)
+        {
+            var poses = hand.Children[0];
+            poses.LocalPosition = new(off / size, 0);
+            poses.LocalEuler = new(0, 0, lean);
+            hand.LocalScale = new(size);
+        }
+
         public static TrainingHand Build(bool onScreen)
         {
             var hand = new TrainingHand();
