@@ -407,9 +407,9 @@ public static partial class Dog
 
         // pat-a-cake: a paw comes up, waits for the player's hand, is clapped
 
-        .. Paws("Left", $"{leftPawUp}; rightArm 14 0 -38; spine 0 6 -4; head 2 0 -10",
+        .. Paws("Left", $"{leftPawUp}; rightArm -6 0 -10; spine 0 6 -4; head 2 0 -10",
             "leftArm 0 72 -46; spine 7 14 -3; head -2 0 -8", "leftArm 0 14 -56; spine -5 -14 0; head -10 -4 -14"),
-        .. Paws("Right", $"{rightPawUp}; leftArm 14 0 38; spine 0 -6 4; head 2 0 10",
+        .. Paws("Right", $"{rightPawUp}; leftArm -6 0 10; spine 0 -6 4; head 2 0 10",
             "rightArm 0 -72 46; spine 7 -14 3; head -2 0 8", "rightArm 0 -14 56; spine -5 14 0; head -10 4 14"),
         .. Paws("Both", $"{leftPawUp}; {rightPawUp}; spine -2; head 1",
             "leftArm 0 72 -46; rightArm 0 -72 46; spine 9; head -4", "leftArm 0 14 -52; rightArm 0 -14 52; spine -8; head -12"),

@@ -44,6 +44,19 @@ static class DogExhibits
         "smile -0.5; worry -0.5", "tongue 0.5; drool 0.5; mouth 0.2", "worry -1; lids 0.8; smile -1; mouth 0.5",
     ]);
 
+    /// <summary>One blink, frame by frame.</summary>
+    [Exhibit("DogBlink")]
+    static void ShowBlink(Stage stage)
+    {
+        Faces(stage, 180, [.. Enumerable.Repeat("", 12)]);
+        foreach (var life in World.All<DogLife>().Reverse().ToList())
+        {
+            life.SwitchedOn = true;
+            life.Poke();
+            World.Frame();
+        }
+    }
+
     /// <summary>Heads in rows of three, each before the body of the one above.</summary>
     static void Faces(Stage stage, float turn, string[] faces, bool dressed = false)
     {
