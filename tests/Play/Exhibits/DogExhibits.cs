@@ -49,7 +49,7 @@ static class DogExhibits
     static void ShowBlink(Stage stage)
     {
         Faces(stage, 180, [.. Enumerable.Repeat("", 12)]);
-        foreach (var life in World.All<DogLife>().Reverse().ToList())
+        foreach (var life in Enumerable.Reverse(World.All<DogLife>()).ToList())
         {
             life.SwitchedOn = true;
             life.Poke();
