@@ -80,9 +80,10 @@ public class PatACakeTests : HomeTest
     {
         Begin(1);
         Until(() => World.Find<TrainingHand>() != null, 3);
-        var (hand, paw) = (World.Find<TrainingHand>()!.Node.Position, Pet.GetRightHandPosition());
+        var (hand, paw) = (World.Find<TrainingHand>()!.Node.Children[0].Position, Pet.GetRightHandPosition());
         var (shown, there) = (Camera.Main!.ToScreen(hand), Camera.Main.ToScreen(paw));
         Assert.InRange(Vector2.Distance(new(shown.X, shown.Y), new(there.X, there.Y)), 0, 130);
+        Assert.True(shown.Y < there.Y, "the finger comes from below, or the hand hides the paw");
         Clap("rightHand");
         Seconds(2.1);
         Assert.Null(World.Find<TrainingHand>());
