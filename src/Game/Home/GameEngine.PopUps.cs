@@ -1,5 +1,4 @@
 using KAVRO.Services;
-using PackForGemsType = KAVRO.Progression.SettingsPrices.PackForGemsType;
 
 namespace KAVRO.Home;
 
@@ -95,21 +94,10 @@ partial class GameEngine
         panelLevel.OnActionBuyStars += ListenerBuyStars;
     }
 
-    /// <summary>Experience for gems.</summary>
     void ListenerBuyStars()
     {
-        var pack = settingsPrices.GetPackForGems(PackForGemsType.StarsAdditional1)!;
-        if (!settingsItems.IfEnough(TItem.Gems, pack.price))
-        {
+        if (!StarsPack.Buy(GetSelector(), panelLevel, "Home"))
             CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
-            return;
-        }
-        settingsItems.SpendItem(TItem.Gems, pack.price);
-        settingsLevel.AddExp(pack.addAmount, isAddMoneyboxGems: true);
-        for (var i = 0; i < pack.addAmount; i++)
-            panelLevel.ActionAddExp(i * 0.25f);
-        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.gems_spend,
-            ("Place", "Home"), ("Spend", pack.price), ("Item", PackForGemsType.StarsAdditional1));
     }
 
     /// <summary>The road of levels: to look at, or because a new one has been reached.</summary>

@@ -22,7 +22,6 @@ public sealed partial class GameEngine : GameEngineBase
     SettingsPlayerParameters settingsPlayerParameters = null!;
     SettingsMoneybox settingsMoneybox = null!;
     SettingsItems settingsItems = null!;
-    SettingsPrices settingsPrices = null!;
     ManagerPlayerParameters managerPlayerParameters = null!;
     ManagerQuests managerQuests = null!;
     CanvasBase canvas = null!;
@@ -47,7 +46,6 @@ public sealed partial class GameEngine : GameEngineBase
         settingsPlayerParameters = selector.GetSettings<SettingsPlayerParameters>();
         settingsMoneybox = selector.GetSettings<SettingsMoneybox>();
         settingsItems = selector.GetSettings<SettingsItems>();
-        settingsPrices = selector.GetSettings<SettingsPrices>();
         if (PermissionsSystem.GetInstance().IfGuest())
             guestSpawnRoom = Chance.Of([RoomType.BATHROOM, RoomType.BEDROOM, RoomType.KITCHEN]);
         ReportOpening(selector.GetSettings<SettingsGameEngineBase>());

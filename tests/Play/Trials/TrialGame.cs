@@ -19,7 +19,7 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
     static readonly TGame[] games = [TGame.Bramblit, TGame.Valorbout, TGame.Crushwick];
     static Action? withdraw;
 
-    ModuleGameCommon hub = null!;
+    public ModuleGameCommon Hub { get; private set; } = null!;
 
     /// <summary>Takes the place of all games, until <see cref="Withdraw"/>.</summary>
     public static void StandIn()
@@ -52,18 +52,18 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
         var settings = GetSelector().GetSettings<SettingsGames>();
         var level = settings.GetLastPlayedLevel(tGame);
         GetSelector().GetModule<ModuleCheats>();
-        hub = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
+        Hub = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
         {
             module.SetTGame(tGame);
             module.SetLevel(level);
         });
-        hub.OnActionLoadHome += () => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome();
-        hub.OnActionLoadGame += (game, next) => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadGame(game, next);
-        hub.OnActionResumeGame += hub.ResumeState;
-        hub.OnActionTimeOut += hub.FailState;
-        hub.OnActionLimitBought += amount =>
+        Hub.OnActionLoadHome += () => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome();
+        Hub.OnActionLoadGame += (game, next) => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadGame(game, next);
+        Hub.OnActionResumeGame += Hub.ResumeState;
+        Hub.OnActionTimeOut += Hub.FailState;
+        Hub.OnActionLimitBought += amount =>
         {
-            hub.ResumeState();
+            Hub.ResumeState();
             AddLimit(amount);
         };
         SetViews(level);
@@ -71,16 +71,14 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
 
         var desk = GetSelector().GetPanel<PanelTrialGame>()!;
         desk.Enable();
-        desk.buttonPause.OnClickAction += _ => hub.PauseState();
-        desk.buttonPoints.OnClickAction += button => hub.AddPoints(PointsInTap, button.Rect, 5, 0);
-        desk.buttonHurt.OnClickAction += _ => hub.LifesRemove(1);
-        desk.buttonWin.OnClickAction += _ => hub.WinState(Coins);
-        desk.buttonFail.OnClickAction += _ => hub.FailState();
+        desk.buttonPause.OnClickAction += _ => Hub.PauseState();
+        desk.buttonPoints.OnClickAction += button => Hub.AddPoints(PointsInTap, button.Rect, 5, 0);
+        desk.buttonHurt.OnClickAction += _ => Hub.LifesRemove(1);
+        desk.buttonWin.OnClickAction += _ => Hub.WinState(Coins);
+        desk.buttonFail.OnClickAction += _ => Hub.FailState();
     }
 
-    protected override void DestroyInherit() => SetScreen(isWide: false, isTurned: false);
-
-    static void SetScreen(bool isWide, bool isTurned)
+    internal static void SetScreen(bool isWide, bool isTurned)
     {
         Screen.Width = isWide ? 1920 : 1080;
         Screen.Height = isWide ? 1080 : 1920;
@@ -90,9 +88,9 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
     void AddLimit(int amount)
     {
         if (tGame == TGame.Bramblit)
-            hub.LifesAdd(amount);
+            Hub.LifesAdd(amount);
         else if (tGame == TGame.Crushwick)
-            hub.TimeAdd(amount);
+            Hub.TimeAdd(amount);
     }
 
     void SetViews(int level)
@@ -103,15 +101,15 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
         if (tGame != TGame.Bramblit)
         {
             var isTimed = tGame == TGame.Crushwick;
-            hub.SetRestoreLimitAmount(isTimed ? 20 : 1, isTimed ? 40 : 2);
+            Hub.SetRestoreLimitAmount(isTimed ? 20 : 1, isTimed ? 40 : 2);
             result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
             result.SetStepsType(isTimed ? PanelGamesResultBase.StepsType.Time : PanelGamesResultBase.StepsType.AvatarTeam1);
             main.SetViewLimitType(isTimed ? PanelGamesMainBase.LimitType.Time : PanelGamesMainBase.LimitType.None);
             return;
         }
         SetScreen(isWide: true, isTurned: level is 1 or 4 or 6 or 10);
-        hub.SetRestoreLimitAmount(2, 3);
-        hub.SetSceneView(ModuleGameCommon.SceneView.Horizontal);
+        Hub.SetRestoreLimitAmount(2, 3);
+        Hub.SetSceneView(ModuleGameCommon.SceneView.Horizontal);
         if (!Screen.Turned)
         {
             board.SetViewState(PanelInfoGames.ViewState.GameSceneHorizontal);
@@ -132,6 +130,8 @@ sealed class PanelTrialGame : PanelBase
     [Set] internal ButtonControllerScalable buttonHurt = null!;
     [Set] internal ButtonControllerScalable buttonWin = null!;
     [Set] internal ButtonControllerScalable buttonFail = null!;
+
+    protected override void OnEnd() => TrialGame.SetScreen(isWide: false, isTurned: false);
 
     public static UiRect Build()
     {

@@ -50,7 +50,15 @@ public sealed class ControllerItemEventsStandBoard() : ControllerItemExit(ItemTy
 
 public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGAME_SLOT_MACHINE)
 {
-    public static ControllerSlotMachine Build() => Stand(new ControllerSlotMachine(), Machines.SlotMachine(), new(0.25f, 7.7f, -1.78f), 9);
+    public static ControllerSlotMachine Build()
+    {
+        var machine = Stand(new ControllerSlotMachine(), Machines.SlotMachine(), new(0.25f, 7.7f, -1.78f), 9);
+        // the pet stands beside it, so that both are seen and it never walks into the lens
+        machine.playerMoveTo?.LocalPosition = new(-3.4f, 0, -4.2f);
+        machine.playerMoveTo?.LocalEuler = new(0, 155, 0);
+        machine.cameraMoveTo?.LocalPosition = new(-1.3f, 5.6f, -17);
+        return machine;
+    }
 
     protected override void OpenBoard()
     {

@@ -23,6 +23,7 @@ public abstract class ExitManager : ItemManager
     {
         GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
         ObjectReferences.mainCameraController?.OnItemZoomed += ListenerItemZoomed;
+        ObjectReferences.mainCameraController?.OnItemZoomingStart += ListenerItemZoomingStart;
         base.Activate(mainManager);
     }
 
@@ -37,13 +38,24 @@ public abstract class ExitManager : ItemManager
     {
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         ObjectReferences.mainCameraController?.OnItemZoomed -= ListenerItemZoomed;
+        ObjectReferences.mainCameraController?.OnItemZoomingStart -= ListenerItemZoomingStart;
+    }
+
+    /// <summary>A pet that the camera has left behind in another room catches up.</summary>
+    static void ListenerItemZoomingStart(ItemType itemType)
+    {
+        ObjectReferences.playerController?.MoveToItem(itemType);
+        ObjectReferences.playerController?.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
     }
 
     void ListenerItemZoomed(ItemType itemType)
     {
         Unsubscribe();
-        if (!Leave())
-            lookTimer = new KAVRO_Timer().Wait(LookSeconds);
+        if (Leave())
+            return;
+        // the pet has been here all the while
+        ObjectReferences.playerController?.SetMoveSpeed(ControllerPlayer.MoveType.TELEPORT);
+        lookTimer = new KAVRO_Timer().Wait(LookSeconds);
     }
 
     protected override void OnPhysicsStep()

@@ -29,6 +29,7 @@ public sealed class UiLandscape : UiRect
     public static UiRect Slots(UiScroll scroll, UiRect content, [CallerArgumentExpression(nameof(scroll))] string name = "")
     {
         content.Add(new UiRow());
+        content.AnchoredPosition = new(0, -8);
         return List(scroll, content, name).Anchor(0, 0.66f, 1, 1);
     }
 

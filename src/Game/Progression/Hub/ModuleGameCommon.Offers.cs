@@ -3,8 +3,6 @@ namespace KAVRO.Progression;
 // what opens over the result
 partial class ModuleGameCommon
 {
-    const float StarsPackInterval = 0.25f;
-
     /// <param name="onClose">Instead of bringing back the result and all around it.</param>
     public void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? onClose = null)
     {
@@ -53,19 +51,9 @@ partial class ModuleGameCommon
         panelGamesMainBase.ShowPoints();
     }
 
-    /// <summary>Experience for gems.</summary>
     void ListenerBuyStars()
     {
-        var pack = settingsPrices.GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
-        if (!settingsItems.IfEnough(TItem.Gems, pack.price))
-        {
+        if (!StarsPack.Buy(GetSelector(), panelLevel, $"ModuleGameCommon_{tGame}"))
             CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
-            return;
-        }
-        settingsItems.SpendItem(TItem.Gems, pack.price);
-        settingsLevel.AddExp(pack.addAmount, isAddMoneyboxGems: true);
-        for (var i = 0; i < pack.addAmount; i++)
-            panelLevel.ActionAddExp(i * StarsPackInterval);
-        GemsSpent.Report($"ModuleGameCommon_{tGame}", pack.price, $"{pack.type}");
     }
 }

@@ -16,7 +16,6 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
     CanvasBase canvas = null!;
     SettingsItems settingsItems = null!;
-    SettingsPrices settingsPrices = null!;
     SettingsLevel settingsLevel = null!;
     SettingsGames settingsGames = null!;
     PanelGamesResultHorizontal panelGamesResultHorizontal = null!;
@@ -53,7 +52,6 @@ public sealed partial class ModuleGameCommon : ModuleBase
     protected override void InitializeInherit()
     {
         settingsItems = GetSelector().GetSettings<SettingsItems>();
-        settingsPrices = GetSelector().GetSettings<SettingsPrices>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         settingsGames = GetSelector().GetSettings<SettingsGames>();
         canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;

@@ -22,8 +22,8 @@ partial class PanelInfoGames
                 UiLandscape.Levels(panel.levelsContainerScrollRect = new(), panel.levelsContainer = new("levelsContainer")),
                 UiLandscape.Slots(panel.slotsContainerScrollRect = new(), panel.slotsContainer = new("slotsContainer"))),
             UiLandscape.ScrollBar(panel.levelsContainerScrollbar = new(), panel.levelsContainerScrollRect),
-            new UiButton(panel.buttonCloseInGameScene = new(), 60, -10, 124, Palette.Blue, Signs.Home).Anchor(0, 1),
-            new UiHand(panel.tutorialHomeClick = new(), 100, 10, 100).Anchor(0, 1));
+            new UiButton(panel.buttonCloseInGameScene = new(), 30, -26, 112, Palette.Blue, Signs.Home).Anchor(0, 1),
+            new UiHand(panel.tutorialHomeClick = new(), 70, -30, 80).Anchor(0, 1));
         return panel;
     }
 
@@ -33,7 +33,7 @@ partial class PanelInfoGames
         var isTurned = view == ViewState.GameSceneVerticalBramblit;
         var isWide = view == ViewState.GameSceneHorizontal;
         place.LocalEuler = new(0, 0, isTurned ? 90 : 0);
-        place.SizeDelta = isWide ? new(800, 950) : new(1010, 872);
+        place.SizeDelta = isWide ? new(800, 950) : new(984, 872);
         place.AnchoredPosition = isWide ? new(290, -35) : isTurned ? new(508, 0) : new(0, -508);
         // below the result there is no room for the ribbon
         place.Find("Title")?.Object.Active = isWide;
