@@ -54,6 +54,43 @@ public class GameResultTests : HubTest
     }
 
     [Fact]
+    public void What_happens_is_reported_with_its_game()
+    {
+        var folder = Directory.CreateTempSubdirectory("barkwell-").FullName;
+        var log = Path.Combine(folder, "events.log");
+        File.WriteAllText(log, "");
+        App.DataFolder = folder;
+        try
+        {
+            Open(level: 4);
+            Hub.FailState();
+            Seconds(1);
+            Click("pack5Button");
+            Hub.WinState(12);
+            Seconds(1);
+            Click("winState/pack3Button");
+
+            string[] expected =
+            [
+                "game_level_started .*Crushwick.*GameLevel.: ?4",
+                "game_level_failed",
+                "game_level_resume_for_gems",
+                "gems_spend .*PanelGamesResultBase_Crushwick_4.*PackForGemsLimit",
+                "game_level_completed .*Stars.: ?1.*CoinsResult.: ?12",
+                "panel_gems_more_open .*Crushwick_PanelGamesResultBase_NotEnough_AddCoins2",
+            ];
+            var lines = File.ReadAllLines(log);
+            Assert.Equal(expected.Length, lines.Length);
+            Assert.All(expected.Zip(lines), pair => Assert.Matches(pair.First, pair.Second));
+        }
+        finally
+        {
+            App.DataFolder = "";
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
     public void A_level_outside_the_table_is_the_first()
     {
         Open(level: 11);

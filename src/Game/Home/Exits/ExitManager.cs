@@ -6,10 +6,14 @@ namespace KAVRO.Home;
 /// The way to a thing that leads out of the home. Until the camera is there it can be given up for nothing; with no
 /// activity picked, as on coming home, the camera draws back again.
 /// </summary>
-public abstract class ExitManager : ItemManager
+public abstract class ExitManager(ItemType itemType) : ItemManager
 {
     /// <summary>On coming home the picture is still dark: the camera waits until the stars on the plate can be read.</summary>
     const float LookSeconds = 1.1f;
+
+    /// <summary>So far beside the camera nothing is seen; and so much of its way a pet from another room still runs.</summary>
+    const float OutOfView = 10;
+    const float LastStretch = 10;
 
     protected int level;
     KAVRO_Timer? lookTimer;
@@ -23,7 +27,6 @@ public abstract class ExitManager : ItemManager
     {
         GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
         ObjectReferences.mainCameraController?.OnItemZoomed += ListenerItemZoomed;
-        ObjectReferences.mainCameraController?.OnItemZoomingStart += ListenerItemZoomingStart;
         base.Activate(mainManager);
     }
 
@@ -38,17 +41,9 @@ public abstract class ExitManager : ItemManager
     {
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         ObjectReferences.mainCameraController?.OnItemZoomed -= ListenerItemZoomed;
-        ObjectReferences.mainCameraController?.OnItemZoomingStart -= ListenerItemZoomingStart;
     }
 
-    /// <summary>A pet that the camera has left behind in another room catches up.</summary>
-    static void ListenerItemZoomingStart(ItemType itemType)
-    {
-        ObjectReferences.playerController?.MoveToItem(itemType);
-        ObjectReferences.playerController?.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
-    }
-
-    void ListenerItemZoomed(ItemType itemType)
+    void ListenerItemZoomed(ItemType zoomed)
     {
         Unsubscribe();
         if (Leave())
@@ -62,21 +57,23 @@ public abstract class ExitManager : ItemManager
     {
         if (lookTimer?.IfReady() == true)
             GameEngine.ActivateFreeRoam();
+        else if (IfActive())
+            Overtake();
     }
-}
 
-public sealed class SlotMachineManager : ExitManager
-{
-    TGame tGame;
-
-    protected override void OnWake() => ObjectReferences.slotMachineManager = this;
-
-    public void SetTGame(TGame tGame) => this.tGame = tGame;
-
-    protected override bool Leave()
+    /// <summary>The camera is faster than the pet: while nobody looks, the pet takes a short cut to be there first.</summary>
+    void Overtake()
     {
-        if (tGame != TGame.None)
-            GameEngine._GameManagerComplete(tGame, level);
-        return tGame != TGame.None;
+        if (ObjectReferences.playerController is not { } pet || ObjectReferences.mainCameraController is not { } camera
+            || ObjectReferences.itemSettings?.FindItem(itemType)?.playerMoveTo is not { } goal)
+            return;
+        var way = goal.Position.X - pet.GetPositionX();
+        var shortCut = goal.Position.X - MathF.CopySign(LastStretch, way);
+        var seen = camera.Node.Position.X;
+        if (MathF.Abs(way) < 2 * LastStretch || MathF.Abs(pet.GetPositionX() - seen) < OutOfView || MathF.Abs(shortCut - seen) < OutOfView)
+            return;
+        pet.WrapTo(pet.Node.Position with { X = shortCut });
+        pet.MoveTo(goal.Position);
+        pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
     }
 }
