@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
@@ -125,5 +126,17 @@ public class ManagerTests : QuestTest
         Assert.Equal([new(0, -150), new(0, 150)], Places());
         Assert.Equal([false, true], Row.GetQuestsForSave().Select(quest => quest.IfActive()));
         Assert.Equal(2, Row.GetQuestCount());
+    }
+
+    [Fact]
+    public void A_piece_to_buy_is_known_whatever_the_case_of_its_name()
+    {
+        Open(freeRoam: false);
+        var room = TCustomization.Bedroom;
+        var element = TCustomizationElement.Bed;
+        var quest = Row.CreateControllerQuest(new(TQuest.CustomizationBuy) { tCustomization = room, tElement = element, tItem = "bed2" });
+        quest.Activate(animated: false);
+        var bed = Settings<SettingsCustomization>().GetCustomizationInfo(room, element, SettingsCustomizationBedroom.TBed.Bed2)!;
+        Assert.Same(quest, Assert.Single(Quests.GetQuestsActivate(TQuest.CustomizationBuy, bed)));
     }
 }

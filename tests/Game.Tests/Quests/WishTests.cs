@@ -64,4 +64,13 @@ public class WishTests : QuestTest
         Assert.Null(cloud.GetQuest());
         Assert.False(cloud.Object.Active);
     }
+
+    [Fact]
+    public void The_cloud_stays_for_five_seconds()
+    {
+        Until(() => IfShown, 30);
+        Seconds(4.7);
+        Assert.True(IfShown);
+        Until(() => !IfShown, 1);
+    }
 }

@@ -134,4 +134,15 @@ public class AdvertTests : SceneTest
         Assert.Equal([answer], answers);
         Assert.Null(World.Find<PanelSponsorBreak>(inactive: true));
     }
+
+    [Fact]
+    public void A_clock_that_was_once_a_year_ahead_locks_nothing()
+    {
+        Rule(ShowAdAction.QuestWatchTv, 1, 0);
+        Clock.Jump(TimeSpan.FromDays(365));
+        Ask(ShowAdAction.QuestWatchTv);
+        Clock.Jump(TimeSpan.FromDays(-365));
+        Ask(ShowAdAction.QuestWatchTv);
+        Assert.Equal(2, television.Running.Count);
+    }
 }

@@ -228,4 +228,16 @@ public class HttpTests : SceneTest
         App.DataFolder = "";
         Assert.Contains(" level_up {\"Place\":\"A\",", line);
     }
+
+    [Fact]
+    public void A_listener_that_fails_at_a_remembered_answer_is_called_once()
+    {
+        Get("/good", useHash: true);
+        Until(() => answers.Count == 1);
+        var calls = 0;
+        Http.GET(server.Address + "/good", _ => throw new InvalidOperationException($"call {++calls}"), useHash: true, -1, 0);
+        Seconds(1);
+        Assert.Equal((1, 1), (calls, Errors.Count));
+        Errors.Clear();
+    }
 }
