@@ -113,7 +113,7 @@ public class InterfaceTests : WorldTest
 
         var handle = new UiRect("Handle").Stretch();
         var bar = new UiRect("Bar", 0, -300, 400, 20) { new UiImage(null, takesTaps: true), new UiScrollBar { Scroll = scroll, Handle = handle }, handle };
-        World.Roots[0].Add(bar);
+        scroll.Node.Parent!.Add(bar);
         Drag(At(-199, -300), new(200, 0), 4);
         Near(0.5f, scroll.Place, 0.02f);
         Near(160, handle.Size.X);

@@ -72,6 +72,8 @@ public class PrefsTests : WorldTest
     [InlineData("AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=")]
     public void What_cannot_be_deciphered_reads_as_the_default_or_an_empty_text(string stored)
     {
+        // under one drawn key in 256 any block deciphers to something
+        TextStore.Set("cipher", $"ABCDEFGHIJKLMNOP\n{new string('1', 26)}\n");
         Prefs.SetPref("K", 1, true);
         var key = TextStore.Keys().Single(key => key != "cipher");
         TextStore.Set(key, stored);
