@@ -21,6 +21,12 @@ public static class Palette
         Blue = (Colour.Hex("9AD8FF"), Colour.Hex("3D9BE0")),
         Violet = (Colour.Hex("C9A4F5"), Colour.Hex("8E5FD0"));
 
+    /// <summary>What is switched off, or can't be paid.</summary>
+    public static readonly (Colour Top, Colour Bottom) Stone = (Colour.Hex("D6CDC4"), Colour.Hex("ABA096"));
+
+    /// <summary>What can't wait.</summary>
+    public static readonly (Colour Top, Colour Bottom) Alarm = (Colour.Hex("FF7A66"), Colour.Hex("E0362C"));
+
     /// <summary>The tints that flowers and stickers go through, round and round.</summary>
     public static readonly Colour[] Glow =
     [

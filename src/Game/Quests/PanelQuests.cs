@@ -14,7 +14,13 @@ public sealed class PanelQuests : PanelBase
     readonly List<ControllerQuest> controllerQuestList = [];
     RepositoryQuests repositoryQuests = null!;
 
-    public static UiRect Build() => new UiRect("PanelQuests", -220, 12, 0, 0) { new PanelQuests() }.Anchor(1, 0);
+    /// <summary>Small enough to stay below the pet's feet.</summary>
+    public static UiRect Build()
+    {
+        var row = new UiRect("PanelQuests", -200, 2, 0, 0) { new PanelQuests() };
+        row.LocalScale = new(0.8f);
+        return row.Anchor(1, 0);
+    }
 
     protected override void InitializeInherit()
     {

@@ -29,6 +29,9 @@ public sealed class Drawing
         paint = new Vector4[columns * rows];
     }
 
+    /// <summary>All outlines are multiplied by it: below 1 for a picture that is shown larger than it is drawn.</summary>
+    public float Pen { get; set; } = 1;
+
     static (int Width, int Height) PixelSize(float width, float height, float fineness) =>
         ((int)MathF.Ceiling(width * fineness), (int)MathF.Ceiling(height * fineness));
 
@@ -51,6 +54,7 @@ public sealed class Drawing
     public Drawing Clay(Shape shape, (Colour Top, Colour Bottom) colours, float line = 5, float rim = 0.55f, float gloss = 0,
         Colour? lineColour = null)
     {
+        line *= Pen;
         var field = new Field(this, shape, line + Band);
         if (line > 0)
         {

@@ -60,6 +60,15 @@ public static class Plates
     public static Sprite BarFill((Colour Top, Colour Bottom) colours) => Make("BarFill", colours, 20, (d, whole) => d
         .Clay(whole, colours, line: 0, rim: 0.8f));
 
+    /// <summary>The flat track of something that is read and never pressed, with a light line to part it from any room.</summary>
+    public static Sprite Gauge((Colour Top, Colour Bottom) colours) => Make("Gauge", colours, 22, (d, whole) => d
+        .Shadow(whole, down: 2, soft: 8, strength: 0.3f)
+        .Clay(whole.Grow(-4), colours, line: 4, rim: -0.5f, lineColour: Palette.Cream));
+
+    /// <summary>Without room around it, so that a tenth of the picture is a tenth of the gauge.</summary>
+    public static Sprite GaugeFill((Colour Top, Colour Bottom) colours) => made.GetOrAdd(("GaugeFill", colours), key =>
+        Drawing.Sprite(Name(key), 174, 28, d => d.Clay(Box(174, 28, 13), colours, line: 0)));
+
     /// <summary>A small mark on the corner of something else.</summary>
     public static Sprite Badge((Colour Top, Colour Bottom) colours) => Make("Badge", colours, 26, (d, whole) => d
         .Shadow(whole, down: 3, soft: 6).Clay(whole.Grow(-4), colours, line: 4));

@@ -43,6 +43,18 @@ static partial class Signs
         .Clay(Polygon(8, (-24, 4), (-12, 28), (26, 28), (40, 4)), Steel)
         .Clay((Drop(8, 26).At(-14, -18) + Drop(8, 26).At(8, -26) + Drop(8, 26).At(30, -18) + Drop(7, 20).At(-4, -47) + Drop(7, 20).At(21, -47)), Palette.Gem, line: 4));
 
+    /// <summary>The cloud in which the pet wishes.</summary>
+    public static readonly Sprite Wish = Sign("Wish", d => d
+        .Clay(Circle(9).At(-38, -37) + Circle(4.5f).At(-54, -54), Ivory, line: 4)
+        .Clay(Oval(40, 30).At(6, 14) + Circle(22).At(-29, 12) + Circle(22).At(36, 14) + Circle(22).At(-11, 33)
+            + Circle(22).At(18, 34) + Circle(20).At(-9, -7) + Circle(20).At(20, -6), (Colour.White, Colour.Hex("D5EDFA")))
+        .Clay((Box(36, 12) + Circle(7.5f).At(18, 6).Mirror() + Circle(7.5f).At(18, -6).Mirror()).Turn(22).At(4, 14),
+            Palette.Orange, line: 3.5f));
+
+    public static readonly Sprite Alarm = Sign("Alarm", d => d
+        .Clay(Circle(52), Palette.Alarm, line: 9, lineColour: Colour.White)
+        .Fill(Line(0, 27, 0, -2, 21, 15) + Circle(10.5f).At(0, -28), Colour.White));
+
     public static readonly Sprite Smile = Sign("Smile", d => Face(d, 0, 0, 1));
 
     public static readonly Sprite Toothbrush = Sign("Toothbrush", d => d

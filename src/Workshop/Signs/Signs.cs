@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using static KAVRO.Workshop.Shape;
 
 namespace KAVRO.Workshop;
@@ -16,8 +17,26 @@ public static partial class Signs
 
     static readonly Colour Line = Palette.Outline;
 
-    static Sprite Sign(string name, Func<Drawing, Drawing> draw, Vector2? pivot = null) =>
-        Drawing.Sprite("Sign" + name, 128, 128, draw, pivot: pivot);
+    /// <summary>A class of its own, so that it is there before the first sign of any file.</summary>
+    static class Known
+    {
+        public static readonly ConcurrentDictionary<string, Func<Drawing, Drawing>> Drawings = new();
+        public static readonly ConcurrentDictionary<(string, float), Sprite> Enlarged = new();
+    }
+
+    static Sprite Sign(string name, Func<Drawing, Drawing> draw, Vector2? pivot = null)
+    {
+        Known.Drawings["Sign" + name] = draw;
+        return Drawing.Sprite("Sign" + name, 128, 128, draw, pivot: pivot);
+    }
+
+    /// <summary>A sign drawn anew to be shown at this size: sharp, and with an outline no heavier than a board's.</summary>
+    public static Sprite Large(Sprite sign, float size) => Known.Enlarged.GetOrAdd((sign.Name, size), _ =>
+        Drawing.Sprite($"{sign.Name}At{size:0}", 128, 128, d =>
+        {
+            d.Pen = Math.Min(1, 180 / size);
+            return Known.Drawings[sign.Name](d);
+        }, fineness: size / 110, pivot: sign.Pivot));
 
     // ---- what is counted
 
@@ -44,6 +63,9 @@ public static partial class Signs
 
     /// <summary>A step of an activity, spent at each start.</summary>
     public static readonly Sprite Paw = Sign("Paw", d => d.Clay(PawPrint.Scale(1.12f), Palette.Orange));
+
+    /// <summary>Flat and white, to be tinted.</summary>
+    public static readonly Sprite PawMark = Sign("PawMark", d => d.Fill(PawPrint.Scale(1.3f), Colour.White));
 
     static Shape PawPrint => Oval(21, 17).At(0, -17).Join(Circle(12).At(13, -24).Mirror(), 8)
         + Oval(9.5f, 13).Turn(-6).At(12.5f, 25).Mirror() + Oval(8.5f, 12).Turn(-26).At(35, 5).Mirror();

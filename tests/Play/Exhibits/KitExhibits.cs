@@ -91,40 +91,6 @@ static class KitExhibits
             stage.Canvas.Add(new UiRect("Ribbon", (i - 1.5f) * 262, y - 64, 240, 96) { new UiImage(Plates.Ribbon(tones[i + 3])) });
     }
 
-    [Exhibit("HomeScreen")]
-    static void HomeScreen(Stage stage)
-    {
-        // the corner itself: its children count from there
-        stage.Canvas.Add(new UiRect("Top", 0, 0, 0, 0)
-        {
-            new UiCounter(new ButtonControllerScalable(), Signs.Coin, UiLabel.Ink("1250", 58), 155, -72),
-            new UiCounter(new ButtonControllerScalable(), Signs.Gem, UiLabel.Ink("20", 58), 425, -72, 220),
-            new UiBar(new UiImage { FillAmount = 0.6f }, 205, -182, 250, 46, Palette.Go),
-            new UiSign(Signs.Star, 80, -182, 116),
-            new UiRect("Level", 80, -184, 60, 60) { new UiText("5", 52) },
-        }.Anchor(0, 1));
-        Sprite[] places = [Signs.Calendar, Signs.Gamepad, Signs.Map, Signs.Race, Signs.Friends];
-        (Colour, Colour)[] tones = [Palette.Orange, Palette.Pink, Palette.Blue, Palette.Violet, Palette.Go];
-        for (var i = 0; i < places.Length; i++)
-            stage.Canvas.Add(new UiButton(new ButtonControllerScalable(), -90, 280 - i * 150, 130, tones[i], places[i])
-            {
-                new UiBadge(new UiText($"{i + 1}"), -14, -14, Palette.Pink, 46).Anchor(1, 1),
-            }.Anchor(1, 0.5f));
-        var needs = new UiEdge("Needs", 60, 130, 560, right: false, Palette.Plate);
-        Sprite[] signs = [Signs.Apple, Signs.Sleep, Signs.Toilet, Signs.Soap];
-        for (var i = 0; i < signs.Length; i++)
-        {
-            needs.Add(new UiSign(signs[i], -6, 206 - i * 134, 82));
-            needs.Add(new UiBar(new UiImage { FillAmount = 0.9f - i * 0.22f }, -6, 150 - i * 134, 96, 24, i == 3 ? Palette.Pink : Palette.Go));
-        }
-        stage.Canvas.Add(needs);
-        for (var i = 0; i < 3; i++)
-            stage.Canvas.Add(new UiCard(new ButtonControllerScalable(), -170 - i * 290, 170, 260, 260, tones[(i + 2) % 5])
-            {
-                new UiSign(i == 0 ? Foods.Of("Hamburger") : i == 1 ? Signs.Shower : Signs.Ball, 0, 0, 180),
-            }.Anchor(1, 0));
-    }
-
     [Exhibit("ColumnsAndTabs")]
     static void Columns(Stage stage)
     {

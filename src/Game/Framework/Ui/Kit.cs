@@ -76,6 +76,29 @@ public sealed class UiCounter : UiRect
     public UiRect Icon { get; }
 }
 
+/// <summary>What something costs, as the face of a button: green, or grey while it can't be paid.</summary>
+public sealed class UiPrice : UiRect
+{
+    readonly UiImage plate = new(Plates.Button(Palette.Go), takesTaps: true);
+    readonly UiText amount;
+
+    public UiPrice(Sprite sign, UiText amount, float x, float y, float width, float height,
+        [CallerArgumentExpression(nameof(amount))] string amountName = "") : base("Price", x, y, width, height)
+    {
+        this.amount = amount;
+        amount.Size = height * 0.56f;
+        Add(plate);
+        Add(new UiSign(sign, -width * 0.23f, 3, height * 0.62f));
+        Add(new UiRect(amount, width * 0.16f, 4, width * 0.48f, height, amountName));
+    }
+
+    public void SetCanPay(bool canPay)
+    {
+        plate.Sprite = Plates.Button(canPay ? Palette.Go : Palette.Stone);
+        amount.Colour = canPay ? Colour.White : Palette.Alarm.Top;
+    }
+}
+
 /// <summary>A bar that fills from the left.</summary>
 public sealed class UiBar : UiRect
 {

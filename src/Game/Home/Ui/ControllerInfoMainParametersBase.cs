@@ -1,7 +1,7 @@
 namespace KAVRO.Home.Ui;
 
-/// <summary>One need of the pet: its sign in a bowl that fills up.</summary>
-public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerParameterType) : ControllerUiBase
+/// <summary>One need of the pet: its sign, and a gauge that runs empty.</summary>
+public sealed partial class ControllerInfoMainParametersBase(PlayerParameterType playerParameterType) : ControllerUiBase
 {
     static readonly MoveToBase.Settings inStack = new() { moveSpeed = 200 };
 
@@ -34,17 +34,5 @@ public sealed class ControllerInfoMainParametersBase(PlayerParameterType playerP
         if (!isActive)
             position.X = Rect.AnchoredPosition.X;
         (foreground.FillAmount, Rect.AnchoredPosition, Node.LocalScale) = (value, position, new(scale));
-    }
-
-    public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign, (Colour, Colour) colours)
-    {
-        var bar = new ControllerInfoMainParametersBase(need);
-        _ = new UiRect(bar, 0, 0, 110, 110, need.ToString())
-        {
-            new UiImage(Plates.Round(Palette.Plate)),
-            new UiRect(bar.foreground = new(Plates.Round(colours)) { FillKind = FillKind.Up }).Stretch(),
-            new UiSign(sign, 0, 3, 70),
-        };
-        return bar;
     }
 }

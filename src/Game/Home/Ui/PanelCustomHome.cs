@@ -44,12 +44,12 @@ public sealed class PanelCustomHome() : PanelAtEdge(-90, HideX)
     public static PanelCustomHome Build()
     {
         var panel = new PanelCustomHome();
-        new UiRect("PanelCustomHome", HideX, -260, 130, 130)
+        new UiRect("PanelCustomHome", HideX, HudPlaces.CustomHomeY, 130, 130)
         {
             panel,
-            new UiButton(panel.buttonCustomHome = new(), 0, 0, 124, Palette.Pink, Signs.Sofa),
+            new UiButton(panel.buttonCustomHome = new(), 0, 0, HudPlaces.ButtonSize, Palette.Coin, Signs.Sofa),
             new UiHand(panel.clickTrainHand = new()),
-        }.Anchor(1, 1).Object.Active = false;
+        }.Anchor(1, 0).Object.Active = false;
         return panel;
     }
 }

@@ -10,7 +10,7 @@ namespace KAVRO.Home.Ui;
 /// </summary>
 public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
 {
-    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -300;
+    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -420;
 
     /// <summary>From this task on everything is open.</summary>
     const int AllFrom = 13;
@@ -98,16 +98,16 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
         {
             parameters =
             [
-                ControllerInfoMainParametersBase.Build(PlayerParameterType.Sleep, Signs.Sleep, Palette.Violet),
-                ControllerInfoMainParametersBase.Build(PlayerParameterType.Feed, Signs.Fork, Palette.Orange),
-                ControllerInfoMainParametersBase.Build(PlayerParameterType.Toilet, Signs.Toilet, Palette.Go),
-                ControllerInfoMainParametersBase.Build(PlayerParameterType.Hygiene, Signs.Soap, Palette.Blue),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Sleep, Signs.Sleep),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Feed, Signs.Apple),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Toilet, Signs.Toilet),
+                ControllerInfoMainParametersBase.Build(PlayerParameterType.Hygiene, Signs.Soap),
             ],
         };
-        var rect = new UiRect("PanelParametersMain", HideX, 200, 140, 140) { panel };
+        var rect = new UiRect("PanelParametersMain", HideX, HudPlaces.NeedsY, 110, 110) { panel };
         foreach (var bar in panel.parameters)
             rect.Add(bar.Node);
-        rect.Anchor(0, 0.5f).PivotAt(0, 0.5f).LocalScale = new(1.4f);
+        rect.Anchor(0, 1).PivotAt(0, 0.5f).LocalScale = new(1.2f);
         rect.Object.Active = false;
         return panel;
     }

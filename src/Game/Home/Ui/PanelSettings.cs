@@ -1,9 +1,7 @@
-using System.Runtime.CompilerServices;
-
 namespace KAVRO.Home.Ui;
 
 /// <summary>A button that unfolds the switches for music and sound, and folds them away by itself.</summary>
-public sealed class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: true)
+public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: true)
 {
     const float autoCloseTimerDelay = 4, hideButtonsDelay = 2, HideX = 170, FoldedX = -90, OpenX = -280;
 
@@ -69,38 +67,19 @@ public sealed class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: t
         ShowSwitches(false);
     }
 
-    public void SetButtonMusicState(bool value) => buttonMusicSprite.Sprite = value ? Signs.Music : Signs.MusicOff;
-    public void SetButtonSoundState(bool value) => buttonSoundSprite.Sprite = value ? Signs.Sound : Signs.SoundOff;
-    public void SetButtonVibrationState(bool value) => buttonVibrationSprite.Sprite = value ? Signs.Vibration : Signs.VibrationOff;
+    public void SetButtonMusicState(bool value) =>
+        ShowState(buttonMusic, buttonMusicSprite, value, value ? Signs.Music : Signs.MusicOff);
+
+    public void SetButtonSoundState(bool value) =>
+        ShowState(buttonSound, buttonSoundSprite, value, value ? Signs.Sound : Signs.SoundOff);
+
+    public void SetButtonVibrationState(bool value) =>
+        ShowState(buttonVibration, buttonVibrationSprite, value, value ? Signs.Vibration : Signs.VibrationOff);
 
     /// <summary>For good: nothing here can vibrate.</summary>
     public void HideButtonVibration()
     {
         isVibrationButtonHidden = true;
         buttonVibration.Object.Active = false;
-    }
-
-    [ModuleInitializer]
-    internal static void Register() => LinkPanel.Register(Build);
-
-    public static PanelSettings Build()
-    {
-        var panel = new PanelSettings();
-        new UiRect("PanelSettings", HideX, -110, 130, 130)
-        {
-            panel,
-            Round(panel.buttonSettingsOpen = new(), panel.buttonSettingsOpenSprite = new(Signs.Gear), 0, 0, 124, Palette.Orange),
-            Round(panel.buttonMusic = new(), panel.buttonMusicSprite = new(Signs.Music), 132, 0, 90, Palette.Blue),
-            Round(panel.buttonSound = new(), panel.buttonSoundSprite = new(Signs.Sound), 228, 0, 90, Palette.Go),
-            Round(panel.buttonVibration = new(), panel.buttonVibrationSprite = new(Signs.Vibration), 180, -98, 90, Palette.Violet),
-        }.Anchor(1, 1).Object.Active = false;
-        return panel;
-
-        static UiRect Round(ButtonController button, UiImage sign, float x, float y, float size, (Colour, Colour) colours,
-            [CallerArgumentExpression(nameof(button))] string name = "") => new(button, x, y, size, size, name)
-            {
-                new UiImage(Plates.Round(colours), takesTaps: true),
-                new UiRect(sign, 0, size * 0.02f, size * 0.66f, size * 0.66f),
-            };
     }
 }

@@ -33,13 +33,13 @@ public sealed class PanelWishCount() : PanelAtEdge(-145, HideX)
     public static PanelWishCount Build()
     {
         var panel = new PanelWishCount();
-        new UiRect("PanelWishCount", HideX, -400, 200, 76)
+        new UiRect("PanelWishCount", HideX, HudPlaces.WishCountY, 200, 64)
         {
             panel,
-            new UiImage(Plates.Counter(Palette.Plate)),
-            new UiSign(Signs.Heart, -78, 0, 76),
-            new UiRect(panel.lableQuestCount = UiLabel.Ink("", 44), 24, 0, 120, 60),
-        }.Anchor(1, 1).Object.Active = false;
+            new UiRect("Track", 26, 0, 170, 58) { new UiImage(Plates.Gauge((Palette.Outline, Palette.Ear))) },
+            new UiSign(Signs.Wish, -56, 0, 104),
+            new UiRect(panel.lableQuestCount = new("", 42), 48, 1, 100, 56),
+        }.Anchor(1, 0).Object.Active = false;
         return panel;
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using KAVRO.Quests;
 
 namespace KAVRO.Home.Ui;
@@ -7,7 +6,7 @@ namespace KAVRO.Home.Ui;
 /// The column of buttons that lead out of the rooms. Each tells how many steps of its activity are left, or how long until
 /// the next one. The first tasks bring them one by one.
 /// </summary>
-public sealed class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
+public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
 {
     public enum ButtonType { Events, Games, Journey, Online, Guests }
 
@@ -98,47 +97,14 @@ public sealed class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
             holder.updateViewDelayTimer.Wait(1);
             var seconds = settingsItems.RestoreItemGetSecondsLeft(holder.tItemBase);
             var steps = settingsItems.GetItem(holder.tItemBase) + settingsItems.GetItem(holder.tItemAdditional);
-            (holder.count.Object.Active, holder.timer.Object.Active) = (steps > 0, steps <= 0);
+            // each text stands on a plate of its own
+            holder.count.Node.Parent!.Object.Active = steps > 0;
+            holder.timer.Node.Parent!.Object.Active = steps <= 0;
             if (steps > 0 && steps != holder.shown)
                 holder.count.Text = $"{steps}";
             holder.shown = steps;
             if (steps <= 0)
                 holder.timer.Text = new KAVRO_Timer().Wait(seconds).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
         }
-    }
-
-    // --- how it looks
-
-    [ModuleInitializer]
-    internal static void Register() => LinkPanel.Register(Build);
-
-    public static PanelsInfosButtons Build()
-    {
-        var panel = new PanelsInfosButtons();
-        var column = new UiRect("PanelsInfosButtons", HideX, 60, 150, 850) { panel };
-        ButtonHolder Button(ButtonType type, TItem steps, TItem additional, Sprite sign, (Colour, Colour) colours)
-        {
-            var holder = new ButtonHolder(type, steps, additional, new(), new("", 40), new("", 34), new UiSign(Signs.Glow, 0, 0, 250).Object);
-            holder.glowEffect.Active = false;
-            column.Add(new UiRect(holder.button, ButtonHideX, 340 - (int)type * 170, 140, 140, "button" + type)
-            {
-                holder.glowEffect.Node,
-                new UiImage(Plates.Round(colours), takesTaps: true),
-                new UiSign(sign, 0, 4, 96),
-                new UiRect(holder.count, 44, -50, 80, 50, "count"),
-                new UiRect(holder.timer, 0, -66, 140, 46, "timer"),
-            });
-            return holder;
-        }
-        panel.buttonsArray =
-        [
-            Button(ButtonType.Events, TItem.StepsEventsBase, TItem.StepsEventsAdditional, Signs.Calendar, Palette.Orange),
-            Button(ButtonType.Games, TItem.StepsGamesBase, TItem.StepsGamesAdditional, Signs.Gamepad, Palette.Pink),
-            Button(ButtonType.Journey, TItem.StepsJourneyBase, TItem.StepsJourneyAdditional, Signs.Map, Palette.Blue),
-            Button(ButtonType.Online, TItem.StepsOnlineBase, TItem.StepsOnlineAdditional, Signs.Race, Palette.Violet),
-            Button(ButtonType.Guests, TItem.StepsGuestsBase, TItem.StepsGuestsAdditional, Signs.Friends, Palette.Go),
-        ];
-        column.Anchor(1, 0.5f).Object.Active = false;
-        return panel;
     }
 }

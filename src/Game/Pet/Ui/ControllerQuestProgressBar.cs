@@ -65,8 +65,19 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
         new UiRect("QuestProgressBar", 0, HiddenY, 700, 90)
         {
             bar,
-            new UiBar(bar.foreground = new(), 0, 0, 700, 72, Palette.Go),
+            new UiRect("Plate", 0, 0, 720, 100) { new UiImage(Plates.Counter(Palette.Plate)) },
+            new UiBar(bar.foreground = new(), 0, 0, 570, 58, Palette.Go),
+            Step(-140),
+            Step(0),
+            Step(140),
+            new UiSign(Signs.Paw, -336, 4, 124),
+            new UiSign(Signs.Star, 334, 6, 140),
         }.Anchor(0.5f, 0);
         return bar;
+
+        static UiRect Step(float x) => new("Step", x, 0, 38, 38)
+        {
+            new UiImage(Signs.PawMark) { Colour = Colour.White.WithAlpha(0.6f) },
+        };
     }
 }

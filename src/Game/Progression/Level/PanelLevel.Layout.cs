@@ -11,35 +11,35 @@ partial class PanelLevel
     static PanelLevel Build()
     {
         var panel = new PanelLevel();
-        panel.moneyboxViews = [.. Signs.Moneybox.Select(sign => new UiSign(sign, 0, 0, 150))];
-        var moneybox = new UiRect(panel.buttonMoneybox = new(), 345, -322, 150, 150) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } };
+        panel.moneyboxViews = [.. Signs.Moneybox.Select(sign => new UiSign(sign, 0, 0, 116))];
+        var moneybox = new UiRect(panel.buttonMoneybox = new(), 380, -284, 116, 116) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } };
         foreach (var view in panel.moneyboxViews)
             moneybox.Add(view);
-        moneybox.Add(new UiBadge(panel.moneyboxLabel = new(), 0, -62, Palette.Violet, 50) { SizeDelta = new(94, 50) });
+        moneybox.Add(new UiBadge(panel.moneyboxLabel = new(), 0, -50, Palette.Violet, 44) { SizeDelta = new(84, 44) });
 
         _ = new UiRect("PanelLevel", 0, 0, 0, 0)
         {
             panel,
-            (panel.expProgressBar = new("expProgressBar", 262, -88, 350, 58)
+            (panel.expProgressBar = new("expProgressBar", 272, -76, 330, 52)
             {
-                new UiBar(panel.expProgressBarForeground = new(), 0, 0, 350, 58, Palette.Go),
+                new UiBar(panel.expProgressBarForeground = new(), 0, 0, 330, 52, Palette.Go),
                 (panel.expProgressBarModifierFillAmountChange = new()),
             }),
-            new UiRect(panel.buttonShowLevels = new(), 80, -88, 142, 142)
+            new UiRect(panel.buttonShowLevels = new(), 80, -74, 132, 132)
             {
                 new UiImage(Signs.Star, takesTaps: true),
                 new UiRect(panel.textLevel = new("1", 60), 0, -6, 84, 70),
             },
             moneybox,
-            new UiButton(panel.buttonBuyStars = new(), 128, -322, 226, 104, Palette.Violet)
+            new UiRect(panel.buttonBuyStars = new(), 162, -280, 284, 92)
             {
-                new UiSign(Signs.Star, -76, 4, 70),
-                new UiRect(panel.textBuyStarsAmount = new("", 52), -32, 4, 44, 70),
-                new UiSign(Signs.Gem, 26, 4, 56),
-                new UiRect(panel.textBuyStarsGems = new("", 46), 74, 4, 54, 70),
+                new UiImage(Plates.Plate(Palette.Violet), takesTaps: true),
+                new UiRect(panel.textBuyStarsAmount = new("", 44), -100, 2, 58, 70),
+                new UiSign(Signs.Star, -42, 2, 62),
+                (panel.priceBuyStars = new(Signs.Gem, panel.textBuyStarsGems = new(), 62, 0, 140, 74)),
             },
-            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), 126, -202, 222),
-            ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 346, -202, 196),
+            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), 128, -182, 216, 76),
+            ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 343, -182, 190, 76),
         }.Anchor(0, 1);
         return panel;
     }

@@ -25,6 +25,7 @@ public sealed partial class PanelLevel : PanelBase
 
     [Set] ButtonControllerScalable buttonShowLevels = null!, buttonBuyStars = null!, buttonMoneybox = null!;
     [Set] ButtonItem buttonCoins = null!, buttonGems = null!;
+    [Set] UiPrice priceBuyStars = null!;
     [Set] UiRect expProgressBar = null!;
     [Set] UiImage expProgressBarForeground = null!;
     [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange = null!;
@@ -57,6 +58,7 @@ public sealed partial class PanelLevel : PanelBase
             defaultPositions[element] = element.AnchoredPosition;
         buttonCoins.ActivateAutoUpdate(settingsItems, managerEffects, this);
         buttonGems.ActivateAutoUpdate(settingsItems, managerEffects, this);
+        settingsItems.OnActionItemsAmountChangeAdd(TItem.Gems, (_, _, _) => UpdateViewBuyStars());
 
         OnClick(buttonCoins, () => OnActionCoinsMore?.Invoke(PanelLevel_Button_Coins));
         OnClick(buttonGems, () => OnActionGemsMore?.Invoke(PanelLevel_Button_Gems));
@@ -76,8 +78,7 @@ public sealed partial class PanelLevel : PanelBase
     {
         isButtonsEnabled = true;
         Slide(Rect, viewState == ViewState.GameSceneVerticalBramblit ? Vector2.Zero : Rect.AnchoredPosition with { X = 0 });
-        var pack = settingsPrices.GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
-        (textBuyStarsGems.Text, textBuyStarsAmount.Text) = ($"{pack.price}", $"{pack.addAmount}");
+        UpdateViewBuyStars();
         buttonCoins.UpdateViewItems(settingsItems);
         buttonGems.UpdateViewItems(settingsItems);
         UpdateViewMoneybox();
@@ -165,6 +166,14 @@ public sealed partial class PanelLevel : PanelBase
             expProgressBarModifierFillAmountChange.Activate(expProgressBarForeground, 1, 1);
         else if (!expProgressBarModifierFillAmountChange.IfActive())
             expProgressBarModifierFillAmountChange.Activate(expProgressBarForeground, fill, 0.1f, delay: fillDelay);
+    }
+
+    void UpdateViewBuyStars()
+    {
+        var pack = settingsPrices.GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
+        textBuyStarsGems.Text = $"{pack.price}";
+        textBuyStarsAmount.Text = $"+{pack.addAmount}";
+        priceBuyStars.SetCanPay(settingsItems.IfEnough(TItem.Gems, pack.price));
     }
 
     public void UpdateViewMoneybox()

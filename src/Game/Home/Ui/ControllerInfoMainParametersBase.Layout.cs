@@ -1,0 +1,49 @@
+namespace KAVRO.Home.Ui;
+
+partial class ControllerInfoMainParametersBase
+{
+    /// <summary>Below the one the gauge turns yellow; below the other it is red, and its sign can't keep still.</summary>
+    const float LowBelow = 0.5f;
+    const float AlarmBelow = 0.25f;
+
+    /// <summary>Beats of the alarm a second.</summary>
+    const float AlarmPace = 0.8f;
+
+    static readonly Sprite wellFill = Plates.GaugeFill(Palette.Go);
+    static readonly Sprite lowFill = Plates.GaugeFill(Palette.Coin);
+    static readonly Sprite alarmFill = Plates.GaugeFill(Palette.Alarm);
+
+    [Set] UiImage alarmTrack = null!;
+    [Set] UiRect sign = null!;
+    [Set] UiRect alarmMark = null!;
+
+    /// <summary>As low as the steps of the stack, so that none hides another. Its sign stands on its place.</summary>
+    public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign)
+    {
+        var bar = new ControllerInfoMainParametersBase(need);
+        _ = new UiRect(bar, 0, 0, 0, 0, need.ToString())
+        {
+            new UiRect("Track", 132, 0, 190, 44)
+            {
+                new UiImage(Plates.Gauge((Palette.Outline, Palette.Ear))),
+                new UiRect(bar.alarmTrack = new(Plates.Gauge((Colour.Hex("4A1512"), Colour.Hex("7A231C"))))).Stretch(),
+                new UiRect(bar.foreground = new(wellFill) { FillKind = FillKind.Right }).Stretch(8),
+                (bar.alarmMark = new UiSign(Signs.Alarm, 88, 0, 56)),
+            },
+            (bar.sign = new UiSign(sign, 0, 0, 76)),
+        };
+        return bar;
+    }
+
+    protected override void UpdateInherit()
+    {
+        var value = foreground.FillAmount;
+        var isAlarmed = value < AlarmBelow;
+        var beat = isAlarmed ? MathF.Max(0, MathF.Sin((float)(Clock.Now * AlarmPace % 1) * MathF.Tau)) : 0;
+        foreground.Sprite = isAlarmed ? alarmFill : value < LowBelow ? lowFill : wellFill;
+        alarmTrack.Visible = isAlarmed;
+        alarmMark.Object.Active = isAlarmed;
+        alarmMark.LocalScale = new(1 + 0.2f * beat);
+        sign.LocalEuler = new(0, 0, 9 * beat * MathF.Sin((float)(Clock.Now * 4 % 1) * MathF.Tau));
+    }
+}

@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Home.Ui;
+
+partial class PanelsInfosButtons
+{
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelsInfosButtons Build()
+    {
+        var panel = new PanelsInfosButtons();
+        var column = new UiRect("PanelsInfosButtons", HideX, HudPlaces.FirstActivityY, 0, 0) { panel };
+        panel.buttonsArray =
+        [
+            Button(ButtonType.Events, TItem.StepsEventsBase, TItem.StepsEventsAdditional, Signs.Calendar, Palette.Orange),
+            Button(ButtonType.Games, TItem.StepsGamesBase, TItem.StepsGamesAdditional, Signs.Gamepad, Palette.Pink),
+            Button(ButtonType.Journey, TItem.StepsJourneyBase, TItem.StepsJourneyAdditional, Signs.Map, Palette.Blue),
+            Button(ButtonType.Online, TItem.StepsOnlineBase, TItem.StepsOnlineAdditional, Signs.Race, Palette.Violet),
+            Button(ButtonType.Guests, TItem.StepsGuestsBase, TItem.StepsGuestsAdditional, Signs.Friends, Palette.Go),
+        ];
+        column.Anchor(1, 1).Object.Active = false;
+        return panel;
+
+        ButtonHolder Button(ButtonType type, TItem steps, TItem additional, Sprite sign, (Colour, Colour) colours)
+        {
+            const float size = HudPlaces.ButtonSize;
+            var glow = new UiRect("glowEffect", 0, 0, 290, 290) { new UiImage(Signs.Glow) { Colour = Palette.Coin.Top } };
+            glow.Add(new UiRect("Ring", 0, 0, size + 22, size + 22) { new UiImage(Plates.Round(Palette.Coin)) });
+            glow.Object.Active = false;
+            var holder = new ButtonHolder(type, steps, additional, new(), UiLabel.Ink(""), UiLabel.Ink(""), glow.Object);
+            column.Add(new UiRect(holder.button, ButtonHideX, -(int)type * HudPlaces.ActivityPitch, size, size, "button" + type)
+            {
+                glow,
+                new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
+                new UiRect("Face") { new UiImage(Plates.Round(colours)) }.Stretch(),
+                new UiSign(sign, 0, 4, 80),
+                new UiBadge(holder.count, 48, -28, Palette.Plate, 48, "count"),
+                new UiBadge(holder.timer, 0, -38, Palette.Stone, 42, "timer") { SizeDelta = new(108, 42) },
+            });
+            return holder;
+        }
+    }
+}
