@@ -20,6 +20,7 @@ partial class GameEngine
         const float longest = 15;
         var fader = GetSelector().GetPanel<PanelSceneFader>()!;
         var panel = GetSelector().GetPanel<PanelSceneLoadProcess>()!;
+        fader.ShowPicture(Splashes.Main, 2048);
         fader.ActivateSceneFade(1, 10);
         panel.Enable();
         canvas.MovePanelToTop(panel);

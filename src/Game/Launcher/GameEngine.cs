@@ -10,7 +10,8 @@ public sealed class GameEngine : GameEngineBase
 
     [ModuleInitializer]
     internal static void Register() =>
-        Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(), [new CanvasNode(new CanvasInterface())], SocCommon.Build(), beginsDark: false));
+        Scenes.Register("Launcher", () => SceneBuilder.Scene(new GameEngine(),
+            [new CanvasNode(new CanvasInterface()) { Greeting.Build() }], SocCommon.Build(), beginsDark: false));
 
     protected override void InitializeInherit()
     {
@@ -25,7 +26,9 @@ public sealed class GameEngine : GameEngineBase
         if (nextSceneLoadingStartTimer?.IfReady() != true)
             return;
         nextSceneLoadingStartTimer = null;
-        GetSelector().GetModule<ModuleSceneLoader>().LoadScene(SettingsSceneLoader.Scenes.Home);
+        // the loader closes with the title, and the home opens with it
+        GetSelector().GetModule<ModuleSceneLoader>().LoadScene(SettingsSceneLoader.Scenes.Home,
+            new() { fadeSceneSpriteLvl1 = Splashes.Clouds, fadeSceneSpriteLvl2 = Splashes.Main });
     }
 }
 

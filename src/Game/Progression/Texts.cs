@@ -7,8 +7,11 @@ static class Texts
     [ModuleInitializer]
     internal static void Register() => TextTable.Register(new()
     {
-        { "More coins", "Ещё монеты" },
-        { "More gems", "Ещё кристаллы" },
+        { "More coins", "Ещё монет" },
+        { "More gems", "Ещё кристаллов" },
+        { "Short of gems?", "Мало кристаллов?" },
+        { "Opens at", "Откроется от" },
+        { "Tap to collect!", "Нажми и забери!" },
         { "Moneybox", "Копилка" },
     });
 }

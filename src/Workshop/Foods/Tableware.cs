@@ -51,8 +51,9 @@ public static class Tableware
 
     /// <summary>A lamp on a ceiling.</summary>
     public static readonly Sprite Lamp = Drawing.Sprite("FridgeLamp", 320, 90, d => d
-        .Clay(Box(240, 54, 27).At(0, 4), (Colour.White, Colour.Hex("FFF3C4")), line: 4, lineColour: cold)
-        .Fill(Box(190, 18, 9).At(0, -2), Colour.White, 8));
+        .Fill(Oval(110, 22).At(0, -4), Palette.Coin.Top.WithAlpha(0.6f), 40)
+        .Clay(Oval(62, 58).At(0, 26) & Box(140, 62).At(0, -5), (Colour.White, Palette.Coin.Top), line: 4, lineColour: cold)
+        .Clay(Box(160, 18, 8).At(0, 30), Palette.Sofa, line: 4, lineColour: cold));
 
     /// <summary>A sign with room for a price, on a foot.</summary>
     public static readonly Sprite PriceTag = Drawing.Sprite("PriceTag", 220, 190, d => d

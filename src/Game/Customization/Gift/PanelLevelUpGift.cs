@@ -20,10 +20,17 @@ public sealed class PanelLevelUpGift : PanelBase
 
     protected override void EnableInherit()
     {
+        Get<Animator>()!.Trigger("ActionShow");
         levelAttractAttention = true;
         moneyGift.Object.Active = false;
         var levels = GetSelector().GetSettings<SettingsLevel>();
         level.Text = $"{levels.GetCurrentLevel() - levels.GetLevelUpAction()}";
+    }
+
+    protected override DestroyRules DestroyInherit()
+    {
+        Get<Animator>()!.Trigger("ActionHide");
+        return new() { delayTime = UiBackdrop.FadeOutSeconds };
     }
 
     /// <summary>What there is besides the box.</summary>
@@ -84,11 +91,14 @@ public sealed class PanelLevelUpGift : PanelBase
         _ = new UiRect("PanelLevelUpGift")
         {
             panel,
-            new UiDimmer(),
+            new UiGroup(),
+            new Animator(UiBackdrop.Fades),
+            new UiBackdrop(Palette.Violet),
+            new UiSign(Roadside.Podium, 0, -530, 820),
             (panel.levelGlow = new UiRect("levelGlow", 0, 560, 1150, 1150) { new UiImage(Signs.Rays) { Colour = Palette.Sun.WithAlpha(0.9f) } }),
             (panel.levelContainer = new UiRect("levelContainer", 0, 560, 380, 380)
             {
-                new UiImage(Signs.Star),
+                new UiImage(Signs.Large(Signs.Star, 380)),
                 new UiRect(panel.level = new("1", 170), 0, -14, 260, 200),
             }),
             new UiRect("Money", 0, 300, 460, 110)
@@ -101,8 +111,8 @@ public sealed class PanelLevelUpGift : PanelBase
             (panel.moneyGift = new UiRect("moneyGift", 0, -260, 420, 420)
             {
                 new Animator(content),
-                new UiSign(Signs.CoinPiles[1], 0, 60, 420),
-                new UiRect(panel.moneyGiftLabel = new("", 120), 0, -220, 400, 150),
+                new UiSign(Signs.Large(Signs.CoinPiles[1], 520), 0, -10, 520),
+                new UiRect(panel.moneyGiftLabel = new("", 120), 0, 330, 400, 150),
             }),
             new UiRect(panel.buttonGift = new(), 0, -290, 560, 560) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
         }.Stretch();

@@ -70,7 +70,7 @@ public sealed class PanelSceneLoadProcess : PanelBase
         var rect = new UiRect("PanelSceneLoadProcess")
         {
             panel,
-            new UiRect("Bar", 0, -120, 640, 64)
+            new UiRect("Bar", 0, -770, 640, 64)
             {
                 new UiRect(panel.background = Faded(Plates.BarBack)).Stretch(),
                 new UiRect(panel.foreground = Faded(Plates.BarFill(Palette.Go))).Stretch(7),
@@ -78,7 +78,7 @@ public sealed class PanelSceneLoadProcess : PanelBase
         };
         (panel.foreground.FillKind, panel.foreground.FillAmount) = (FillKind.Right, 0);
         for (var i = 0; i < panel.icons.Length; i++)
-            rect.Add(new UiRect(panel.icons[i], (i - (panel.icons.Length - 1) / 2f) * 150, 30, 120, 120, $"Icon{i}"));
+            rect.Add(new UiRect(panel.icons[i], (i - (panel.icons.Length - 1) / 2f) * 120, -672, 92, 92, $"Icon{i}"));
         rect.Stretch().Object.Active = false;
         return panel;
 

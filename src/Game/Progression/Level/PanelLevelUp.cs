@@ -19,6 +19,14 @@ public sealed partial class PanelLevelUp : PanelBase
         closeButton.OnClickAction += _ => OnCloseClickAction?.Invoke();
     }
 
+    protected override void EnableInherit() => Get<Animator>()!.Trigger("ActionShow");
+
+    protected override DestroyRules DestroyInherit()
+    {
+        Get<Animator>()!.Trigger("ActionHide");
+        return new() { delayTime = UiBackdrop.FadeOutSeconds };
+    }
+
     public void CreateLevels(int levels)
     {
         for (var level = 1; level <= levels; level++)

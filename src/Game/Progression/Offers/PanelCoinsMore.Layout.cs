@@ -12,24 +12,27 @@ partial class PanelCoinsMore
         var panel = new PanelCoinsMore();
         Frame(panel, 100, new UiBoard("Board", 0, 0, 960, 1250, "More coins", Palette.Orange, panel.buttonClose = new())
         {
-            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), 0, 498, 320, 96),
-            Pack(262, Signs.CoinPiles[0], panel.pack1CoinsLabel1 = new(), panel.pack1CoinsLabel2 = new(),
-                ButtonAd.Button(panel.pack1Button = new(), 245, 0, 300, 150)),
-            Pack(-48, Signs.CoinPiles[1], panel.pack2CoinsLabel1 = new(), panel.pack2CoinsLabel2 = new(),
-                ButtonItem.Counter(panel.buttonGems1 = new(TItem.Gems), 245, 68, 230, 76), Price(panel.pack2Button = new(), panel.pack2GemsLabel1 = new("", 64))),
-            Pack(-358, Signs.CoinPiles[2], panel.pack3CoinsLabel1 = new(), panel.pack3CoinsLabel2 = new(),
-                ButtonItem.Counter(panel.buttonGems2 = new(TItem.Gems), 245, 68, 230, 76), Price(panel.pack3Button = new(), panel.pack3GemsLabel1 = new("", 64))),
+            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -160, 496, 290, 88),
+            ButtonItem.Counter(panel.buttonGems1 = new(TItem.Gems), 160, 496, 290, 88),
+            Pack(290, Signs.CoinPiles[0], panel.pack1CoinsLabel1 = new(), panel.pack1CoinsLabel2 = new(),
+                ButtonAd.Button(panel.pack1Button = new(), 255, 0, 280, 140)),
+            Pack(10, Signs.CoinPiles[1], panel.pack2CoinsLabel1 = new(), panel.pack2CoinsLabel2 = new(),
+                Price(panel.pack2Button = new(), panel.pack2GemsLabel1 = new())),
+            Pack(-270, Signs.CoinPiles[2], panel.pack3CoinsLabel1 = new(), panel.pack3CoinsLabel2 = new(),
+                Price(panel.pack3Button = new(), panel.pack3GemsLabel1 = new())),
+            new UiRect("Hint", -160, -500, 480, 80) { UiLabel.Ink("Short of gems?", 50), new LocalizationUiText() },
+            WithPlus(ButtonItem.Counter(panel.buttonGems2 = new(TItem.Gems), 235, -500, 260, 80)),
         });
         return panel;
     }
 
     static UiRect Pack(float y, Sprite pile, UiText amount, UiText shade, params UiRect[] right)
     {
-        var pack = new UiRect("Pack", 0, y, 850, 290)
+        var pack = new UiRect("Pack", 0, y, 850, 260)
         {
             new UiImage(Plates.Slot((Colour.Hex("F2D9B0"), Colour.Hex("F8E6C6")))),
-            new UiSign(pile, -270, 4, 250),
-            ThickNumber(amount, shade, -30, 0),
+            new UiSign(Signs.Large(pile, 230), -290, 10, 230),
+            ThickNumber(amount, shade, -34, 0),
         };
         foreach (var part in right)
             pack.Add(part);
@@ -37,9 +40,11 @@ partial class PanelCoinsMore
     }
 
     static UiRect Price(ButtonControllerScalable button, UiText gems, [CallerArgumentExpression(nameof(button))] string name = "") =>
-        new UiButton(button, 245, -50, 300, 130, Palette.Go, name)
+        new(button, 255, 0, 280, 140, name) { new UiPrice(Signs.Gem, gems, 0, 0, 280, 140) };
+
+    static UiRect WithPlus(UiRect counter)
     {
-        new UiSign(Signs.Gem, -70, 4, 80),
-        new UiRect(gems, 45, 5, 140, 90),
-    };
+        counter.Add(new UiRect("More", 136, 0, 68, 68) { new UiImage(Plates.Round(Palette.Blue)), new UiSign(Signs.Plus, 0, 2, 48) });
+        return counter;
+    }
 }

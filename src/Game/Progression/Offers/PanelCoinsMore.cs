@@ -39,6 +39,9 @@ public sealed partial class PanelCoinsMore : PanelOffer
     {
         coins1.Text = coins2.Text = pack.addAmount.ToString();
         gems.Text = pack.price.ToString();
+        var price = (UiPrice)button.Node.Find("Price")!;
+        price.SetCanPay(settingsItems.IfEnough(TItem.Gems, pack.price));
+        settingsItems.OnActionItemsAmountChangeAdd(TItem.Gems, (_, amount, _) => price.SetCanPay(amount >= pack.price));
         button.OnClickAction += _ =>
         {
             if (!settingsItems.IfEnough(TItem.Gems, pack.price))

@@ -19,7 +19,7 @@ public sealed class PanelGemsMore : PanelOffer
         Frame(panel, 60, new UiBoard("Board", 0, 0, 820, 900, "More gems", Palette.Blue, panel.buttonClose = new())
         {
             ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 300, 320, 96),
-            new UiSign(Signs.GemPile, -130, 30, 340),
+            new UiSign(Signs.Large(Signs.GemPile, 340), -130, 30, 340),
             ThickNumber(panel.pack1GemsLabel1 = new(), panel.pack1GemsLabel2 = new(), 190, 30),
             ButtonAd.Button(panel.pack1Button = new(), 0, -290, 380, 170),
         });

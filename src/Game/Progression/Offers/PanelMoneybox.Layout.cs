@@ -4,8 +4,8 @@ namespace KAVRO.Progression;
 
 partial class PanelMoneybox
 {
-    /// <summary>At the last stages the moneybox stands on a heap of gems.</summary>
-    static readonly float[] sizes = [400, 460, 500, 560, 610, 660];
+    /// <summary>The moneybox grows with what it holds.</summary>
+    static readonly float[] sizes = [520, 560, 590, 600, 620, 640];
 
     static readonly Recipe glitter = new(Motes.Star, Motes.Twinkle)
     {
@@ -24,29 +24,42 @@ partial class PanelMoneybox
         foreach (var view in panel.moneyboxViews)
             moneybox.Add(view);
 
-        var row = new UiRect("Gems", 0, -40, 0, 0);
+        var row = new UiRect("Gems", 0, 40, 0, 0);
         panel.gemsPool = [.. Enumerable.Range(0, 10).Select(_ => new UiImage(Signs.Gem))];
         for (var i = 0; i < panel.gemsPool.Length; i++)
         {
-            row.Add(new UiRect("Hollow", (i - 4.5f) * 88, 0, 82, 82) { new UiImage(Signs.Gem) { Colour = Palette.Outline.WithAlpha(0.16f) } });
-            row.Add(new UiRect(panel.gemsPool[i], (i - 4.5f) * 88, 0, 82, 82, "Gem"));
+            row.Add(new UiRect("Hollow", (i - 4.5f) * 84, 0, 78, 78) { new UiImage(Signs.Gem) { Colour = Palette.Outline.WithAlpha(0.16f) } });
+            row.Add(new UiRect(panel.gemsPool[i], (i - 4.5f) * 84, 0, 78, 78, "Gem"));
         }
 
         Frame(panel, 100, new UiRect("Content")
         {
-            new UiRect("Title", 0, 810, 620, 110) { new UiImage(Plates.Ribbon(Palette.Violet)), new UiLabel("Moneybox", 60) },
-            new UiButton(panel.buttonClose = new(), 440, 810, 120, Palette.Pink, Signs.Close),
-            ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 664, 320, 96),
+            new UiBoard("Board", 0, 0, 1000, 1620, "Moneybox", Palette.Violet, panel.buttonClose = new()),
+            new UiRect("Niche", 0, 120, 900, 980) { new UiImage(Plates.Slot(Palette.Violet)) },
+            new UiRect("Light", 0, 130, 900, 900) { new UiImage(Signs.Large(Signs.Glow, 400)) },
+            ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 686, 320, 88),
             new UiRect("Moneybox", 0, 0, 0, 0) { (panel.moneyboxModifierMoveTo = new()), moneybox, new UiHand(panel.handHelp = new(), 170, -40, 30) },
             (panel.effectAdded = new("effectAdded", 0, 60, 0, 0) { new UiRect("Glitter") { new Particles(glitter) } }),
-            new UiRect("Scale", 0, -560, 980, 380)
+            new UiRect("Scale", 0, -560, 920, 410)
             {
-                new UiImage(Plates.Board(Palette.Violet), takesTaps: true),
-                new UiSign(Signs.Gem, -120, 100, 100),
-                new UiRect(panel.moneyboxLabel = UiLabel.Ink("0", 96), 60, 100, 300, 120) { (panel.moneyboxModifierAmountChange = new()) },
+                new UiImage(Plates.Plate(Palette.Plate), takesTaps: true),
+                new UiSign(Signs.Gem, -110, 140, 90),
+                new UiRect(panel.moneyboxLabel = UiLabel.Ink("0", 96), 60, 140, 260, 110) { (panel.moneyboxModifierAmountChange = new()) },
                 row,
                 Mark(panel.gemsMark1Label = new(), 44),
-                Mark(panel.gemsMark2Label = new(), 392),
+                Mark(panel.gemsMark2Label = new(), 374),
+                (panel.hintLocked = new UiRect("hintLocked", 0, -138)
+                {
+                    new UiSign(Signs.Lock, -290, 2, 76),
+                    new UiRect("Words", -70, 0, 330, 70) { UiLabel.Ink("Opens at", 54), new LocalizationUiText() },
+                    new UiSign(Signs.Gem, 140, 0, 66),
+                    new UiRect(panel.hintAmount = UiLabel.Ink("", 60), 236, 0, 120, 70),
+                }),
+                (panel.hintReady = new UiRect("hintReady", 0, -138, 760, 80)
+                {
+                    new UiText("Tap to collect!", 60, Palette.Go.Top),
+                    new LocalizationUiText(),
+                }),
             },
         });
         panel.effectAdded.Object.Active = false;
@@ -56,16 +69,18 @@ partial class PanelMoneybox
     static UiRect View(int stage, float size)
     {
         var view = new UiRect($"Stage{stage}", 0, 0, 0, 0);
-        if (stage >= 3)
-            foreach (var (x, y, heap) in new[] { (-210f, 0f, 230f), (210f, 0f, 230f), (-90f, 20f, 290f), (90f, 10f, 290f) })
-                view.Add(new UiSign(Signs.GemPile, x, y - 330, heap));
-        view.Add(new UiSign(Signs.MoneyboxLarge[stage], 0, 0, size));
+        // the stand reaches down behind the scale, however high the moneybox is
+        var foot = -size * 0.48f;
+        var height = stages[stage].Y + foot + 380;
+        view.Add(new UiRect("Stand", 0, foot - height / 2, size * 0.55f, height) { new UiImage(Plates.Plate(Palette.Orange)) });
+        view.Add(new UiRect("Cushion", 0, foot - 20, size * 0.9f, 70) { new UiImage(Plates.Button(Palette.Pink)) });
+        view.Add(new UiSign(Signs.Large(Signs.Moneybox[stage], size), 0, 0, size));
         return view;
     }
 
     static UiRect Mark(UiText text, float x)
     {
         (text.Size, text.Colour) = (46, Colour.White);
-        return new UiRect("Mark", x, -120, 130, 64) { new UiImage(Plates.Badge(Palette.Violet)), new UiRect(text).Stretch(6) };
+        return new UiRect("Mark", x, -40, 120, 58) { new UiImage(Plates.Badge(Palette.Violet)), new UiRect(text).Stretch(6) };
     }
 }

@@ -28,6 +28,9 @@ public sealed partial class PanelMoneybox : PanelOffer
     [Set] UiText moneyboxLabel = null!, gemsMark1Label = null!, gemsMark2Label = null!;
     [Set] UiImage[] gemsPool = null!;
     [Set] UiRect effectAdded = null!;
+    [Set] UiRect hintLocked = null!;
+    [Set] UiRect hintReady = null!;
+    [Set] UiText hintAmount = null!;
     SettingsMoneybox settingsMoneybox = null!;
     KAVRO_Timer updateViewTimer = new();
 
@@ -135,6 +138,9 @@ public sealed partial class PanelMoneybox : PanelOffer
 
         for (var i = 0; i < moneyboxViews.Length; i++)
             moneyboxViews[i].Object.Active = i == stage;
+        hintAmount.Text = $"{settingsMoneybox.GetGemsMinValue()}";
+        hintReady.Object.Active = settingsMoneybox.IfReady(gems);
+        hintLocked.Object.Active = !hintReady.Object.Active;
         if (settingsMoneybox.IfReady(gems))
         {
             buttonMoneybox.AttractAttentionAnimationStart(1.5f);

@@ -7,9 +7,9 @@ partial class PanelSponsorBreak
     static readonly (string Name, string Words, Sprite Sign)[] sponsors =
     [
         ("Biscuit & Bone", "Cakes baked before you wake up.", Foods.Of("Cake")),
-        ("Puddle Bath House", "Splash first, shake later.", Signs.Soap),
-        ("Old Slipper Sofas", "Already chewed. Already yours.", Signs.Sofa),
-        ("Sky Ball Club", "You throw. We fetch.", Signs.Ball),
+        ("Puddle Bath House", "Splash first, shake later.", Signs.Large(Signs.Soap, 360)),
+        ("Old Slipper Sofas", "Already chewed. Already yours.", Signs.Large(Signs.Sofa, 360)),
+        ("Sky Ball Club", "You throw. We fetch.", Signs.Large(Signs.Ball, 360)),
     ];
 
     [ModuleInitializer]
@@ -21,7 +21,9 @@ partial class PanelSponsorBreak
         _ = new UiRect("PanelSponsorBreak")
         {
             panel,
-            new UiRect(panel.dimmer = new(null, takesTaps: true) { Colour = Plates.Dimmer.WithAlpha(0) }, 0, 0, 3000, 3000),
+            new UiGroup(),
+            new Animator(UiBackdrop.Fades),
+            new UiBackdrop(Palette.Blue),
             new UiRect("Upright")
             {
                 (panel.board = new UiBoard("Board", 0, 0, 900, 1200, "A short break", Palette.Violet, panel.buttonClose = new())

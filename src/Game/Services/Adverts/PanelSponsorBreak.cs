@@ -6,7 +6,7 @@ public sealed partial class PanelSponsorBreak : PanelBase
     const float WatchSeconds = 5, ThanksSeconds = 1.2f;
 
     [Set] UiRect board = null!, rays = null!, thing = null!, done = null!;
-    [Set] UiImage clock = null!, dimmer = null!, picture = null!;
+    [Set] UiImage clock = null!, picture = null!;
     [Set] UiText textLeft = null!, textName = null!, textWords = null!, textPromise = null!;
     [Set] ButtonControllerScalable buttonClose = null!;
     readonly KAVRO_Timer watched = new();
@@ -25,7 +25,7 @@ public sealed partial class PanelSponsorBreak : PanelBase
         board.Parent.LocalScale = new(Screen.Turned || Screen.Height > Screen.Width ? 1 : 0.78f);
         board.LocalScale = new(0.5f);
         board.Object.GetOrAdd<ModifierScaleChangeTime>().Activate(Vector3.One, 0.2f);
-        dimmer.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(dimmer, Plates.Dimmer.A, 4);
+        Get<Animator>()!.Trigger("ActionShow");
         done.Object.Active = false;
         watched.Wait(WatchSeconds);
         ManagerMusic.Play(MusicType.WindowOpen);
@@ -57,10 +57,10 @@ public sealed partial class PanelSponsorBreak : PanelBase
     {
         var isWatched = watched.IfReady();
         board.Object.GetOrAdd<ModifierScaleChangeTime>().Activate(new(0.01f), 0.15f);
-        dimmer.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(dimmer, 0, 4);
+        Get<Animator>()!.Trigger("ActionHide");
         return new()
         {
-            delayTime = 0.15f,
+            delayTime = UiBackdrop.FadeOutSeconds,
             callback = () =>
             {
                 Object.Active = false;

@@ -20,11 +20,11 @@ public sealed class PlatformUnitNetwork : PlatformBase
     public override SettingsAd.AdPlatforms GetAdsPlatformType() => SettingsAd.AdPlatforms.UnitNetwork;
 
     public override bool IfReady(ManagerAd.ShowAdType showAdType) =>
-        showAdType == ManagerAd.ShowAdType.VideoRewarded && !shown.Alive() && World.Find<ICanvasInterface>() != null;
+        showAdType == ManagerAd.ShowAdType.VideoRewarded && World.Find<ICanvasInterface>() != null;
 
     public override ManagerAd.ShowAdResult Show(ManagerAd.ShowAdType showAdType, Action<ManagerAd.ShowAdResult, ManagerAd.ShowAdState> showAdResultCallBack)
     {
-        if (!IfReady(showAdType) || (World.Find<ICanvasInterface>() as CanvasBase)?.AddPanel<PanelSponsorBreak>() is not { } panel)
+        if (shown.Alive() || !IfReady(showAdType) || (World.Find<ICanvasInterface>() as CanvasBase)?.AddPanel<PanelSponsorBreak>() is not { } panel)
             return ManagerAd.ShowAdResult.NotReady;
         shown = panel;
         panel.OnFinishAction += watched => showAdResultCallBack(ManagerAd.ShowAdResult.Shown, watched ? ManagerAd.ShowAdState.Finished : ManagerAd.ShowAdState.Skipped);
