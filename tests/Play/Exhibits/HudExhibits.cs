@@ -29,7 +29,7 @@ static class HudExhibits
     static void Show(Stage stage, RoomType room)
     {
         var folder = Directory.CreateTempSubdirectory("barkwell-").FullName;
-        Players.Make("level20", folder);
+        PreparedAttribute.Make("level20", folder);
         Barkwell.Start(new() { DataFolder = folder, Scene = "Home" });
         stage.Run(0.1f);
         var selector = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
