@@ -1,4 +1,5 @@
 using KAVRO.Customization;
+using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
 
@@ -35,7 +36,7 @@ public class GiftTests : SceneTest
         Seconds(3);
         Assert.InRange(closedAfter, 6.95, 7.1);
         gift.Destroy();
-        Seconds(0.2);
+        Seconds(UiBackdrop.FadeOutSeconds + 0.2);
         Assert.Null(World.Find<PanelLevelUpGift>());
     }
 

@@ -46,7 +46,7 @@ public class RoadTests : SceneTest
         Seconds(2);
         Assert.Equal(1, closed);
         road.Destroy();
-        Frames(2);
+        Seconds(UiBackdrop.FadeOutSeconds + 0.1);
         Assert.False(panel.Alive());
     }
 
