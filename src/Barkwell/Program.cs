@@ -62,10 +62,11 @@ static int Fail(string sentence, string detail)
 
     // the frame that broke off is not saved, and the folder is free while the message stands
     TextStore.Abandon();
-    sentence = Barkwell.InSystemLanguage(sentence);
-    Console.Error.WriteLine($"{sentence} ({detail})");
+    var translated = Barkwell.InSystemLanguage(sentence);
+    Console.Error.WriteLine($"{translated} ({detail})");
     // there may be nobody to click it away
     using var patience = new Timer(_ => Environment.Exit(Failure), null, SecondsToRead * 1000, Timeout.Infinite);
-    MessageBox.Show("Barkwell", $"{sentence}\n\n{detail}");
+    // English too: on a bare desktop the box's font may have no other letters
+    MessageBox.Show("Barkwell", string.Join("\n\n", new[] { translated, sentence, detail }.Distinct()));
     return Failure;
 }
