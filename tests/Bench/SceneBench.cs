@@ -13,6 +13,7 @@ static class SceneBench
     static readonly (string Name, string Steps)[] scenes =
     [
         ("Home", "saved level20; reach buttonSettingsOpen 30"),
+        ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),
     ];
 
     /// <summary>Triangles and calls are those of the main pass; a frame is without drawing; memory is resident.</summary>

@@ -8,19 +8,22 @@ static partial class Things
     /// <summary>A trunk that forks, and a crown of soft clouds of leaves.</summary>
     public static Clay[] Tree(int seed, float height, float crown) =>
     [
-        Join(0.8f, Limb(new(0, -0.3f, 0), new(0.2f, height * 0.5f, 0), crown * 0.17f, crown * 0.11f),
-            Limb(new(0.2f, height * 0.45f, 0), new(-crown * 0.4f, height * 0.75f, 0), crown * 0.09f, crown * 0.06f),
-            Limb(new(0.2f, height * 0.45f, 0), new(crown * 0.45f, height * 0.8f, 0), crown * 0.09f, crown * 0.06f),
-            Limb(new(0, 0.3f, 0), new(-crown * 0.26f, -0.2f, -0.5f), crown * 0.1f, crown * 0.05f),
-            Limb(new(0, 0.3f, 0), new(crown * 0.25f, -0.2f, -0.4f), crown * 0.1f, crown * 0.05f)).In(DarkWood),
+        Trunk(height, crown),
         Crown(seed, crown).At(0, height, 0).Material(1),
         .. Enumerable.Range(0, 9)
             .Select(i => Ball(0.36f).At(Crown(seed, crown).Nearest(new((Vary(seed, i + 30) - 0.5f) * crown * 2, (Vary(seed, i + 40) - 0.6f) * crown * 1.3f,
                 -crown * 1.3f)) + new Vector3(0, height, 0)).In(Red)),
     ];
 
+    internal static Clay Trunk(float height, float crown) =>
+        Join(0.8f, Limb(new(0, -0.3f, 0), new(0.2f, height * 0.5f, 0), crown * 0.17f, crown * 0.11f),
+            Limb(new(0.2f, height * 0.45f, 0), new(-crown * 0.4f, height * 0.75f, 0), crown * 0.09f, crown * 0.06f),
+            Limb(new(0.2f, height * 0.45f, 0), new(crown * 0.45f, height * 0.8f, 0), crown * 0.09f, crown * 0.06f),
+            Limb(new(0, 0.3f, 0), new(-crown * 0.26f, -0.2f, -0.5f), crown * 0.1f, crown * 0.05f),
+            Limb(new(0, 0.3f, 0), new(crown * 0.25f, -0.2f, -0.4f), crown * 0.1f, crown * 0.05f)).In(DarkWood);
+
     /// <summary>Clouds of leaves, lighter above and darker below.</summary>
-    static Clay Crown(int seed, float size) => Join(size * 0.12f,
+    internal static Clay Crown(int seed, float size) => Join(size * 0.12f,
     [
         .. Enumerable.Range(0, 15).Select(i =>
         {

@@ -3,9 +3,10 @@ namespace KAVRO.Play;
 /// <summary>How quick a player is.</summary>
 /// <param name="Delay">Seconds from seeing to doing.</param>
 /// <param name="Pace">Seconds from one click to the next, at least.</param>
-sealed record Reflexes(float Delay, float Pace)
+/// <param name="IsCareless">Goes for what he should keep off, too.</param>
+sealed record Reflexes(float Delay, float Pace, bool IsCareless = false)
 {
-    public static Reflexes Of(string manner) => manner == "slow" ? new(0.45f, 1) : new(0.25f, 0.5f);
+    public static Reflexes Of(string manner) => manner == "slow" ? new(0.45f, 1) : new(0.25f, 0.5f, manner == "careless");
 }
 
 /// <summary>
@@ -43,6 +44,8 @@ sealed class Hands(Reflexes reflexes, Random dice)
 
     /// <summary>A practised player allows for it: he aims where a thing will be.</summary>
     public float Delay => reflexes.Delay;
+
+    public bool IsCareless => reflexes.IsCareless;
 
     /// <summary>The player's own chance, for his choices.</summary>
     public Random Dice => dice;

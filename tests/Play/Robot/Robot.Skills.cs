@@ -18,10 +18,20 @@ partial class Robot
         Frames(1);
     }
 
+    /// <summary>level Crushwick 3: straight into that level of a game, open or not, and for no step.</summary>
+    void DoLevel(Step step)
+    {
+        var game = Enum.Parse<Progression.TGame>(step.OneOf(0, Enum.GetNames<Progression.TGame>()[1..]));
+        Frames(1);
+        Saved.Get<Progression.SettingsGames>().SetLastPlayedGame(game, (int)step.Number(1, "the level"));
+        Scenes.Open($"{game}");
+        Frames(2);
+    }
+
     /// <summary>play attentive, play slow, play idle: the running activity to its end, or for five minutes, or so many seconds.</summary>
     void DoPlay(Step step)
     {
-        var manner = step.OneOf(0, "attentive", "slow", "idle");
+        var manner = step.OneOf(0, "attentive", "slow", "careless", "idle");
         var frames = step.Number(1, "seconds", LongestPlay) * 60;
         for (var left = WaitForActivity * 60; Skill.Running() is not { Layer: > SkillLayer.Scene }; left--)
         {

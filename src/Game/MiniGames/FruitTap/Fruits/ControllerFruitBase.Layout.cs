@@ -1,0 +1,41 @@
+namespace KAVRO.MiniGames.FruitTap;
+
+partial class ControllerFruitBase
+{
+    /// <summary>A third more than the fruit is wide.</summary>
+    const float TapSize = 1.87f;
+
+    [Set] SceneNode body = null!;
+    float rocking;
+
+    public static T Build<T>(TFruit kind, FruitLook look) where T : ControllerFruitBase, new()
+    {
+        var fruit = new T();
+        _ = new SceneNode($"{kind}")
+        {
+            fruit,
+            (fruit.boxCollider = new() { Size = new(TapSize, TapSize, 0.2f) }),
+            (fruit.body = new("Body") { new SpriteRenderer(look.Whole) { SortingLayer = SortingLayer.CrushwickFruits } }),
+            new SceneNode("Shadow", -0.15f, -1.05f)
+            {
+                new SpriteRenderer(FlyingFruits.Shadow) { SortingLayer = SortingLayer.LevelMidEffect },
+            },
+        };
+        return fruit;
+    }
+
+    /// <summary>Quick ones rock faster, so no two keep time.</summary>
+    void Rock()
+    {
+        rocking += (3 + moveToTargetSpeed) * Clock.Delta;
+        var stretch = 0.035f * MathF.Sin(2 * rocking);
+        body.LocalEuler = new(0, 0, 13 * MathF.Sin(rocking));
+        body.LocalScale = new(1 - stretch, 1 + stretch, 1);
+    }
+
+    void Squash()
+    {
+        body.LocalRotation = Quaternion.Identity;
+        body.LocalScale = new(2.1f, 0.9f, 1);
+    }
+}

@@ -1,0 +1,283 @@
+using KAVRO.Cheats;
+using KAVRO.Services;
+
+namespace KAVRO.MiniGames.FruitTap;
+
+/// <summary>
+/// The fruit game: fruit flies from tree to tree, and each one smashed before the time is out is a point. A tomato
+/// clears the field and holds back new fruit for a moment.
+/// </summary>
+public sealed class GameEngineCrushwick : GameEngineBase
+{
+    enum GameEndAction { NONE, WIN, LOSE }
+
+    const TGame tGame = TGame.Crushwick;
+    const float BlockSeconds = 2;
+    const float WinDelay = 2;
+    const float LoseDelay = 1.5f;
+    const float AdvertDelay = 2;
+    const float PointSpeed = 5;
+    const int AllStars = 3;
+    const int HandOrder = 20000;
+    const float HandScale = 0.5f;
+
+    static readonly Vector3 handPlace = new(0.2f, -1.37f, 0);
+    static readonly Vector3 firstSignPlace = new(2, -4, 0);
+    static readonly TFruit[] goodFruits = [TFruit.Apple, TFruit.Cherry, TFruit.Blueberry, TFruit.Pear, TFruit.Strawberry];
+
+    readonly KAVRO_Timer blockFruitsCreateTimer = new();
+    ModuleGameCommon moduleGameCommon = null!;
+    ManagerFruits managerFruits = null!;
+    ManagerMap managerMap = null!;
+    ManagerHandHelper managerHandHelper = null!;
+    ManagerEffects managerEffects = null!;
+    SpellFight.PanelButtonsMain panelButtonsMain = null!;
+    CameraControllerCrushwick cameraController = null!;
+    MapBase.SpawnProperties[] spawnPropertiesList = [];
+
+    /// <summary>Stays LOSE while bought time is played: only the timer says that the play is ending.</summary>
+    GameEndAction gameEndAction;
+    KAVRO_Timer? gameEndTimer;
+    bool isGamePaused;
+    bool isShowTutorial;
+    int level;
+
+    // --- the start
+
+    protected override void InitializeInherit()
+    {
+        var settingsGames = GetSelector().GetSettings<SettingsGames>();
+        level = settingsGames.GetLastPlayedLevel(tGame);
+        blockFruitsCreateTimer.Wait(BlockSeconds);
+        panelButtonsMain = GetSelector().GetPanel<SpellFight.PanelButtonsMain>()!;
+        cameraController = GetSelector().GetSceneObjectsContainer<SocMain>()!.GetCameraController();
+        GetSelector().GetModule<ModuleCheats>();
+        CreateHub(settingsGames.GetLevelHolderList(tGame)[level].limit);
+        panelButtonsMain.OnActionPause += ListenerPause;
+        panelButtonsMain.Enable();
+
+        managerEffects = GetSelector().GetManager<ManagerEffects>();
+        managerHandHelper = GetSelector().GetManager<ManagerHandHelper>();
+        managerFruits = GetSelector().GetManager<ManagerFruits>();
+        managerMap = GetSelector().GetManager<ManagerMap>();
+        CreateField();
+
+        GetManagerGlobal<ManagerMusic>()?.PreLoadAudio([MusicType.star, MusicType.fruit_smash]);
+        ManagerMusic.Play(MusicType.background_Crushwick, new() { loop = true, isBackground = true });
+    }
+
+    void CreateHub(int seconds)
+    {
+        moduleGameCommon = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
+        {
+            module.SetTGame(tGame);
+            module.SetLevel(level);
+        });
+        moduleGameCommon.TimeAdd(seconds);
+        moduleGameCommon.SetRestoreLimitAmount(Numbers.SecondsForAd, Numbers.SecondsForGems);
+        moduleGameCommon.OnActionLoadHome += () => GetSceneLoader().LoadHome();
+        moduleGameCommon.OnActionLoadGame += (nextGame, nextLevel) => GetSceneLoader().LoadGame(nextGame, nextLevel);
+        moduleGameCommon.OnActionResumeGame += ResumeGame;
+        moduleGameCommon.OnActionLimitBought += ListenerLimitBought;
+        moduleGameCommon.OnActionTimeOut += TimeOutAction;
+
+        var result = GetSelector().GetPanel<PanelGamesResultHorizontal>()!;
+        result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
+        result.SetStepsType(PanelGamesResultBase.StepsType.Time);
+        GetSelector().GetPanel<PanelGamesMainHorizontal>()!.SetViewLimitType(PanelGamesMainBase.LimitType.Time);
+    }
+
+    ModuleSceneLoaderWrapper GetSceneLoader() => GetSelector().GetModule<ModuleSceneLoaderWrapper>();
+
+    void CreateField()
+    {
+        var map = MapBase.OfLevel(level);
+        isShowTutorial = level is 0 or 1;
+        // where the tomatoes are new
+        if (level is 3 or 4)
+            managerFruits.CreateControllerWarningSign(firstSignPlace);
+        managerMap.CreateMap(map);
+        World.Add(Orchard.Undergrowth(seed: level));
+        managerFruits.OnActionFruitSmash += ListenerFruitSmash;
+        spawnPropertiesList = map.GetSpawnProperties();
+        foreach (var rule in spawnPropertiesList)
+            rule.Initialize();
+    }
+
+    // --- the play
+
+    protected override void UpdateInherit()
+    {
+        if (isGamePaused || gameEndTimer != null || !blockFruitsCreateTimer.IfReady())
+            return;
+        foreach (var rule in spawnPropertiesList)
+            if (rule.IfCanCreate())
+                for (var left = rule.GetCreateAmount(); left > 0; left--)
+                    CreateFruit(rule);
+    }
+
+    void CreateFruit(MapBase.SpawnProperties rule)
+    {
+        var from = PickTree(rule.fromObstacles);
+        var to = PickTree(rule.toObstacles);
+        var tFruit = Chance.Int(100) < rule.createVegetableChance ? TFruit.Tomato : Chance.Of(goodFruits);
+        var fruit = managerFruits.CreateControllerFruit(tFruit, from.Position)!;
+        fruit.MoveTo(to,
+            Chance.Real(rule.moveSpeedMin, rule.moveSpeedMax),
+            Chance.Real(rule.waveringStrengthMin, rule.waveringStrengthMax));
+        if (isShowTutorial)
+            AddHand(fruit);
+    }
+
+    SceneNode PickTree(int[] sids) =>
+        managerMap.GetObstacle(Chance.Of(sids))?.Node ?? throw new InvalidOperationException($"Map{level} lacks a tree");
+
+    void AddHand(ControllerFruitBase fruit)
+    {
+        var hand = managerHandHelper.GetControllerHandHelper(Vector3.Zero);
+        hand.SetParent(fruit, resetTransform: true, worldPositionStays: false);
+        hand.Node.LocalPosition = handPlace;
+        hand.SetSortingLayer(nameof(SortingLayer.CrushwickFruits), HandOrder).SetScale(new(HandScale));
+    }
+
+    void ListenerFruitSmash(ControllerFruitBase fruit)
+    {
+        ManagerMusic.Play(MusicType.fruit_smash);
+        if (fruit.GetTFruit() == TFruit.Tomato)
+        {
+            ClearField(fruit);
+            return;
+        }
+        moduleGameCommon.AddPoints(1, fruit.Object, PointSpeed, 0);
+        if (!isShowTutorial)
+            return;
+        isShowTutorial = false;
+        foreach (var hand in managerHandHelper.GetHandHelperAll())
+            hand.Destroy();
+    }
+
+    void ClearField(ControllerFruitBase tomato)
+    {
+        managerFruits.CreateControllerWarningSign(tomato.Node.Position);
+        blockFruitsCreateTimer.Wait(BlockSeconds);
+        foreach (var other in managerFruits.GetFruitsCreatedList())
+            if (other != tomato)
+                other.Hide();
+    }
+
+    // --- the end
+
+    /// <summary>A play is won by a new star; once all three are there, by playing at all.</summary>
+    public void TimeOutAction()
+    {
+        StopFruits();
+        gameEndAction = GameEndAction.NONE;
+        gameEndTimer = null;
+        if (moduleGameCommon.GetStarsCountPrev() == AllStars || moduleGameCommon.GetStarsCountNew() > 0)
+            GameWinAction();
+        else
+            GameLoseAction();
+    }
+
+    public void GameWinAction()
+    {
+        if (gameEndAction != GameEndAction.NONE)
+            return;
+        BeginEnd(GameEndAction.WIN, MusicType.event_win, WinDelay);
+        ThrowConfetti();
+    }
+
+    public void GameLoseAction()
+    {
+        if (gameEndAction == GameEndAction.NONE)
+            BeginEnd(GameEndAction.LOSE, MusicType.event_lose, LoseDelay);
+    }
+
+    void BeginEnd(GameEndAction action, MusicType jingle, float delay)
+    {
+        ManagerMusic.Play(jingle);
+        gameEndAction = action;
+        gameEndTimer = new KAVRO_Timer().Wait(delay);
+    }
+
+    /// <summary>From beyond the right edge, across the field.</summary>
+    void ThrowConfetti()
+    {
+        if (managerEffects.CreateEffect(TEffect.GameWin, Vector3.Zero) is not { } effect)
+            return;
+        effect.SetParent(cameraController, resetTransform: false, worldPositionStays: true);
+        effect.Node.LocalScale = new(4);
+        effect.Node.LocalPosition = new(10, 0, 8.5f);
+        effect.Node.LocalEuler = new(0, -90, 0);
+        foreach (var particles in effect.Object.AllBelow<Particles>())
+            particles.SortingLayer = SortingLayer.MagicFront;
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (gameEndTimer?.IfReady() != true)
+            return;
+        gameEndTimer = null;
+        if (gameEndAction == GameEndAction.LOSE)
+            FailAction();
+        else
+            WinAction();
+    }
+
+    public void FailAction() => PauseGame(isFail: true, isWin: false);
+    public void WinAction() => PauseGame(isFail: false, isWin: true);
+
+    // --- standing still
+
+    /// <summary>Not while the result is on its way: the pause has a way home, and one back to the fruit.</summary>
+    void ListenerPause()
+    {
+        if (gameEndTimer == null)
+            PauseGame(isFail: false, isWin: false);
+    }
+
+    public void PauseGame(bool isFail, bool isWin)
+    {
+        isGamePaused = true;
+        StopFruits();
+        blockFruitsCreateTimer.Pause();
+        panelButtonsMain.Disable();
+        if (isFail)
+            moduleGameCommon.FailState();
+        else if (isWin)
+            PayWin();
+        else
+            moduleGameCommon.PauseState();
+    }
+
+    void PayWin()
+    {
+        moduleGameCommon.WinState(Numbers.Coins(moduleGameCommon.GetPointsCount()));
+        if (GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() >= Numbers.AdvertsFromLevel)
+            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GameWin, delay: AdvertDelay);
+    }
+
+    void StopFruits()
+    {
+        managerFruits.Pause();
+        foreach (var rule in spawnPropertiesList)
+            rule.Pause();
+    }
+
+    public void ResumeGame()
+    {
+        isGamePaused = false;
+        managerFruits.Resume();
+        blockFruitsCreateTimer.Resume();
+        foreach (var rule in spawnPropertiesList)
+            rule.Resume();
+        panelButtonsMain.Enable();
+        moduleGameCommon.ResumeState();
+    }
+
+    void ListenerLimitBought(int addLimit)
+    {
+        ResumeGame();
+        moduleGameCommon.TimeAdd(addLimit + Numbers.SecondsExtra);
+    }
+}

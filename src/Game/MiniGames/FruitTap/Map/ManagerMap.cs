@@ -1,0 +1,55 @@
+namespace KAVRO.MiniGames.FruitTap;
+
+/// <summary>Lays a map out in the scene: staggered rows of diamonds, and the trees.</summary>
+public sealed class ManagerMap : ManagerBase
+{
+    const int Rows = 25;
+    const int Columns = 5;
+    const float MapScale = 1.75f;
+
+    SceneNode container = null!;
+    RepositoryManagerMap repositoryManagerMap = null!;
+
+    protected override void InitializeInherit()
+    {
+        container = World.Add(new SceneNode("ManagerTilesContainer"));
+        repositoryManagerMap = GetSelector().GetRepository<RepositoryManagerMap>()!;
+        AddControllersForCreate(repositoryManagerMap, container, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    public void CreateMap(MapBase map)
+    {
+        var field = CreateController<ControllerMapContainer>(Vector3.Zero)!;
+        for (var i = 0; i < Rows * Columns; i++)
+        {
+            var (row, column) = Math.DivRem(i, Columns);
+            var tile = CreateOn<ControllerTile>(field, new(row % 2 - 4.5f + 2 * column, 5.5f - 0.5f * row, 0));
+            var mapTile = map.GetMapTile(i);
+            tile.SetOrder(i);
+            tile.SetBackground(repositoryManagerMap.GetTile(mapTile.tJourneyMapTile, mapTile.tileSpriteIndex));
+        }
+        foreach (var obstacle in map.GetObstacles())
+        {
+            var tree = CreateOn<ControllerObstacle>(field, obstacle.position);
+            tree.SetSid(obstacle.sid);
+            tree.SetBackground(repositoryManagerMap.GetObstacle(obstacle.tObstacle, obstacle.index));
+            tree.UpdateOrder();
+        }
+        field.Node.LocalScale = new(MapScale);
+    }
+
+    T CreateOn<T>(ControllerMapContainer field, Vector3 position) where T : ControllerBase
+    {
+        var controller = CreateController<T>(position)!;
+        controller.SetParent(field, resetTransform: false, worldPositionStays: true);
+        return controller;
+    }
+
+    public ControllerObstacle? GetObstacle(int sid) => GetControllersEnabled<ControllerObstacle>().Find(tree => tree.GetSid() == sid);
+}
