@@ -9,6 +9,11 @@ partial class Robot
     void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
         () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.Answers(hit.Node, node));
 
+    /// <summary>amid Tomato 40: a thing that moves can be tapped, and is well inside the screen.</summary>
+    void DoAmid(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" doesn't come to the middle of the screen", () =>
+        Finder.Find(step.Words[0]) is { } node && Finder.PixelOf(node) is var at && Input.At(at)?.Node == node
+        && Math.Abs(at.X / Screen.Width - 0.5f) < 0.3f && Math.Abs(at.Y / Screen.Height - 0.5f) < 0.3f);
+
     void DoGone(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" is still there", () => Finder.Find(step.Words[0]) == null);
 
     void DoText(Step step)
