@@ -32,16 +32,16 @@ public class GeneratorTests : QuestTest
     [Fact]
     public void Then_come_the_other_lessons_whose_activities_exist()
     {
-        TQuest[] all =
+        Enum[] all =
         [
-            TQuest.Tickle, TQuest.Food, TQuest.PatACake, TQuest.Event, TQuest.ToyInventorySelect, TQuest.ToyFightRoom, TQuest.Game,
-            TQuest.Journey, TQuest.Wardrobe, TQuest.PatACake, TQuest.Game, TQuest.Shower, TQuest.WheelOfFortune, TQuest.Event,
+            TQuest.Tickle, TQuest.Food, TQuest.PatACake, TQuest.Event, TQuest.ToyInventorySelect, TQuest.ToyFightRoom, TGame.Valorbout,
+            TQuest.Journey, TQuest.Wardrobe, TQuest.PatACake, TGame.Bramblit, TQuest.Shower, TQuest.WheelOfFortune, TQuest.Event,
             TQuest.CleanTeeth, TQuest.Online, TQuest.CoinsFall, TQuest.Sleep, TQuest.Guests, TQuest.CustomizationBuy, TQuest.Guests, TQuest.PlayBall,
         ];
         var met = new List<TQuest>();
         for (var quest = Next(); Store.GetQuestSid(-1) <= Lessons; quest = Next())
             met.Add(quest!.tQuest);
-        var expected = all.Where(kind => BuiltActivities.Has(kind)).ToList();
+        var expected = all.Where(BuiltActivities.Has).Select(lesson => lesson as TQuest? ?? TQuest.Game).ToList();
         Assert.Equal(expected.Where((kind, i) => i == 0 || kind != expected[i - 1]), met);
     }
 
