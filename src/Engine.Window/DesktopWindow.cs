@@ -40,11 +40,13 @@ sealed unsafe class DesktopWindow : IDisposable
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null)
             throw Failure(Mishap.NoGraphics);
+        SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
+        // some drivers learn of a new size only after a picture, which would show as a patch in the corner
+        Fit();
         context = SDL_GL_CreateContext(window);
         if (context == null)
             throw Failure(Mishap.NoGraphics);
         SDL_GL_SetSwapInterval(1);
-        SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
     }
 
     static MishapException Failure(string sentence) => new(sentence, SDL_GetError() ?? "");
@@ -118,7 +120,12 @@ sealed unsafe class DesktopWindow : IDisposable
         }
     }
 
-    public void Show() => SDL_ShowWindow(window);
+    public void Show()
+    {
+        // a driver compiles its shaders for the first picture: the window would stand black meanwhile
+        Gl.Finish();
+        SDL_ShowWindow(window);
+    }
 
     public void Swap() => SDL_GL_SwapWindow(window);
 

@@ -15,6 +15,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>How often a minimised game looks whether it is back.</summary>
     const int RestMilliseconds = 50;
 
+    const double MostSecondsHidden = 3;
+
     readonly DesktopWindow window;
     readonly WindowEvents events;
     readonly Painter painter;
@@ -60,6 +62,7 @@ public sealed class GameWindow : IDisposable
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+        AwaitFirstPicture();
         // some systems take their time to open the sound device: the first picture doesn't wait for it
         World.Frame();
         Draw();
@@ -103,6 +106,14 @@ public sealed class GameWindow : IDisposable
         SoundOut.Listen();
     }
 
+    /// <summary>The window opens with the first scene's picture in it, unless that takes long to make.</summary>
+    void AwaitFirstPicture()
+    {
+        var watch = Stopwatch.StartNew();
+        while (watch.Elapsed.TotalSeconds < MostSecondsHidden && (Maker.Outstanding > 0 || studio.Work(5)))
+            Thread.Sleep(1);
+    }
+
     /// <summary>The first signal ends the game as closing does; a second one ends even a game that hangs.</summary>
     void Close(PosixSignalContext signal)
     {
@@ -133,12 +144,12 @@ public sealed class GameWindow : IDisposable
         list.Draw();
         painter.TakeExpected();
 
-        if (waitsToBeShown)
-            window.Show();
-        waitsToBeShown = false;
         if ((room.Width, room.Height) != size)
             PaintBeside(size, room);
         frame.Show(room);
+        if (waitsToBeShown)
+            window.Show();
+        waitsToBeShown = false;
         window.Swap();
         if (!busy)
             effort.Judge(Stopwatch.GetElapsedTime(began).TotalMilliseconds, window.RefreshTime);

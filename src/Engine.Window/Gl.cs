@@ -95,6 +95,7 @@ static unsafe class Gl
         (delegate* unmanaged<uint, int, uint, int, int, void>)Of("glRenderbufferStorageMultisample");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Of("glBlitFramebuffer");
+    public static readonly delegate* unmanaged<void> Finish = (delegate* unmanaged<void>)Of("glFinish");
     public static readonly delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels =
         (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Of("glReadPixels");
 

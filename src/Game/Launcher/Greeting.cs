@@ -1,6 +1,6 @@
 namespace KAVRO.Launcher;
 
-/// <summary>The title picture: it clears up out of the sky as soon as it is made.</summary>
+/// <summary>The title picture: there at once, or clearing up out of the sky if it is still being made.</summary>
 public sealed class Greeting : Component
 {
     const float FadeSpeed = 5;
@@ -10,7 +10,13 @@ public sealed class Greeting : Component
     public static UiRect Build()
     {
         var greeting = new Greeting();
-        return new("Title", 0, 0, 2048, 2048) { greeting.picture, greeting };
+        return new("Title", 0, 0, 2048, 2048) { greeting.picture, greeting, new Preload { Splashes.Main } };
+    }
+
+    protected override void OnStart()
+    {
+        if (Splashes.Main.Picture.Ready)
+            picture.Colour = Colour.White;
     }
 
     protected override void OnFrame()
