@@ -38,8 +38,9 @@ static class HomeScene
         Signs.HandPressed,
         Skies.Clouds,
         Motes.Dot,
-        Washing.Foam,
+        Suds.All,
         Tableware.Dish,
+        Tableware.FoodShadow,
         PanelFridge.Build(),
     };
 

@@ -15,7 +15,7 @@ namespace KAVRO.Workshop;
 /// Shapes are joined with +, cut with -, kept to another with &amp;, and placed with At, Turn, Scale, Mirror.
 /// Clay draws its outline around the shape, outside its edge: leave room for it.
 /// </summary>
-public sealed class Drawing
+public sealed partial class Drawing
 {
     readonly int columns, rows;
     readonly float fineness;
@@ -61,6 +61,8 @@ public sealed class Drawing
             var brown = lineColour ?? Palette.Outline;
             field.Each((x, y, away) => Put(x, y, brown, Cover(away - line)));
         }
+        if (plump && rim > 0)
+            return Swell(field, shape, colours, gloss);
         field.Each((x, y, away) =>
         {
             var cover = Cover(away);
@@ -155,7 +157,7 @@ public sealed class Drawing
     /// True distances around one shape. Joined, cut and stretched shapes know well where their edge is, but not
     /// how far it is: so each cell looks up the nearest point of the edge through its neighbours.
     /// </summary>
-    sealed class Field
+    sealed partial class Field
     {
         readonly Drawing drawing;
         readonly int left, top, width, height;

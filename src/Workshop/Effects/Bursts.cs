@@ -140,16 +140,6 @@ public static class Bursts
             },
         ],
 
-        // foam is washed off
-        ["Rinse"] =
-        [
-            new(Motes.Water, Motes.Puff)
-            {
-                Burst = 3, Life = (0.5f, 0.9f), Area = new(0.7f, 0.5f, 0.1f), Way = -Vector3.UnitY, Spread = 30, Speed = (0.4f, 1.4f),
-                Gravity = 5, Size = (0.16f, 0.32f), Sizes = [0.4f, 1, 1, 0.6f], Colours = [white, white, white.WithAlpha(0)], Tints = [Colour.Hex("C4EEFF"), white],
-            },
-        ],
-
         // ---- toys hit toys
         ["ToyHitEffect1"] = Hit(Signs.Star, white, white),
         ["ToyHitEffect2"] =

@@ -8,7 +8,10 @@ static partial class Foods
     [
         Food("Apple", d => d
             .Clay(Curve(11, (0, 44), (3, 66), (16, 86)), Brown, Thick)
-            .Clay(Circle(50).At(30, 0).Mirror().Join(Oval(42, 48).At(20, -36).Mirror(), 26), Red, Thick, gloss: 0.65f)
+            .Clay(Circle(50).At(30, 0).Mirror().Join(Oval(42, 48).At(20, -36).Mirror(), 26),
+                (Colour.Hex("C8EA5E"), Colour.Hex("86C53A")), Thick, gloss: 0.65f)
+            .Fill(Oval(16, 24).At(-36, -12), Colour.Hex("FFB04A").WithAlpha(0.55f), 44)
+            .Fill(Arc(22, 235, 305, 4).At(0, 56), Green.Bottom, 2)
             .Leaf(12, 60, 62, 16)),
 
         Food("Banana", d => d
@@ -54,8 +57,11 @@ static partial class Foods
     {
         Shape Set(Shape shape) => shape.Scale(size).At(x, y);
         var line = Math.Min(Thick, 3 + size * 3);
-        var seeds = Drop(2.6f, 9).At(0, 6) + (Drop(2.6f, 9).At(20, 8) + Drop(2.6f, 9).At(11, -11)).Mirror() + Drop(2.6f, 9).At(0, -28);
-        return d.Clay(Set(Circle(24).At(17, 9).Mirror().Join(Line(0, 2, 0, -33, 62, 22), 14)), Red, line, gloss: size > 1 ? 0.5f : 0)
+        var body = Circle(21).At(14, 12).Mirror().Join(Line(0, 6, 0, -38, 54, 13), 12);
+        var seed = Drop(2.1f, 7);
+        var seeds = seed.At(0, 6) + seed.At(0, -17) + seed.At(0, -35)
+            + (seed.At(24, 9) + seed.At(10, -5) + seed.At(21, -6) + seed.At(10, -24)).Mirror();
+        return d.Clay(Set(body), (Colour.Hex("FF6B8A"), Colour.Hex("E02A55")), line, gloss: size > 1 ? 0.5f : 0)
             .Fill(Set(seeds), Colour.Hex("FFE08A"))
             .Clay(Set(Polygon(3, (0, 26), (-14, 12), (-18, 26), (-36, 24), (-16, 40), (0, 46), (16, 40), (36, 24), (18, 26), (14, 12))), Green, line);
     }
@@ -95,10 +101,18 @@ static partial class Foods
             .Fill(Curve(5, (8, 44), (34, 10), (40, -28), (18, -68)).Mirror() + Curve(5, (0, 42), (0, -74)), Colour.Hex("9C5B28").WithAlpha(0.6f))
             .Clay(Line(0, -78, 10, -88, 6).Mirror() + Line(0, -78, 0, -90, 6), Cream, 4)),
 
-        Food("Tomato", d => d
-            .Clay(Oval(60, 62).At(20, -10).Mirror(), Red, Thick, gloss: 0.6f)
-            .Clay(Line(0, 46, 8, 74, 13), Green, Thick)
-            .Clay((Polygon(4, (-11, 0), (0, 44), (11, 0)).Around(5) + Circle(10)).Stretch(1, 0.6f).At(0, 44), Green, Thick)),
+        Food("Tomato", d =>
+        {
+            (Colour, Colour) skin = (Colour.Hex("FF7440"), Colour.Hex("E63A1E"));
+            return d.Clay(Oval(54, 54).At(20, 0).Mirror().At(-14, 0), skin, Thick, gloss: 0.7f)
+                .Fill(Curve(4, (20, 38), (36, 16), (38, -14)).Mirror().At(-14, 0), Colour.Hex("B82812").WithAlpha(0.4f), 4)
+                .Clay((Polygon(4, (-11, 0), (0, 44), (11, 0)).Around(5) + Circle(10)).Stretch(1, 0.5f).At(-14, 46), Green, Thick)
+                .Clay(Line(-14, 48, -7, 74, 11), Green, Thick)
+                .Clay(Circle(42).At(48, -32), skin, Thick)
+                .Fill(Circle(35).At(48, -32), Colour.Hex("FF9470"))
+                .Fill(Oval(13, 10).At(0, 19).Around(4).Turn(40).At(48, -32), Colour.Hex("D8341C"))
+                .Fill(Oval(2.4f, 4).At(5, 19).Mirror().Around(4).Turn(40).At(48, -32), Yellow.Top);
+        }),
     ];
 
     static Drawing Sliced(this Drawing d, float x, float y) => d

@@ -11,7 +11,8 @@ public static partial class Foods
     public static Sprite Of(string name) =>
         All.FirstOrDefault(f => f.Name == "Food" + name) ?? throw new ArgumentException($"No picture of the food {name}");
 
-    static Sprite Food(string name, Func<Drawing, Drawing> draw) => Drawing.Sprite("Food" + name, 200, 200, draw, fineness: 1.5f);
+    static Sprite Food(string name, Func<Drawing, Drawing> draw) =>
+        Drawing.Sprite("Food" + name, 200, 200, d => draw(d.Plump()), fineness: 1.5f);
 
     static readonly Colour Line = Palette.Outline, White = Colour.White;
     static readonly (Colour Top, Colour Bottom)
@@ -24,7 +25,7 @@ public static partial class Foods
         Yellow = (Colour.Hex("FFE46B"), Colour.Hex("F7B52C")),
         Citrus = (Colour.Hex("FFB347"), Colour.Hex("F5821F"));
 
-    const float Thick = 6;
+    const float Thick = 5;
 
     // ---- parts that several foods share
 

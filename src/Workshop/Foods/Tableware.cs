@@ -62,11 +62,16 @@ public static class Tableware
         .Shadow(Box(198, 100, 26).At(0, 22), down: 5)
         .Clay(Box(198, 100, 26).At(0, 22), Palette.Plate));
 
-    /// <summary>A plate from above, with the shadow that it throws on the table.</summary>
-    public static readonly Sprite Dish = Drawing.Sprite("Dish", 240, 240, d => d
-        .Fill(Circle(104).At(5, -7), Palette.Outline.WithAlpha(0.45f), 18)
-        .Clay(Circle(104), (Colour.Hex("8FD6F2"), Colour.Hex("5BB4DE")), line: 4.5f, rim: 0.5f)
-        .Fill(Circle(6).At(0, 88).Around(14), Colour.White)
-        .Clay(Circle(72), china, line: 0, rim: -0.6f)
-        .Clay(Circle(56), (china.Bottom, china.Top), line: 0, rim: -0.4f));
+    /// <summary>A plate from above, with its near side and the shadow that it throws on the table.</summary>
+    public static readonly Sprite Dish = Drawing.Sprite("Dish", 260, 320, d => d
+        .Fill(Circle(102).At(-4, -30), Palette.Outline.WithAlpha(0.4f), 26)
+        .Clay(Line(0, 0, 0, -22, 206, 196), Colour.Hex("3F93C4"), line: 4.5f, rim: 0)
+        .Clay(Circle(104), (Colour.Hex("8FD6F2"), Colour.Hex("6CC2E8")), line: 0, rim: 0.5f)
+        .Fill(Circle(5).At(0, 91).Around(14), Colour.White)
+        .Clay(Circle(78), china, line: 0, rim: -0.6f)
+        .Clay(Circle(62).At(0, -4), (china.Bottom, china.Top), line: 0, rim: -0.4f));
+
+    /// <summary>What a food throws on its plate, from above.</summary>
+    public static readonly Sprite FoodShadow = Drawing.Sprite("FoodShadow", 120, 120, d => d
+        .Fill(Circle(36), Palette.Outline.WithAlpha(0.42f), 22), fineness: 1);
 }

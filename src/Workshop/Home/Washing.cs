@@ -21,14 +21,4 @@ public static class Washing
         Lathe(Shape.Curve(0.14f, (0, 0), (0.7f, 0.02f), (0.95f, 0.22f))).Stretch(1, 1, 0.75f).In(Crayon.White).Net(0.05f),
         Limb(new(0, -0.1f, 0), new(0, -2.2f, 0), 0.12f).In(Crayon.Brass),
         Drum(0.5f, 0.2f, round: 0.08f).At(0, -2.2f, 0).In(Crayon.Brass)).Mesh();
-
-    /// <summary>A dab of foam, about 1 wide.</summary>
-    public static Mesh Foam { get; } = new Sculpture("Foam", Join(0.07f,
-        Ball(0.36f), Ball(0.27f).At(0.3f, 0.1f, 0.06f), Ball(0.24f).At(-0.3f, 0.14f, 0.04f), Ball(0.22f).At(0.08f, 0.32f, 0.06f),
-        Ball(0.21f).At(-0.14f, -0.3f, 0.05f), Ball(0.17f).At(0.26f, -0.24f, 0.02f)).Net(0.06f)).Mesh();
-
-    public static readonly Material FoamLook = new("Foam")
-    {
-        Palette = [Colour.Hex("E9F4FC"), Colour.White, Colour.White, Colour.White], Gloss = 0.5f, CastsShadow = false,
-    };
 }

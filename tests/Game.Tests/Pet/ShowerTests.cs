@@ -67,7 +67,7 @@ public class ShowerTests : HomeTest
         Release();
     }
 
-    /// <summary>Soap and water must always be enough together, whatever the need reads.</summary>
+    /// <summary>One wash and one rinse must always be enough, whatever the need reads.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(0.01f)]
@@ -81,12 +81,8 @@ public class ShowerTests : HomeTest
     public void Whoever_is_lathered_and_rinsed_gets_clean(float hygiene)
     {
         Step(hygiene);
-        for (var round = 0; round < 6 && Main.GetActiveManager() != FreeRoam && Hygiene < 0.99f; round++)
-        {
-            Rub(4);
-            if (Hygiene < 0.99f)
-                Rinse(4);
-        }
+        Rub(2);
+        Rinse(5);
         Until(() => Main.GetActiveManager() == FreeRoam, 12);
         Assert.InRange(Hygiene, 0.99f, 1);
         Assert.Equal(hygiene < 0.7f ? 1 : 0, Exp);
@@ -105,6 +101,40 @@ public class ShowerTests : HomeTest
             Assert.DoesNotContain(Foam, b => a != b && a.Node.Parent == b.Node.Parent && Vector3.Distance(a.Node.Position, b.Node.Position) < 0.28f);
         Rub(4);
         Assert.InRange(Hygiene, 0.5f, 0.63f);
+    }
+
+    [Fact]
+    public void Foam_stays_on_the_pet_wherever_the_sponge_goes()
+    {
+        Step(0.2f);
+        Press(face);
+        for (var i = 0; i < 600; i++)
+        {
+            Input.PutMove(face + new Vector2(480 * MathF.Sin(i * 0.11f), 600 * MathF.Sin(i * 0.023f)));
+            Frames(1);
+        }
+        Assert.NotEmpty(Foam);
+        var camera = Camera.Main!;
+        foreach (var lather in Foam)
+        {
+            var bone = lather.Node.Parent!.Parent!;
+            var (above, radius) = bone.Object.Name == "head" ? (1.35f, 2f) : (-0.5f, 1.7f);
+            var middle = camera.ToScreen(bone.Position + bone.Up * above);
+            var seen = camera.FromScreen(camera.ToScreen(lather.Node.Find("spot")!.Position) with { Z = middle.Z });
+            Assert.InRange(Vector3.Distance(seen, camera.FromScreen(middle)), 0, radius);
+        }
+    }
+
+    [Fact]
+    public void Who_rinses_too_early_is_shown_the_sponge_again()
+    {
+        Step(0);
+        var sponge = World.FindByName("ShowerBrush")!.Object.Get<ShowerBrushController>()!;
+        Rub(0.2);
+        Assert.NotEmpty(Foam);
+        Assert.False(sponge.IfGlowActive());
+        Rinse(2);
+        Assert.True(sponge.IfGlowActive());
     }
 
     [Fact]
@@ -147,7 +177,7 @@ public class ShowerTests : HomeTest
         Assert.NotSame(FreeRoam, Main.GetActiveManager());
         Until(() => !World.FindByName("PanelClose")!.Object.Get<PanelClose>()!.IfEnable(), 1);
         Until(() => Main.GetActiveManager() == FreeRoam, longest);
-        Assert.InRange(Hygiene, 0.2f, 0.6f);
+        Assert.InRange(Hygiene, 0.2f, 0.9f);
         Seconds(2);
         Assert.Empty(Foam);
     }
@@ -155,10 +185,10 @@ public class ShowerTests : HomeTest
     [Fact]
     public void A_budget_that_is_exactly_used_up_gives_nothing_more()
     {
-        // half of the missing 0.92 is 23 dabs, and a need at 0.08 has minutes to go before it reads less
-        Step(0.089f);
+        // half of the missing 0.9 is 9 dabs, and a need at 0.1 has minutes to go before it reads less
+        Step(0.109f);
         Rub(20);
         Seconds(3);
-        Assert.Equal(0.54f, Bar!.GetValue(), 0.002f);
+        Assert.Equal(0.55f, Bar!.GetValue(), 0.002f);
     }
 }

@@ -15,11 +15,27 @@ static class CareExhibits
         stage.Run(1);
     }
 
+    /// <summary>Every food on its plate, seen from as high above as at the table.</summary>
+    [Exhibit("FoodsServed")]
+    static void Served(Stage stage)
+    {
+        for (var i = 0; i < Foods.All.Count; i++)
+        {
+            var food = ControllerDinnerTableFoodElement.Build();
+            var dish = ControllerDinnerTableDish.Build().Node;
+            dish.LocalPosition = new(-0.066f, 0.15f, 0);
+            var place = new SceneNode("Place") { dish, food.Node };
+            stage.Put(place, i % 4 * 1.5f - 2.25f, 7.8f - i / 4 * 1.35f, z: 4, turn: 0);
+            place.Rotation = Turn.Look(place.Position - Camera.Main!.Node.Position) * Turn.Euler(-20, 0, 0);
+            food.SetSprite(Foods.All[i]);
+        }
+    }
+
     [Exhibit("Washing")]
     static void ShowWashing(Stage stage)
     {
         stage.Put(new("Sponge") { new MeshRenderer(Washing.Sponge, Crayons.Materials) }, -1, 4.2f, turn: 20);
-        stage.Put(new("Foam") { new MeshRenderer(Washing.Foam, Washing.FoamLook) }, 1.2f, 4.2f, turn: 0);
+        stage.Put(ShowerLatherController.Build().Node, 1.2f, 4.2f, turn: 0);
         stage.Put(new("Stand") { new MeshRenderer(Washing.Stand, Crayons.Materials) }, 0, 2.4f, turn: 0);
     }
 

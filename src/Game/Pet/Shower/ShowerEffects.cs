@@ -3,16 +3,52 @@ namespace KAVRO.Pet;
 /// <summary>A dab of foam on the pet. Washed off, it runs down and leaves some drops.</summary>
 public sealed class ShowerLatherController : Component, IClipEvent
 {
+    /// <summary>Of its white among the flat things; its shade lies below.</summary>
+    public const int Order = 2;
+
+    /// <summary>How far before the skin its flat picture stands, so that no cheek or paw cuts through it.</summary>
+    const float HeadLift = 0.95f;
+    const float BodyLift = 1.65f;
+
+    const float SmallestSize = 0.6f;
+    const float LargestSize = 1.35f;
+    const string Model = "spot/main_model";
+
     static readonly Machine life = Machine.Once("Lather", "Hide", stays: true,
-        idle: new("Swell", 0.35f, new Track("main_model", Channel.Scale, new(0, new(0.1f), Ease.Back), new(0.35f, Vector3.One))),
+        idle: new("Swell", 0.35f, new Track(Model, Channel.Scale, new(0, new(0.1f), Ease.Back), new(0.35f, Vector3.One))),
         clip: new("Hide", 0.7f,
-            new("main_model", Channel.Place, new(0, default, Ease.In), new(0.7f, new(0, -2.4f, 0))),
-            new("main_model", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.7f, new(0.1f, 0.3f, 0.1f))))
+            new(Model, Channel.Place, new(0, default, Ease.In), new(0.45f, new(0, -0.7f, 0))),
+            new(Model, Channel.Scale, new(0, Vector3.One, Ease.In), new(0.45f, new(0.01f, 0.2f, 0.01f))))
         {
             Events = [new(0.7f, nameof(DestroyListener))],
         });
 
+    [Set] SceneNode spot = null!;
+    [Set] SpriteRenderer shade = null!;
+    [Set] SpriteRenderer white = null!;
     [Set] SceneObject drops = null!;
+
+    /// <summary>No two look alike, and small ones are commoner than large ones.</summary>
+    protected override void OnWake()
+    {
+        var tuft = Chance.Of(Suds.Tufts);
+        shade.Sprite = tuft.Shade;
+        white.Sprite = tuft.White;
+        spot.LocalScale = new(float.Lerp(SmallestSize, LargestSize, MathF.Pow(Chance.Real(0, 1), 1.5f)));
+        spot.LocalEuler = new(0, 0, Chance.Real(-25, 25));
+    }
+
+    /// <summary>Lays its picture on the pet's head or body, whichever carries it, behind a place in the view.</summary>
+    public void Cling(Vector3 behind)
+    {
+        var bone = Node.Parent!.Parent!;
+        var eye = Camera.Main!.Node.Position;
+        var back = Quaternion.Conjugate(bone.Rotation);
+        var way = Vector3.Transform(Vector3.Normalize(behind - eye), back);
+        var onBone = Dog.SkinAt(bone.Object.Name, Vector3.Transform(eye - bone.Position, back), way);
+        var skin = bone.Position + Vector3.Transform(onBone, bone.Rotation);
+        spot.Position = skin + Vector3.Normalize(eye - skin) * (bone.Object.Name == "head" ? HeadLift : BodyLift);
+    }
 
     public void Destroy()
     {
@@ -34,8 +70,15 @@ public sealed class ShowerLatherController : Component, IClipEvent
         _ = new SceneNode("Lather")
         {
             lather, new Animator(life),
-            new SceneNode("main_model") { new MeshRenderer(Washing.Foam, Washing.FoamLook) },
-            new SceneNode("Drops") { new Particles(Bursts.Get("Rinse")![0]) },
+            (lather.spot = new("spot")
+            {
+                new SceneNode("main_model")
+                {
+                    new SceneNode("Shade") { (lather.shade = new(Suds.Tufts[0].Shade) { Order = Order - 1 }) },
+                    new SceneNode("White") { (lather.white = new(Suds.Tufts[0].White) { Order = Order }) },
+                },
+                new SceneNode("Drops") { new Particles(Suds.Flecks) { Order = Order } },
+            }),
         };
         lather.drops = lather.Node.Find("Drops")!.Object;
         lather.drops.Active = false;
@@ -51,6 +94,8 @@ public sealed class ShowerBubbelController : Component
     bool isMoveRight = true;
     int rondomCount;
 
+    protected override void OnWake() => model.Node.LocalScale = new(Chance.Real(0.35f, 1));
+
     protected override void OnFrame()
     {
         if (--rondomCount < 0)
@@ -63,7 +108,8 @@ public sealed class ShowerBubbelController : Component
     public static ShowerBubbelController Build()
     {
         var bubble = new ShowerBubbelController();
-        _ = new SceneNode("Bubble") { bubble, new SceneNode("main_model") { (bubble.model = new(Motes.Bubble)) } };
+        bubble.model = new(Suds.Bubble) { Order = ShowerLatherController.Order + 1 };
+        _ = new SceneNode("Bubble") { bubble, new SceneNode("main_model") { bubble.model } };
         return bubble;
     }
 }
@@ -83,17 +129,12 @@ public sealed class ShowerDropController : Component
             Object.Destroy();
     }
 
-    internal static SceneNode Water(float size)
-    {
-        var water = new SceneNode("main_model") { new SpriteRenderer(Motes.Water) { Colour = Colour.Hex("A8E4FF") } };
-        water.LocalScale = new(size);
-        return water;
-    }
-
     public static ShowerDropController Build()
     {
         var drop = new ShowerDropController();
-        _ = new SceneNode("Drop") { drop, Water(0.75f) };
+        var model = new SceneNode("main_model") { new SpriteRenderer(Suds.Jet) { Order = ShowerLatherController.Order + 1 } };
+        model.LocalEuler = new(0, 0, 180);
+        _ = new SceneNode("Drop") { drop, model };
         return drop;
     }
 }
@@ -102,7 +143,7 @@ public sealed class ShowerDropController : Component
 public sealed class ShowerShakeDropController : Component, IClipEvent
 {
     static readonly Machine life = Machine.Loop("ShakeDrop", new("Fly", 0.6f,
-        new Track("main_model", Channel.Scale, new(0, new(0.6f)), new(0.15f, new(1.3f)), new(0.6f, new(0.5f))))
+        new Track("main_model", Channel.Scale, new(0, new(0.4f)), new(0.15f, new(0.8f)), new(0.6f, new(0.3f))))
     {
         Events = [new(0.6f, nameof(ListenerDestroy))],
     });
@@ -135,9 +176,12 @@ public sealed class ShowerShakeDropController : Component, IClipEvent
     public static ShowerShakeDropController Build()
     {
         var drop = new ShowerShakeDropController();
+        var water = new SpriteRenderer(Motes.Water) { Colour = Colour.Hex("A8E4FF") };
         _ = new SceneNode("ShakeDrop")
         {
-            drop, new Animator(life), ShowerDropController.Water(1),
+            drop,
+            new Animator(life),
+            new SceneNode("main_model") { water },
         };
         return drop;
     }

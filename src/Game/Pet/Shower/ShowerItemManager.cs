@@ -34,10 +34,13 @@ public sealed class ShowerItemManager : ItemManager
     ScaleChangeLerp? brushScaleChangeLerp, tapScaleChangeLerp;
     bool isBrushDragging, isTapDragging, activateShake;
     SceneNode[] bones = [];
-    SceneNode? activeBone;
+    readonly List<SceneNode> touchedBones = [];
     List<LatherElement> lathersCreated = [];
     float leatherCanIncrease, flushCanIncrease, startHygieneValue;
     int oneThirdOfScreen;
+
+    /// <summary>Of those that the sponge touches, the one that it reached last.</summary>
+    SceneNode? activeBone => touchedBones.Count > 0 ? touchedBones[^1] : null;
 
     static SettingsPlayerParameters Needs => GameEngine.GetSettingsPlayerParameters();
 
@@ -71,7 +74,9 @@ public sealed class ShowerItemManager : ItemManager
         playerController.EnableLookAtMainCamera();
         showerAction = ShowerAction.NONE;
         isBrushDragging = isTapDragging = activateShake = false;
-        (lathersCreated, autoExitTimer, activeBone) = ([], null, null);
+        lathersCreated = [];
+        autoExitTimer = null;
+        touchedBones.Clear();
         brushScaleChangeLerp = Pulse(showerSettings.GetShowerBrush(), new(1.3f));
         brushController.ActivateGlow();
         foreach (var bone in boneTypes)
@@ -278,7 +283,7 @@ public sealed class ShowerItemManager : ItemManager
             isTapDragging = Space.Ray(origin, direction, 100, out var hit, tap.Layer) && hit.Object == tap;
             isBrushDragging = !isTapDragging;
             if (isTapDragging)
-                Log.Guard(() => ManagerMusic.Play(MusicType.shower_flush, new() { loop = true }));
+                StartWater();
             else
                 brushController.Rotate(camera.Node.Rotation);
         }
@@ -315,22 +320,38 @@ public sealed class ShowerItemManager : ItemManager
             tapController.Normalize(showerSettings.GetTapMoveBackSpeed());
             tapController.LookAtStop();
         }
+        if ((isBrushDragging || isTapDragging) && lathersCreated.Count == 0 && leatherCanIncrease > UsedUp)
+            AskForSoap();
         isBrushDragging = isTapDragging = false;
     }
 
-    static void StopWater() => Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerMusic>()?.StopAudio(MusicType.shower_flush));
+    /// <summary>Who has rinsed too early is shown the sponge again.</summary>
+    void AskForSoap()
+    {
+        brushScaleChangeLerp?.Enable();
+        brushController.ActivateGlow();
+        brushController.ActivateHandHelper();
+    }
+
+    void StartWater()
+    {
+        showerSettings.GetSpray().Play();
+        Log.Guard(() => ManagerMusic.Play(MusicType.shower_flush, new() { loop = true }));
+    }
+
+    void StopWater()
+    {
+        showerSettings.GetSpray().Stop();
+        Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerMusic>()?.StopAudio(MusicType.shower_flush));
+    }
 
     public void ListenerTriggerEnter(Collider other)
     {
         if (bones.Contains(other.Node))
-            activeBone = other.Node;
+            touchedBones.Add(other.Node);
     }
 
-    public void ListenerTriggerExit(Collider other)
-    {
-        if (other.Node == activeBone)
-            activeBone = null;
-    }
+    public void ListenerTriggerExit(Collider other) => touchedBones.Remove(other.Node);
 
     /// <summary>Foam comes below the sponge, wherever there is none yet.</summary>
     void Lather()
@@ -349,6 +370,7 @@ public sealed class ShowerItemManager : ItemManager
                 return;
         var lather = Tolvex_Helper.Instantiate(showerSettings.GetLatherPrefab(), bone, place, isLocalPosition: false)!;
         (lather.Node.Rotation, lather.Node.LocalScale) = (eye, showerSettings.GetLatherScale());
+        lather.Cling(showerSettings.GetShowerBrush().Position);
         lathersCreated.Add(new(lather));
         Gain(ref leatherCanIncrease, showerSettings.GetIncreaseValue());
     }

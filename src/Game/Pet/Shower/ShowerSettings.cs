@@ -1,8 +1,8 @@
 namespace KAVRO.Pet
 {
     /// <summary>
-    /// How the pet is washed. Soap and water give half of what is missing each: from a third of full, seventeen dabs of
-    /// foam and five gushes, a quarter of a minute of rubbing and rinsing.
+    /// How the pet is washed. Soap and water give half of what is missing each: at most ten dabs of foam, and the
+    /// gushes that take them off. A gush gives as much as its dabs did, so the foam never runs out before the bar is full.
     /// </summary>
     public sealed class ShowerSettings : Component
     {
@@ -19,14 +19,17 @@ namespace KAVRO.Pet
         readonly ShowerDropController dropPrefab = Template.Of(ShowerDropController.Build);
         readonly float dropCreateSpeed = 0.02f;
 
-        readonly float increaseValue = 0.02f, flushIncreaseValue = 0.07f, flushSpeed = 0.22f;
-        readonly int flushCount = 3;
+        readonly float increaseValue = 0.05f;
+        readonly float flushIncreaseValue = 0.1f;
+        readonly float flushSpeed = 0.14f;
+        readonly int flushCount = 2;
 
         readonly ShowerShakeDropController shakeDropPrefab = Template.Of(ShowerShakeDropController.Build);
         readonly float shakeDropSpeed = 8;
         readonly int shakeDropAngleMin = -10, shakeDropAngleMax = 191;
 
         [Set] SceneNode tap = null!, showerBrush = null!;
+        [Set] ShowerSpray spray = null!;
 
         protected override void OnWake() => ObjectReferences.showerSettings = this;
 
@@ -44,6 +47,7 @@ namespace KAVRO.Pet
         public float GetBubbleCreateSpeed() => bubbleCreateSpeed;
 
         public SceneNode GetTap() => tap;
+        public ShowerSpray GetSpray() => spray;
         public float GetTapFollowSpeed() => tapFollowSpeed;
         public float GetTapMoveBackSpeed() => tapMoveBackSpeed;
         public Vector3 GetTapOffset() => tapOffset;
@@ -75,15 +79,21 @@ namespace KAVRO.Pet
         /// <summary>The sponge on its stand, and the shower head on its hose; both are in view of the pet's shower.</summary>
         public static SceneNode Build()
         {
-            var settings = new ShowerSettings();
+            var spray = new ShowerSpray();
+            var settings = new ShowerSettings { spray = spray };
             var tools = new SceneNode("ShowerTools")
             {
                 settings,
+                spray,
+                spray.Part(Suds.Splash, -37.1f, 7.2f, 2.4f),
+                spray.Part(Suds.Splash, -37.1f, 1.6f, 2.6f),
                 (settings.tap = new("ShowerTap", -37.4f, 12.5f, 2.5f)
                 {
                     new MeshRenderer(Furniture.ShowerHead(), Furniture.Look("Bathroom/Shower", 0)),
                     new BoxCollider { Centre = new(0, -3, 0), Size = new(2.8f, 1.8f, 2.8f) },
                     Glow(0, -3.2f, 0),
+                    spray.Part(Suds.Mist, 0, -3.3f, 0),
+                    spray.Part(Suds.Jets, 0, -3.25f, 0),
                 }),
                 new SceneNode("SpongeStand", -38.5f, 2.75f, 3.9f) { new MeshRenderer(Washing.Stand, Crayons.Materials) },
                 (settings.showerBrush = new("ShowerBrush", -38.5f, 3.45f, 3.9f)

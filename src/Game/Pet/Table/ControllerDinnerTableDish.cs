@@ -13,8 +13,10 @@ public sealed class ControllerDinnerTableDish : Controller2DBase
     public static ControllerDinnerTableDish Build()
     {
         var dish = new ControllerDinnerTableDish();
-        var flat = new SceneNode("mainModel", 0, -0.22f, 0) { (dish.mainModel = new(Tableware.Dish)) };
-        (flat.LocalEuler, flat.LocalScale) = (new(90, 0, 0), new(0.8f));
+        // a little behind the food's flat picture, which then stands in its middle
+        var flat = new SceneNode("mainModel", 0.066f, -0.17f, 0.22f) { (dish.mainModel = new(Tableware.Dish)) };
+        flat.LocalEuler = new(90, 0, 0);
+        flat.LocalScale = new(0.66f);
         _ = new SceneNode("ControllerDinnerTableDish") { dish, flat };
         return dish;
     }

@@ -6,11 +6,17 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     const float ShakeSpeed = 90, ShakeWidth = 0.043f;
     const int ShakeTimes = 5;
 
-    /// <summary>Three of them fit side by side.</summary>
-    internal const float Size = 0.8f;
+    /// <summary>It fits into its plate.</summary>
+    const float Size = 0.54f;
+
+    /// <summary>Above all dishes; the one that is eaten flies before the others.</summary>
+    const int ServedOrder = 10;
+    const int FlyingOrder = 11;
 
     [Set] SpriteRenderer mainModel = null!;
+    [Set] SceneNode mainModelTransform = null!;
     [Set] SceneNode preloader = null!;
+    [Set] SpriteRenderer shadow = null!;
     ControllerDinnerTableDish? controllerDinnerTableDish;
     ControllerHandHelper? controllerHandHelper;
     TFood tFood;
@@ -34,6 +40,8 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         GetModifierScaleChange().Disable();
         GetModifierColorChange().Disable();
         mainModel.Colour = Colour.White;
+        mainModel.Order = ServedOrder;
+        shadow.Visible = true;
     }
 
     // --- what it is
@@ -42,7 +50,9 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     {
         preloader.Object.Active = false;
         mainModel.Sprite = sprite;
-        mainModel.Node.LocalPosition = new(0, ((sprite?.Size.Y ?? 0) / 2 - Foods.Serve(sprite).Foot) / 100 * Size, 0);
+        var served = Foods.Serve(sprite);
+        mainModelTransform.LocalPosition = new(0, ((sprite?.Size.Y ?? 0) / 2 - served.Foot) / 100 * Size, 0);
+        mainModel.Node.LocalEuler = new(0, 0, served.Lean);
     }
 
     public Sprite? GetSprite() => mainModel.Sprite;
@@ -74,6 +84,8 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     {
         DropHand();
         isMoveToMouth = true;
+        mainModel.Order = FlyingOrder;
+        shadow.Visible = false;
         MoveTo(position, speed);
         GetModifierScaleChange().Enable(Vector3.Zero, 1.2f);
         GetModifierColorChange().Enable(mainModel, Colour.White.WithAlpha(0), 0.9f);
@@ -106,7 +118,7 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
 
     void Shake()
     {
-        var model = mainModel.Node;
+        var model = mainModelTransform;
         var before = model.LocalRotation.Z;
         model.LocalRotation *= Turn.Euler(0, 0, ShakeSpeed * shakeAnimationSide * Clock.Delta);
         var now = model.LocalRotation.Z;
@@ -125,7 +137,7 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     void StopShaking()
     {
         shakeAnimation = false;
-        mainModel.Node.LocalRotation = Quaternion.Identity;
+        mainModelTransform.LocalRotation = Quaternion.Identity;
     }
 
     public static ControllerDinnerTableFoodElement Build()
@@ -134,11 +146,16 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         _ = new SceneNode("ControllerDinnerTableFoodElement")
         {
             food,
-            new BoxCollider { Size = new(1.5f, 1.6f, 0.3f), Centre = new(0, 0.8f, 0) },
-            new SceneNode("mainModel") { (food.mainModel = new() { Order = 10 }) },
-            (food.preloader = new("preloader", 0, 0.8f, 0) { new SpriteRenderer(Signs.Spinner) { Order = 10 } }),
+            new BoxCollider { Size = new(1.4f, 1.4f, 0.3f), Centre = new(0, 0.5f, 0) },
+            new SceneNode("Shadow", -0.05f, 0, 0.12f) { (food.shadow = new(Tableware.FoodShadow) { Order = ServedOrder - 1 }) },
+            (food.mainModelTransform = new("mainModel")
+            {
+                new SceneNode("Picture") { (food.mainModel = new() { Order = ServedOrder }) },
+            }),
+            (food.preloader = new("preloader", 0, 0.5f, 0) { new SpriteRenderer(Signs.Spinner) { Order = ServedOrder } }),
         };
         food.mainModel.Node.LocalScale = new(Size);
+        food.shadow.Node.LocalEuler = new(90, 0, 0);
         return food;
     }
 }
