@@ -56,6 +56,6 @@ static class Numbers
         new("First meeting", ManagerType.START_GAME, [new(IdleType.IDLE_MIDDLE, 3), new(IdleType.ATTENTION, 2)]),
     ];
 
-    /// <summary>How fast the pet goes: things in the rooms ask with 15.</summary>
-    public static readonly ControllerPlayer.MoveSpeed[] MoveSpeeds = [new(15, 8)];
+    /// <summary>How fast the pet goes: things in the rooms ask with 15, and it must keep up with the camera.</summary>
+    public static readonly ControllerPlayer.MoveSpeed[] MoveSpeeds = [new(15, 16)];
 }

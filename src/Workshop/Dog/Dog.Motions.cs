@@ -166,6 +166,8 @@ public static partial class Dog
         Gait("Amble", 0.52f, 0.48f, 1, 0.3f, 0, p => Swinging(p, sway: 0.06f, bounce: 0.08f, arms: 36, lean: 5) + "; forearms -10 0 0; ears 0 0 -7; smile 1"),
         Gait("Trot", 0.44f, 0.42f, 1.1f, 0.32f, 0, p => Swinging(p, sway: 0.05f, bounce: 0.11f, arms: 44, lean: 8) + "; forearms -20 0 0; ears 0 0 -14; mouth 0.3; smile 1"),
         Gait("Run", 0.36f, 0.36f, 1.3f, 0.42f, 0, p => Swinging(p, sway: 0.04f, bounce: 0.16f, arms: 58, lean: 14) + "; forearms -40 0 0; ears 0 0 -26; mouth 0.6; smile 1; tongue 1"),
+        Gait("Dash", 0.28f, 0.3f, 1.344f, 0.46f, 0, p => Swinging(p, sway: 0.03f, bounce: 0.16f, arms: 66, lean: 20)
+            + "; forearms -50 0 0; ears 0 0 -40; mouth 0.7; smile 1; tongue 1"),
         Gait("TurnRight", 0.36f, 0.55f, 0, 0.22f, 36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 6 0; head 0 14 0"),
         Gait("TurnLeft", 0.36f, 0.55f, 0, 0.22f, -36, p => Swinging(p, sway: 0.05f, bounce: 0.05f, arms: 10, lean: 0) + "; spine 0 -6 0; head 0 -14 0"),
 

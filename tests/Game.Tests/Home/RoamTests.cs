@@ -154,6 +154,54 @@ public class RoamTests : HomeTest
         Assert.Equal(active, Main.GetActiveManager()!.GetManagerType());
     }
 
+    [Theory]
+    [InlineData(RoomType.YARD, 1000, 560)]
+    [InlineData(RoomType.YARD, 30, 560)]
+    [InlineData(RoomType.KITCHEN, 1060, 330)]
+    [InlineData(RoomType.BEDROOM, 20, 330)]
+    public void A_tap_at_the_edge_of_the_floor_leaves_the_whole_pet_in_the_picture(RoomType room, float x, float y)
+    {
+        Open();
+        Eye.RoomChange(room);
+        Seconds(5);
+        Input.PutButton(0, true, new(x, y));
+        Input.PutButton(0, false, new(x, y));
+        Seconds(6);
+        Assert.True((Pet.GetPositionX() - X) * MathF.Sign(x - 540) > 2, "It goes towards the tap");
+        foreach (var ear in (float[])[-2.7f, 2.7f])
+            Assert.InRange(Camera.Main!.ToViewport(Pet.Node.Position + Pet.Node.Right * ear).X, 0, 1);
+    }
+
+    [Theory]
+    [InlineData(RoomType.KITCHEN, ItemType.DINNER_TABLE, false)]
+    [InlineData(RoomType.KITCHEN, ItemType.DINNER_TABLE, true)]
+    [InlineData(RoomType.BATHROOM, ItemType.TOILET, false)]
+    [InlineData(RoomType.BATHROOM, ItemType.TOILET, true)]
+    [InlineData(RoomType.BATHROOM, ItemType.SHOWER, true)]
+    [InlineData(RoomType.BEDROOM, ItemType.BED, true)]
+    public void The_pet_arrives_with_the_camera(RoomType room, ItemType type, bool fromAfar)
+    {
+        Open(before: stores =>
+        {
+            foreach (var need in Enum.GetValues<PlayerParameterType>())
+                stores.GetSettings<SettingsPlayerParameters>().SetValue(need, 0.2f);
+        });
+        Seconds(1);
+        if (fromAfar)
+            Eye.RoomChange(room, type);
+        else
+        {
+            Eye.RoomChange(room);
+            Seconds(6);
+            ObjectReferences.itemSettings!.FindItem(type)!.ActivateItem();
+        }
+        var zoomed = false;
+        Eye.OnItemZoomed += _ => zoomed = true;
+        Until(() => zoomed);
+        Until(() => Camera.Main!.ToViewport(Pet.Node.Position + Vector3.UnitY * 4).X is > 0 and < 1, 0.25);
+        Until(() => !Pet.IfMoveing(), 0.6);
+    }
+
     [Fact]
     public void Taps_on_the_floor_walk_run_rest_and_walk_again()
     {

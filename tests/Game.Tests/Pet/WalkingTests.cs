@@ -56,9 +56,10 @@ public class WalkingTests : PetTest
     [InlineData(6)]
     [InlineData(8)]
     [InlineData(10)]
+    [InlineData(16)]
     public void Feet_do_not_slide(float speed)
     {
-        Pet.MoveTo3D(new(40, 0, 4));
+        Pet.MoveTo3D(new(60, 0, 4));
         Pet.SetMoveSpeed(speed);
         Seconds(1);
         string[] names = ["leftFoot", "rightFoot"];

@@ -4,7 +4,7 @@ namespace KAVRO.Pet;
 static class CameraSettings
 {
     public const float moveBasicSpeed = 6.5f, basicSlowDownPercentStart = 20, basicSlowDownFrac = 1.25f;
-    public const float itemZoomSpeed = 4.5f, itemSlowDownPercentStart = 20, itemSlowDownFrac = 1.25f;
+    public const float itemZoomSpeed = 3.4f, itemSlowDownPercentStart = 20, itemSlowDownFrac = 1.25f;
 
     // the camera looks straight ahead from this height; lower, and nearer, it never goes by itself
     public const float startGameValueY = 7.28f, yMax = 7.28f, yMin = 2.5f, zMax = -14, zMin = -25, xAngleMax = 0, xAngleMin = 0;

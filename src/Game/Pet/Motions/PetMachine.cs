@@ -55,7 +55,8 @@ static class PetMachine
     static MotionLayer Body => new(
     [
         new("Stand", Clip("Stand")) { Phase = 0.5f },
-        new("Movement", "Speed", (0, Clip("Step")), (2, Clip("Walk")), (4, Clip("Amble")), (6, Clip("Trot")), (10, Clip("Run"))),
+        new("Movement", "Speed", (0, Clip("Step")), (2, Clip("Walk")), (4, Clip("Amble")), (6, Clip("Trot")),
+            (10, Clip("Run")), (16, Clip("Dash"))),
         new("TurnOnSpot", "Angle", (-1, Clip("TurnRight")), (1, Clip("TurnLeft"))),
 
         State("Idle_002", "LookAround", "Idle"),

@@ -13,11 +13,14 @@ partial class ControllerPlayer
     /// <summary>Half of what the resting camera sees of the walking line.</summary>
     const float HalfView = 12.3f;
 
+    /// <summary>From its middle to the tip of an ear, and a little air.</summary>
+    const float HalfWidth = 3;
+
     /// <summary>Up to this angle it turns slowly and exactly; wider turns come from the motion itself.</summary>
     const float SmallTurn = 30, SmallTurnSpeed = 50;
 
     /// <summary>How it slows down before it arrives, in units a second squared.</summary>
-    const float Braking = 14;
+    const float Braking = 45;
 
     readonly MoveSpeed[] moveSpeed = Numbers.MoveSpeeds;
     readonly float stepMoveSpeed = 4, stepRotateSpeed = 480, runMoveSpeed = 10, runRotateSpeed = 720;
@@ -81,6 +84,14 @@ partial class ControllerPlayer
         LeaveItem();
         OnMoveToStart?.Invoke();
         Walk(target);
+    }
+
+    /// <summary>The nearest x on its walking line at which all of it is seen, once the camera rests at that x.</summary>
+    public float KeepInSight(float x, float cameraX)
+    {
+        var camera = Camera.Main!;
+        var reach = Math.Max(0, camera.HalfView(offset.Z - camera.Node.Position.Z).X - HalfWidth);
+        return Math.Clamp(x, cameraX - reach, cameraX + reach);
     }
 
     void LeaveItem()

@@ -203,7 +203,7 @@ public sealed class GameManager : Manager
             (lastGroundClickPos, groundLastClickTime, groundClickCount) = (point, Clock.Now, 1);
             ManagerMusic.Play(MusicType.ball_ground_clap, softly);
             pet.SwapPlayerToCamera();
-            pet.MoveTo2D(point);
+            pet.MoveTo2D(point with { X = pet.KeepInSight(point.X, RestX(camera)) });
             pet.SetMoveSpeed(ControllerPlayer.MoveType.STEP);
             camera.NormalizePosition();
             return;
@@ -212,5 +212,12 @@ public sealed class GameManager : Manager
         groundLastClickTime = Clock.Now;
         if (groundClickCount == 2)
             pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+    }
+
+    /// <summary>A camera that is on its way is sent to the nearest room by a tap on the floor.</summary>
+    static float RestX(ControllerCamera camera)
+    {
+        var x = camera.Node.Position.X;
+        return camera.GetTask()?.IfFinished() == false ? ObjectReferences.roomSettings!.GetClosestRoomCenter(x) : x;
     }
 }
