@@ -16,7 +16,7 @@ static partial class Foods
         ["OrangeJuice"] = new(10, Colour.Hex("FF9E32"), true),
         ["Yogurt"] = new(8, Colour.Hex("FFD3DE"), true),
         ["Cake"] = new(6, Colour.Hex("F9C273")),
-        ["Chocolate"] = new(6, Colour.Hex("7C4A30")),
+        ["Chocolate"] = new(14, Colour.Hex("7C4A30"), Lean: 14),
         ["Donuts"] = new(6, Colour.Hex("F59BB8")),
         ["Icecream"] = new(36, Colour.Hex("EDB06A"), Lean: 62),
         ["Lollipop"] = new(46, Colour.Hex("F59BB8"), Lean: -64),

@@ -25,7 +25,7 @@ static class CareExhibits
             var dish = ControllerDinnerTableDish.Build().Node;
             dish.LocalPosition = new(-0.066f, 0.15f, 0);
             var place = new SceneNode("Place") { dish, food.Node };
-            stage.Put(place, i % 4 * 1.5f - 2.25f, 7.8f - i / 4 * 1.35f, z: 4, turn: 0);
+            stage.Put(place, i % 4 * 1.5f - 2.25f, 7.2f - i / 4 * 1.35f, z: 4, turn: 0);
             place.Rotation = Turn.Look(place.Position - Camera.Main!.Node.Position) * Turn.Euler(-20, 0, 0);
             food.SetSprite(Foods.All[i]);
         }

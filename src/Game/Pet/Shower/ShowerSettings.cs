@@ -85,7 +85,7 @@ namespace KAVRO.Pet
             {
                 settings,
                 spray,
-                spray.Part(Suds.Splash, -37.1f, 7.2f, 2.4f),
+                spray.Part(Suds.Splash, -37.1f, 6.7f, 2.4f),
                 spray.Part(Suds.Splash, -37.1f, 1.6f, 2.6f),
                 (settings.tap = new("ShowerTap", -37.4f, 12.5f, 2.5f)
                 {

@@ -107,8 +107,7 @@ public sealed class ModuleDinnerTable : ModuleBase
     {
         var hand = GetSelector().GetManager<ManagerHandHelper>().GetControllerHandHelper(default);
         hand.SetParent(food, resetTransform: true, worldPositionStays: false);
-        // not behind the task's card
-        hand.Node.LocalPosition = new(0.05f, 0.45f, 0);
+        hand.Node.LocalPosition = new(0.4f, 0.17f, 0);
         return hand.SetScale(new(0.2f)).SetRotation(new(0, 0, 36.07f)).SetSortingLayer("SpellsAndBullets", 300);
     }
 
