@@ -16,6 +16,8 @@ public sealed class MishapNotices : Component, IPointerClick
 
     protected override void OnFrame()
     {
+        if (Input.Pressed(KeyName.Escape))
+            Close();
         if (canvas != null || Mishap.Take() is not { } sentence)
             return;
         canvas = UiCanvas.New("Notices", AboveAll);
@@ -23,7 +25,9 @@ public sealed class MishapNotices : Component, IPointerClick
         Node.Add(canvas);
     }
 
-    public void OnPointerClick(PointerEvent e)
+    public void OnPointerClick(PointerEvent e) => Close();
+
+    void Close()
     {
         canvas?.Object.Destroy();
         canvas = null;
