@@ -90,7 +90,8 @@ static class Numbers
 
     /// <summary>
     /// The games. All are there from the start; the further levels open with the player's own. Stars of the first game
-    /// are 30, 55 and 75 percent of the signs that a run brings, those of the last are 25, 45 and 65 fruits in a minute.
+    /// are 30, 55 and 75 percent of the signs that a run brings, those of the last follow the robot: at a click a second
+    /// it smashes about 50 fruits, which is one star; the third takes 80 to 90 percent of what it gets at two clicks.
     /// </summary>
     public static readonly SettingsGameEntity[] Games =
     [
@@ -108,9 +109,9 @@ static class Numbers
         ]),
         new(TGame.Crushwick, Palette.Orange.Bottom, 2,
         [
-            new(2, 60, [25, 45, 65]), new(3, 60, [25, 45, 65]), new(4, 60, [25, 45, 65]),
-            new(5, 60, [25, 45, 65]), new(6, 60, [25, 45, 65]), new(7, 60, [25, 45, 65]),
-            new(9, 60, [30, 50, 75]), new(11, 60, [30, 50, 75]), new(13, 60, [30, 50, 75]),
+            new(2, 60, [20, 55, 75]), new(3, 60, [25, 56, 80]), new(4, 60, [28, 58, 84]),
+            new(5, 60, [25, 55, 72]), new(6, 60, [28, 56, 74]), new(7, 60, [30, 56, 75]),
+            new(9, 60, [34, 64, 94]), new(11, 60, [32, 58, 80]), new(13, 60, [36, 65, 95]),
         ]),
     ];
 }

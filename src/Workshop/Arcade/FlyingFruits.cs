@@ -26,7 +26,7 @@ public static class FlyingFruits
     static readonly Tone Rose = Tones("FF9DB0", "F04A6E");
     static readonly Tone Red = Tones("FF6242", "C92318");
 
-    public static readonly FruitLook Apple = Good("Apple", Lime, "F1F58A", "FFFBDC",
+    public static readonly FruitLook Apple = Good("Apple", Lime, "7FD01E", "FFFBDC",
         Circle(42).At(25, 0).Mirror().Join(Oval(35, 40).At(17, -26).Mirror(), 22),
         (d, body) => d
             .Clay(Curve(9, (0, 30), (1, 52), (-8, 68)), Brown, Thick)
@@ -91,12 +91,11 @@ public static class FlyingFruits
 
     /// <summary>Stands on its pivot.</summary>
     public static readonly Sprite Warning = Drawing.Sprite("WarningSign", 120, 160, d => d
-        .Clay(Line(0, -68, 0, 0, 13), Palette.Wood, 4)
-        .Clay(Circle(50).At(0, 22), Red, 4)
-        .Clay(Circle(40).At(0, 22), Palette.Plate, 0, rim: -0.3f)
-        .Put(Drawing.Sprite("WarningTomato", 190, 190, CrossTomato), 0, 21, 92)
-        .Fill(Line(-28, 50, 28, -6, 11), Palette.Plate.Top)
-        .Fill(Line(-31, 53, 31, -9, 6.5f), Red), pivot: new(0.5f, 0.06f));
+        .Clay(Line(0, -68, 0, 0, 14), Palette.Wood, 3.5f)
+        .Clay(Box(108, 92, 14).At(0, 16), Palette.Wood, 3.5f)
+        .Clay(Box(92, 76, 8).At(0, 16), Palette.Plate, 0, rim: -0.3f)
+        .Put(Drawing.Sprite("WarningTomato", 190, 190, CrossTomato), -12, 15, 84)
+        .Clay(Line(24, 41, 26, 13, 13, 7).At(6, 0) + Circle(5.5f).At(32, -3), Red, 0, rim: 0), pivot: new(0.5f, 0.06f));
 
     static readonly Sprite drop = Drawing.Sprite("JuiceDrop", 48, 48, d => d
         .Clay(Drop(12, 40).Turn(180), (White, Colour.Hex("E4E4E4")), 2.5f, lineColour: Colour.Hex("A8A0A0")));

@@ -7,11 +7,15 @@ namespace KAVRO.Framework;
 /// </summary>
 public abstract class ControllerBase : Component, IPoolObject
 {
+    /// <summary>A stack that all share, so that going in and out of a pool makes no garbage.</summary>
+    static readonly List<ControllerBase> partsInWork = [];
+
     readonly ModifierCache hashModifiers = new();
     ModifierScaleChange? hashModifierScale;
     SceneNode? defaultParent;
     bool isUsePool, isEnabled, isInitialized, isPaused, isResetAllEventsWhenDestroy, isCreatedByHelper;
     KAVRO_Timer? destroyTimer;
+    KAVRO_Timer? keptTimer;
     ControllerBase? controllerListenerDestroy;
 
     public event Action<ControllerBase>? OnDestroyAction;
@@ -69,7 +73,7 @@ public abstract class ControllerBase : Component, IPoolObject
     }
 
     /// <summary>After that many seconds of game time, not while it is paused.</summary>
-    public virtual void Destroy(float time) => destroyTimer = new KAVRO_Timer().Wait(time);
+    public virtual void Destroy(float time) => destroyTimer = (keptTimer ??= new()).Resume().Wait(time);
 
     /// <summary>As soon as the other one is destroyed.</summary>
     public virtual void Destroy(ControllerBase controller)
@@ -146,25 +150,26 @@ public abstract class ControllerBase : Component, IPoolObject
 
     // --- the controllers that are part of it
 
-    public void InitializeSubControllers()
-    {
-        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
-            if (part != this)
-                part.Initialize();
-    }
+    public void InitializeSubControllers() => ForEachPart(static part => part.Initialize());
+    public void EnableSubControllers() => ForEachPart(static part => part.Enable());
+    public void DestroySubControllers() => ForEachPart(static part => part.Destroy());
 
-    public void EnableSubControllers()
+    /// <summary>Those that are there now, wherever they go meanwhile.</summary>
+    void ForEachPart(Action<ControllerBase> action)
     {
-        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
-            if (part != this)
-                part.Enable();
-    }
-
-    public void DestroySubControllers()
-    {
-        foreach (var part in Object.AllBelow<ControllerBase>(inactive: true))
-            if (part != this)
-                part.Destroy();
+        var first = partsInWork.Count;
+        Object.CollectBelow(partsInWork, inactive: true);
+        var end = partsInWork.Count;
+        try
+        {
+            for (var i = first; i < end; i++)
+                if (partsInWork[i] != this)
+                    action(partsInWork[i]);
+        }
+        finally
+        {
+            partsInWork.RemoveRange(first, end - first);
+        }
     }
 
     /// <summary>Drops every listener of every public event.</summary>

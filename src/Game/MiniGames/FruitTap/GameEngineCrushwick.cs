@@ -22,6 +22,9 @@ public sealed class GameEngineCrushwick : GameEngineBase
     const float HandScale = 0.5f;
 
     static readonly Vector3 handPlace = new(0.2f, -1.37f, 0);
+
+    /// <summary>Brings the finger onto the fruit: who taps where it points must hit.</summary>
+    static readonly Vector3 handReach = new(0, 1.9f, 0);
     static readonly Vector3 firstSignPlace = new(2, -4, 0);
     static readonly TFruit[] goodFruits = [TFruit.Apple, TFruit.Cherry, TFruit.Blueberry, TFruit.Pear, TFruit.Strawberry];
 
@@ -137,7 +140,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
         var hand = managerHandHelper.GetControllerHandHelper(Vector3.Zero);
         hand.SetParent(fruit, resetTransform: true, worldPositionStays: false);
         hand.Node.LocalPosition = handPlace;
-        hand.SetSortingLayer(nameof(SortingLayer.CrushwickFruits), HandOrder).SetScale(new(HandScale));
+        hand.SetSortingLayer(nameof(SortingLayer.CrushwickFruits), HandOrder).SetScale(new(HandScale)).SetReach(handReach);
     }
 
     void ListenerFruitSmash(ControllerFruitBase fruit)

@@ -2,10 +2,10 @@ namespace KAVRO.MiniGames.SpellFight;
 
 partial class PanelButtonsMain
 {
-    public static UiRect Build(PanelButtonsMain panel) => new UiRect("PanelButtonsMain")
+    public static UiRect Build(PanelButtonsMain panel)
     {
-        panel,
-        new UiButton(panel.buttonPause = new() { Closes = true }, 100, -100, 130, Palette.Blue, Signs.Pause, "buttonPause")
-            .Anchor(0, 1),
-    }.Stretch();
+        var button = new UiButton(panel.buttonPause = new(), 100, -100, 130, Palette.Blue, Signs.Pause).Anchor(0, 1);
+        panel.buttonPause.Closes = true;
+        return new UiRect("PanelButtonsMain") { panel, button }.Stretch();
+    }
 }

@@ -81,6 +81,9 @@ public sealed class ControllerHandHelper : Controller2DBase
         return this;
     }
 
+    /// <summary>Sets the finger tip off from its point, in the hand's own units, for this and all later uses.</summary>
+    public void SetReach(Vector3 reach) => handNormal.Node.Parent!.LocalPosition = reach;
+
     public ControllerHandHelper SetRotation(Vector3 euler)
     {
         Node.LocalEuler = euler;

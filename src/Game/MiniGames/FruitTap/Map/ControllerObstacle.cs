@@ -16,5 +16,7 @@ public sealed class ControllerObstacle : Controller3DBase
     public int GetSid() => sid;
     public void SetSid(int sid) => this.sid = sid;
     public void SetBackground(Sprite? sprite) => mainModel.Sprite = sprite;
-    public void UpdateOrder() => mainModel.Order = Depth.OrderOf(Node);
+
+    /// <summary>In a row from right to left, or a tree's shadow would lie on its neighbour.</summary>
+    public void UpdateOrder() => mainModel.Order = Depth.OrderOf(Node) - (int)Node.Position.X;
 }

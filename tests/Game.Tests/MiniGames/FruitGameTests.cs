@@ -1,0 +1,190 @@
+using KAVRO.Framework;
+using KAVRO.Journey;
+using KAVRO.MiniGames.FruitTap;
+using KAVRO.Play;
+using KAVRO.Progression;
+using Numbers = KAVRO.MiniGames.FruitTap.Numbers;
+
+namespace KAVRO.Tests.MiniGames;
+
+public class FruitGameTests : WorldTest
+{
+    static PanelGamesMainHorizontal Hud => World.Find<PanelGamesMainHorizontal>()!;
+    static string? TimeShown => Finder.TextOf(Finder.Find("timerText")!);
+    static List<ControllerFruitBase> Flying => World.All<ControllerFruitBase>().FindAll(fruit => fruit.IfShown());
+
+    static void Open(int level, int starsOwned = 0)
+    {
+        var games = Saved.WithoutScene().GetSettings<SettingsGames>();
+        games.SetLastPlayedGame(TGame.Crushwick, level);
+        games.SetStarsOpenedCountForLevel(TGame.Crushwick, level, starsOwned);
+        Scenes.Open("Crushwick");
+        Frames(1);
+    }
+
+    static bool Shows(string name) => Finder.Find(name) != null;
+
+    static void Score(int points) => Hud.AddPoints(points, (UiRect?)null, 5, 0);
+
+    static void RunOutOfTime()
+    {
+        for (var frame = 0; frame < 3600 && TimeShown != "0:00"; frame++)
+            World.Frame();
+    }
+
+    static void Press(Vector3 place)
+    {
+        Input.PutButton(0, true, Eyes.PixelOf(place));
+        Input.PutButton(0, false, Eyes.PixelOf(place));
+        Frames(1);
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(25, 8)]
+    [InlineData(75, 24)]
+    [InlineData(109, 34)]
+    [InlineData(110, 35)]
+    [InlineData(400, 35)]
+    public void Points_pay_coins(int points, int coins) => Assert.Equal(coins, Numbers.Coins(points));
+
+    [Theory]
+    [InlineData(0, 19, "failState")]
+    [InlineData(0, 20, "winState")]
+    [InlineData(1, 54, "failState")]
+    [InlineData(1, 55, "winState")]
+    [InlineData(3, 0, "winState")]
+    public void A_new_star_wins_or_having_all_and_the_pause_button_can_not_come_between(int starsOwned, int points, string result)
+    {
+        Open(0, starsOwned);
+        Score(points);
+        RunOutOfTime();
+        Press(Flying.First(fruit => Finder.OnScreen(Finder.PixelOf(fruit.Node))).Node.Position);
+        Finder.Find("buttonPause")!.Object.GetBelow<ButtonController>()!.OnPointerClick(new());
+        Seconds(1.4);
+        Assert.Equal(points, Hud.GetPoints());
+        Assert.False(Shows("pauseState") || Shows(result));
+        Seconds(0.7);
+        Assert.True(Shows(result));
+    }
+
+    /// <summary>In one of these frames a batch is due.</summary>
+    [Fact]
+    public void No_fruit_comes_after_the_time_whenever_it_ends()
+    {
+        for (var frames = 0; frames < 63; frames++)
+        {
+            Open(0);
+            Frames(180 + frames);
+            ((GameEngineCrushwick)World.Find<GameFramework>()!.GetGameEngineBase()).TimeOutAction();
+            var count = Flying.Count;
+            Seconds(1.3);
+            Assert.Equal(count, Flying.Count);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "1 2 2 2 1 2 2 2")]
+    [InlineData(6, "0 1 1 1 0 1 1 1")]
+    [InlineData(7, "0 1 0 1 1 0 1 1")]
+    public void A_rule_carries_fractions_to_its_next_batch(int level, string batches)
+    {
+        var rule = MapBase.OfLevel(level).GetSpawnProperties()[0];
+        rule.Initialize();
+        foreach (var batch in batches.Split(' '))
+        {
+            Assert.Equal(int.Parse(batch), rule.GetCreateAmount());
+            Seconds(0.9);
+            Assert.Equal(0, rule.GetCreateAmount());
+            Seconds(0.15);
+        }
+    }
+
+    [Fact]
+    public void A_level_outside_the_table_is_the_first_and_begins_with_two_empty_seconds()
+    {
+        Open(11);
+        Seconds(1.9);
+        Assert.Empty(Flying);
+        Seconds(0.2);
+        Assert.NotNull(Assert.Single(Flying).Object.GetBelow<ControllerHandHelper>());
+        var tiles = World.All<ControllerTile>();
+        Assert.Equal(125, tiles.Count);
+        Assert.Equal(new Vector3(-7.875f, 9.625f, 0), tiles[0].Node.Position);
+        Assert.Equal(new Vector3(6.125f, -11.375f, 0), tiles[^1].Node.Position);
+    }
+
+    [Fact]
+    public void A_fruit_zigzags_and_goes_straight_into_its_tree()
+    {
+        Open(2);
+        Seconds(2.1);
+        var fruit = Assert.Single(Flying);
+        var tree = new Vector3(0, -0.875f, 0);
+        var sides = new HashSet<int>();
+        for (var frame = 0; frame < 1200 && fruit.IfShown(); frame++)
+        {
+            var way = tree - fruit.Node.Position;
+            World.Frame();
+            var off = Vector3.Cross(Vector3.Normalize(way), Vector3.Normalize(fruit.Velocity)).Z;
+            if (way.Length() < 4)
+                Assert.Equal(0, off, 0.001f);
+            else
+                sides.Add(Math.Sign(off));
+        }
+        Assert.Equal([-1, 1], sides.Order());
+        Assert.InRange(Vector3.Distance(fruit.Node.Position, tree), 0.1f, 0.2f);
+        Assert.Equal(0, Hud.GetPoints());
+    }
+
+    [Fact]
+    public void A_press_smashes_only_the_fruit_in_front_also_below_the_points_bar()
+    {
+        Open(2);
+        Seconds(3.5);
+        var behind = Flying[0];
+        var front = Flying[1];
+        var bar = Camera.Main!.FromScreen(new(1010, 1200, 10));
+        behind.Node.Position = bar + new Vector3(0, 0.3f, 0);
+        front.Node.Position = bar;
+        Frames(1);
+        Press(bar);
+        Assert.Equal((true, false, 1), (behind.IfShown(), front.IfShown(), Hud.GetPoints()));
+        Press(bar);
+        Press(bar);
+        Assert.Equal(2, Hud.GetPoints());
+        Seconds(2.1);
+        Assert.Empty(World.All<ControllerFruitSmash>());
+    }
+
+    [Fact]
+    public void Only_new_fruit_and_the_text_of_the_clock_make_garbage()
+    {
+        Open(8);
+        Seconds(40);
+        var dirty = new List<string>();
+        for (var frame = 0; frame < 480; frame++)
+        {
+            var flying = Flying;
+            var time = TimeShown;
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            World.Frame();
+            var made = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (made > 0 && TimeShown == time && !Flying.Except(flying).Any())
+                dirty.Add($"{frame}: {made}");
+        }
+        Assert.True(dirty.Count == 0, string.Join(", ", dirty));
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(-1, 4)]
+    [InlineData(4, 4)]
+    public void An_index_outside_a_container_is_any_sprite(int index, int kinds)
+    {
+        var tiles = new JourneyMapTilesContainer(TJourneyMapTile.SnowTile, KAVRO.Workshop.Orchard.Trees);
+        var trees = new JourneyMapObstacleContainer(TJourneyMapTileObstacle.Tree, KAVRO.Workshop.Orchard.Trees);
+        Assert.Equal(kinds, Enumerable.Range(0, 60).Select(_ => tiles.GetTileSprite(index)).Distinct().Count());
+        Assert.Equal(kinds, Enumerable.Range(0, 60).Select(_ => trees.GetObstaclesSprite(index)).Distinct().Count());
+    }
+}
