@@ -27,9 +27,12 @@ public static class Log
     }
 
     /// <summary>Runs what may fail without stopping the game, and says so when it does.</summary>
-    public static void Guard(Action action)
+    public static void Guard(Action action) => Guard(action, static it => it());
+
+    /// <summary>With a static action this makes no garbage.</summary>
+    public static void Guard<T>(T subject, Action<T> action)
     {
-        try { action(); }
+        try { action(subject); }
         catch (Exception e) { Error(e.ToString()); }
     }
 }

@@ -108,8 +108,8 @@ public sealed class SceneObject
         foreach (var part in parts)
             if (part is T found)
                 into.Add(found);
-        foreach (var child in Node.Children)
-            child.Object.CollectBelow(into, inactive);
+        for (var i = 0; i < Node.Children.Count; i++)
+            Node.Children[i].Object.CollectBelow(into, inactive);
     }
 
     /// <summary>The nearest T on this object or above it.</summary>
@@ -177,8 +177,8 @@ public sealed class SceneObject
         if (above != null)
             InWorld = above.InWorld;
         ActiveInHierarchy = active && InWorld && (above?.ActiveInHierarchy ?? true);
-        foreach (var child in Node.Children)
-            child.Object.Mark();
+        for (var i = 0; i < Node.Children.Count; i++)
+            Node.Children[i].Object.Mark();
     }
 
     void Tell()
@@ -198,7 +198,7 @@ public sealed class SceneObject
                 if (parts[i].Listed)
                 {
                     World.Unlist(parts[i]);
-                    Log.Guard(parts[i].OnInactive);
+                    Log.Guard(parts[i], static part => part.OnInactive());
                 }
         }
         // hooks may have moved, added or destroyed things: the list is read anew at each index
@@ -219,7 +219,7 @@ public sealed class SceneObject
         if (component.Dead || component.Listed || !component.Object.Announced)
             return;
         World.Enlist(component);
-        Log.Guard(component.OnActive);
+        Log.Guard(component, static part => part.OnActive());
     }
 
     /// <summary>Names from the root: "PanelFridge/Shelf/Price".</summary>

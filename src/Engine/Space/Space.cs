@@ -31,7 +31,10 @@ public static class Space
     internal static void Leave(Collider collider)
     {
         if (touching.Count > 0)
-            touching.RemoveWhere(pair => pair.A == collider || pair.B == collider);
+            Forget(collider);
+
+        // apart, so that the closure is made only when it is needed
+        static void Forget(Collider gone) => touching.RemoveWhere(pair => pair.A == gone || pair.B == gone);
     }
 
     /// <summary>The first collider on the way; one that the ray starts in is passed. Without a layer all are met.</summary>

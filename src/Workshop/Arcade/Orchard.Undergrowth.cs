@@ -25,7 +25,7 @@ partial class Orchard
             Lay(Plants.Patches[i % 2], Strewn(i, 12), Between(1.6f, 2.8f, i), GroundOrder);
         for (var i = 0; i < 60; i++)
             Lay(Plants.Clover, Strewn(i, 60), Between(0.7f, 1.2f, i), GroundOrder + 1);
-        for (var i = 0; i < 21; i++)
+        for (var i = 0; i < 20; i++)
         {
             var y = i * 0.92f - 9.4f;
             Lay(Plants.Stones[i % 3], new(PathAt(y) + Between(-0.2f, 0.2f, i), y), Between(0.85f, 1.1f, i + 20), GroundOrder + 2);

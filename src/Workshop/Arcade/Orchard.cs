@@ -52,7 +52,7 @@ public static partial class Orchard
         return tile;
     }, 212, 108, Shots.Garden with { Fineness = Enlarged });
 
-    static Clay Bed() => Egg(0.6f, 0.08f, 0.62f).In(Wood);
+    static Clay Bed() => Drum(0.6f, 0.12f, 0.56f, 0.05f).In(Wood).Net(0.02f);
 
     static Clay[] Sprout() => [Egg(0.075f, 0.035f, 0.04f).Turn(0, 0, 35).At(0.06f, 0.07f, 0).Twin().In(DarkLeaf).Net(0.012f)];
 

@@ -16,11 +16,12 @@ public static class LevelIcons
     static readonly Tone Rock = (Colour.Hex("A79BC4"), Colour.Hex("6C6192"));
 
     public static readonly Sprite[] Crushwick = InTurn(9,
-        Orchard("Strawberry", Day),
-        Orchard("Orange", Day),
-        Orchard("Watermelon", Evening),
-        Orchard("Banana", Day),
-        Orchard("Pineapple", Evening));
+        Orchard(FlyingFruits.Strawberry, Day),
+        Orchard(FlyingFruits.Pear, Day),
+        Orchard(FlyingFruits.Blueberry, Evening),
+        Orchard(FlyingFruits.Tomato, Day),
+        Orchard(FlyingFruits.Cherry, Day),
+        Orchard(FlyingFruits.Apple, Evening));
 
     public static readonly Sprite[] Bramblit = InTurn(12,
         Icon("Ledges", Day, Palette.Go, d => d
@@ -46,10 +47,10 @@ public static class LevelIcons
 
     static Sprite[] InTurn(int levels, params Sprite[] icons) => [.. Enumerable.Range(0, levels).Select(i => icons[i % icons.Length])];
 
-    static Sprite Orchard(string fruit, Tone sky) => Icon(fruit, sky, Palette.Go, d => d
+    static Sprite Orchard(FruitLook fruit, Tone sky) => Icon(fruit.Whole.Name, sky, Palette.Go, d => d
         .Fill(Circle(13).At(44, -22).Mirror() + Circle(9).At(30, -20).Mirror() & window, Palette.Go.Bottom)
         .Fill(Circle(26).At(0, 6), Colour.White.WithAlpha(0.6f), 30)
-        .Put(Foods.Of(fruit), 0, 4, 82));
+        .Put(fruit.Whole, 0, 3, 92));
 
     static Sprite Arena(string name, Func<Drawing, Drawing> spell) => Icon(name, Night, Rock, d => spell(d
         .Fill(Star(4, 8, 3, 1).At(-34, 26) + Star(4, 6, 2, 1).At(40, 8) + Circle(2).At(-12, 46), Colour.White)

@@ -75,11 +75,24 @@ public class FruitGameTests : WorldTest
         for (var frames = 0; frames < 63; frames++)
         {
             Open(0);
-            Frames(180 + frames);
-            ((GameEngineCrushwick)World.Find<GameFramework>()!.GetGameEngineBase()).TimeOutAction();
-            var count = Flying.Count;
+            Frames(150 + frames);
+            var whistle = new Whistle();
+            World.Add(new SceneNode("Whistle") { whistle });
             Seconds(1.3);
-            Assert.Equal(count, Flying.Count);
+            Assert.Equal(whistle.Fruits, Flying.Count);
+        }
+    }
+
+    /// <summary>Ends the time in the next physics step, as the clock does.</summary>
+    sealed class Whistle : Component
+    {
+        public int Fruits;
+
+        protected override void OnPhysicsStep()
+        {
+            ((GameEngineCrushwick)World.Find<GameFramework>()!.GetGameEngineBase()).TimeOutAction();
+            Fruits = Flying.Count;
+            SwitchedOn = false;
         }
     }
 

@@ -11,11 +11,11 @@ public abstract class ControllerBase : Component, IPoolObject
     static readonly List<ControllerBase> partsInWork = [];
 
     readonly ModifierCache hashModifiers = new();
+    readonly KAVRO_Timer keptTimer = new();
     ModifierScaleChange? hashModifierScale;
     SceneNode? defaultParent;
     bool isUsePool, isEnabled, isInitialized, isPaused, isResetAllEventsWhenDestroy, isCreatedByHelper;
     KAVRO_Timer? destroyTimer;
-    KAVRO_Timer? keptTimer;
     ControllerBase? controllerListenerDestroy;
 
     public event Action<ControllerBase>? OnDestroyAction;
@@ -73,7 +73,7 @@ public abstract class ControllerBase : Component, IPoolObject
     }
 
     /// <summary>After that many seconds of game time, not while it is paused.</summary>
-    public virtual void Destroy(float time) => destroyTimer = (keptTimer ??= new()).Resume().Wait(time);
+    public virtual void Destroy(float time) => destroyTimer = keptTimer.Resume().Wait(time);
 
     /// <summary>As soon as the other one is destroyed.</summary>
     public virtual void Destroy(ControllerBase controller)

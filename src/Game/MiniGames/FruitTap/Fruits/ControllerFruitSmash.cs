@@ -5,14 +5,12 @@ public sealed class ControllerFruitSmash : Controller3DBase
 {
     const float Seconds = 2;
     const float SpreadSeconds = 0.16f;
-    const float FadeSeconds = 1.2f;
-    const float GoldenAngle = 137.5f;
+    const float FadeSeconds = 0.9f;
 
     readonly SpriteRenderer mainModel = new() { SortingLayer = SortingLayer.LevelBack };
     readonly Particles juice = new(FlyingFruits.Juice) { SortingLayer = SortingLayer.LevelFront };
     readonly Particles pieces = new() { SortingLayer = SortingLayer.LevelFrontEffect };
     float age;
-    float turn;
 
     public static ControllerFruitSmash Build()
     {
@@ -38,8 +36,8 @@ public sealed class ControllerFruitSmash : Controller3DBase
     protected override void EnableInherit()
     {
         age = 0;
-        turn += GoldenAngle;
-        mainModel.Node.LocalEuler = new(0, 0, turn + Depth.OrderOf(Node));
+        // any turn will do, so long as no two lie alike
+        mainModel.Node.LocalEuler = new(0, 0, Depth.OrderOf(Node));
         UpdateInherit();
         Destroy(Seconds);
     }
@@ -48,7 +46,8 @@ public sealed class ControllerFruitSmash : Controller3DBase
     {
         age += Clock.Delta;
         var toSpread = 1 - Math.Min(1, age / SpreadSeconds);
-        mainModel.Node.LocalScale = new(1 - 0.6f * toSpread * toSpread);
-        mainModel.Colour = Colour.White.WithAlpha(Math.Clamp((Seconds - age) / FadeSeconds, 0, 1));
+        var dried = 1 - Math.Clamp((Seconds - age) / FadeSeconds, 0, 1);
+        mainModel.Node.LocalScale = new(1 - 0.6f * toSpread * toSpread - 0.45f * dried * dried);
+        mainModel.Colour = Colour.White.WithAlpha(1 - dried * dried);
     }
 }
