@@ -9,13 +9,27 @@ public sealed class SettingsPlayerParameters : SettingsBase
 {
     const float FullMinutes = 150;
 
-    public enum Key { PlayerParameterType, LastUpdateTime, ReduceToZeroInMinutes }
+    public enum Key { PlayerParameterType, LastUpdateTime, ReduceToZeroInMinutes, FullSince }
 
     protected override void InitializeInherit()
     {
         foreach (var type in (PlayerParameterType[])[PlayerParameterType.Sleep, PlayerParameterType.Toilet, PlayerParameterType.Feed, PlayerParameterType.Hygiene])
             if (!IfHas(Key.PlayerParameterType, type.ToString()))
                 SetValue(type, 1);
+            else
+                MindTheClock(type);
+    }
+
+    /// <summary>
+    /// A need that was stored under a clock far ahead would be full until that time comes. It runs down from now
+    /// instead; what was stored stays, and counts again should the present clock be the wrong one.
+    /// </summary>
+    void MindTheClock(PlayerParameterType type)
+    {
+        if (SecondsSinceStored(type) >= -SecondsFromFull(type))
+            Delete(Key.FullSince, type.ToString());
+        else if (FullSince(type) > Clock.UnixSeconds)
+            SetPref(Key.FullSince, Clock.UnixSeconds, type.ToString());
     }
 
     protected override void ResetInherit()
@@ -34,7 +48,7 @@ public sealed class SettingsPlayerParameters : SettingsBase
         var minutes = ReduceToZero(type);
         if (minutes == 0)
             return 0;
-        var value = GetPref(PrefKey.Of(Key.PlayerParameterType), 1f, Enum.GetName(type)) * (1 - SecondsSince(type) / (60d * minutes));
+        var value = StoredValue(type) * (1 - SecondsSince(type) / (60d * minutes));
         // above 1 while the clock is set back
         value = Math.Min(value, 1);
         // 0.53 is stored as a little less, and still reads 0.53
@@ -48,6 +62,7 @@ public sealed class SettingsPlayerParameters : SettingsBase
         SetPref(Key.PlayerParameterType, value, type.ToString());
         SetLastUpdateTime(type, Clock.UnixSeconds);
         SetPref(Key.ReduceToZeroInMinutes, minutes, type.ToString());
+        Delete(Key.FullSince, type.ToString());
     }
 
     public void AddValue(PlayerParameterType type, float delta) => SetValue(type, GetValue(type) + delta);
@@ -73,5 +88,19 @@ public sealed class SettingsPlayerParameters : SettingsBase
     };
 
     float ReduceToZero(PlayerParameterType type) => GetPref(PrefKey.Of(Key.ReduceToZeroInMinutes), FullMinutes, Enum.GetName(type));
-    long SecondsSince(PlayerParameterType type) => Clock.UnixSeconds - (long)GetLastUpdateTime(type);
+    float StoredValue(PlayerParameterType type) => GetPref(PrefKey.Of(Key.PlayerParameterType), 1f, Enum.GetName(type));
+    long FullSince(PlayerParameterType type) => GetPref(PrefKey.Of(Key.FullSince), long.MaxValue, Enum.GetName(type));
+    long SecondsSinceStored(PlayerParameterType type) => Clock.UnixSeconds - (long)GetLastUpdateTime(type);
+
+    /// <summary>How long a full need takes to come down to the stored value.</summary>
+    long SecondsFromFull(PlayerParameterType type) =>
+        StoredValue(type) is > 0 and var value ? (long)(GetTimeReduceToZero(type) * (1 / value - 1)) : 0;
+
+    long SecondsSince(PlayerParameterType type)
+    {
+        var seconds = SecondsSinceStored(type);
+        if (seconds >= 0 || FullSince(type) > Clock.UnixSeconds)
+            return seconds;
+        return Math.Max(seconds, Clock.UnixSeconds - FullSince(type) - SecondsFromFull(type));
+    }
 }

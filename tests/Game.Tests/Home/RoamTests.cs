@@ -286,6 +286,17 @@ public class RoamTests : HomeTest
     }
 
     [Fact]
+    public void A_pet_that_is_sent_to_a_thing_during_a_slide_is_not_called_away_from_it()
+    {
+        Open();
+        Seconds(1);
+        Eye.RoomChange(RoomType.BEDROOM);
+        Until(() => ObjectReferences.itemSettings!.FindItem(ItemType.BED) != null);
+        ObjectReferences.itemSettings!.FindItem(ItemType.BED)!.ActivateItem(ignoreLimitation: true, breakCurrentCameraTask: false);
+        Until(Pet.IfSleeping, 20);
+    }
+
+    [Fact]
     public void The_pet_follows_to_another_room_while_a_screen_is_open()
     {
         Open();

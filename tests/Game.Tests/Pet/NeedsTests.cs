@@ -84,4 +84,20 @@ public class NeedsTests : SceneTest
         Minutes(365 * 24 * 60);
         Assert.Equal(0.5f, NextScene().GetValue(Feed));
     }
+
+    [Fact]
+    public void A_need_that_was_stored_under_a_clock_far_ahead_runs_down_all_the_same()
+    {
+        const double Year = 365 * 24 * 60;
+        Set(Feed, 0.5f, 30);
+        Minutes(-Year);
+        Assert.Equal(1, NextScene().GetValue(Feed));
+        Minutes(45);
+        var next = NextScene();
+        Assert.Equal((0.25f, 900f), (next.GetValue(Feed), next.GetTimeLeftInSeconds(Feed)));
+
+        // it was the second clock that was wrong
+        Minutes(Year - 45);
+        Assert.Equal(0.5f, NextScene().GetValue(Feed));
+    }
 }
