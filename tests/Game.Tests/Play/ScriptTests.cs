@@ -2,6 +2,7 @@ using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Play;
+using KAVRO.Services;
 
 namespace KAVRO.Tests.Play;
 
@@ -29,6 +30,8 @@ public class ScriptTests : WorldTest
     [InlineData("play attentive", "there is nothing to play")]
     [InlineData("help 0.1 until QuestFood", "\"QuestFood\" hasn't come")]
     [InlineData("keydown Tab9", "there is no key \"Tab9\"")]
+    [InlineData("keydown 99", "there is no key \"99\"")]
+    [InlineData("number item:99", "\"99\" is no TItem")]
     [InlineData("tap buttonStar", null)]
     [InlineData("tap buttonStar/UiText", null)]
     [InlineData("tap 3 3", null)]
@@ -41,6 +44,35 @@ public class ScriptTests : WorldTest
             Assert.Null(failure);
         else
             Assert.Contains(says, failure);
+    }
+
+    [Fact]
+    public void With_the_network_off_no_request_is_answered_also_after_a_restart()
+    {
+        var robot = new Robot("", headless: true, watch: false);
+        robot.Prepare();
+        try
+        {
+            robot.Say("network off");
+            robot.Say("wait 1");
+            Assert.Equal("No network", Ask(OwnService.Ping).error);
+            robot.Say("kill");
+            Assert.Equal("No network", Ask("http://localhost:1/").error);
+            robot.Say("network on");
+            Assert.Equal("1", Ask(OwnService.Ping).result);
+        }
+        finally
+        {
+            robot.Finish();
+        }
+
+        ControllerHttp.UrlRequestResult Ask(string url)
+        {
+            List<ControllerHttp.UrlRequestResult> answers = [];
+            GameEngineBase.GetManagerGlobal<ManagerHttp>()!.GET(url, answers.Add, useHash: false, timeOut: 8, 0);
+            robot.Say("wait 0.5");
+            return Assert.Single(answers);
+        }
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Reflection;
+using KAVRO.Framework;
 
 namespace KAVRO.Play;
 
@@ -33,6 +34,6 @@ sealed class NumberAttribute(string name) : Attribute
     static object Argument(string word, Type type) =>
         type == typeof(string) ? word
         : type == typeof(int) && int.TryParse(word, out var whole) ? whole
-        : type.IsEnum && Enum.TryParse(type, word, ignoreCase: true, out var value) ? value
+        : type.IsEnum && KAVRO_Helper.FindEnum(type, word) is { } value ? value
         : throw new PlayException($"\"{word}\" is no {type.Name}");
 }

@@ -1,3 +1,5 @@
+using KAVRO.Framework;
+
 namespace KAVRO.Play;
 
 // steps of the keyboard
@@ -26,7 +28,7 @@ partial class Robot
         Frames(1);
     }
 
-    static KeyName KeyOf(Step step) => Enum.TryParse<KeyName>(step.Word(0, "the key"), true, out var key)
+    static KeyName KeyOf(Step step) => KAVRO_Helper.FindEnum(typeof(KeyName), step.Word(0, "the key")) is KeyName key
         ? key
         : throw new PlayException($"there is no key \"{step.Words[0]}\"");
 }

@@ -30,6 +30,12 @@ static class CommonNumbers
     [Number("tasks")]
     static int Tasks() => Saved.Get<SettingsQuests>().GetQuestSid(-1);
 
+    /// <summary>The kinds of the tasks that are still to do, a bit for each: only good for comparing.</summary>
+    [Number("cards")]
+    static int Cards() => World.All<ControllerQuest>(inactive: true)
+        .Where(card => !card.IfCompleted())
+        .Aggregate(0, (kinds, card) => kinds | 1 << (int)card.GetTQuest());
+
     /// <summary>How many active things have that name.</summary>
     [Number("count")]
     static int Count(string name) => Enumerable.Range(1, 9999).TakeWhile(nth => Finder.Find($"{name}[{nth}]") != null).Count();

@@ -8,10 +8,10 @@ public static class OwnService
     /// <summary>As if there were no network.</summary>
     public static bool IsOff { get; set; }
 
-    /// <summary>Nothing for the addresses of others.</summary>
+    /// <summary>Nothing for the addresses of others, unless they can't be reached either.</summary>
     internal static WebAnswer? Answer(string url) => url switch
     {
-        Ping or Country when IsOff => new("", "No network"),
+        _ when IsOff => new("", "No network"),
         Ping => new("1", ""),
         // as far as the player's system tells: "ru-RU" is from RU
         Country => new($"{{\"country_code\":\"{(App.Language.Split('-') is [_, var country, ..] ? country : "")}\"}}", ""),
