@@ -87,6 +87,7 @@ public sealed partial class GameEngine : GameEngineBase
         selector.GetManager<ManagerScreenTouchEffect>();
         selector.GetModule<ModuleFirefly>().SetPropertioes(new(1.5f, 1, new(20.6f, -0.8f, -5), new(57.7f, -0.8f, 9.2f), null, new(0, 1.5f, 0), 20));
         canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
+        selector.GetManager<ManagerCustomization>(true).PreloadRooms();
         if (selector.GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
             GetGameEngineToken().StartRoutine(StartAsyncSceneLoad());
         else

@@ -1,8 +1,10 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Customization;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Services;
 
 namespace KAVRO.Home;
 
@@ -22,6 +24,8 @@ static class HomeScene
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
             Later(),
+            Tasks(),
+            PopUps(),
             Managers(),
             Eye(),
             Rooms.Light(),
@@ -33,7 +37,6 @@ static class HomeScene
     /// <summary>What any visit soon shows, and no tree holds yet.</summary>
     static Preload Later() => new()
     {
-        Wishes.Cloud,
         Signs.Hand,
         Signs.HandPressed,
         Skies.Clouds,
@@ -42,6 +45,37 @@ static class HomeScene
         Tableware.Dish,
         Tableware.FoodShadow,
         PanelFridge.Build(),
+        PanelDinnerTable.Build(),
+        Foods.All,
+        Stickers.All.Values,
+        Signs.Fly,
+        FlipBooks.Get("magic_flash") ?? [],
+        FlipBooks.Get("light_1") ?? [],
+        Plates.Button(Palette.Stone),
+        BedSettings.Pictures(),
+        ControllerInfoMainParametersBase.Fills,
+        ControllerQuestProgressBar.Build(),
+    };
+
+    static Preload Tasks() => new()
+    {
+        ControllerQuest.Build(),
+        Wishes.Cloud,
+        Wishes.Names.Select(Wishes.Card),
+        Wishes.Names.Select(Wishes.Picture),
+    };
+
+    static Preload PopUps() => new()
+    {
+        PanelLevel.Build(),
+        PanelLevelUp.Build(),
+        Signs.Gifts,
+        PanelLevelUpGift.Build(),
+        PanelMoneybox.Build(),
+        Signs.Moneybox,
+        PanelCoinsMore.Build(),
+        PanelGemsMore.Build(),
+        PanelSponsorBreak.Build(),
     };
 
     static SceneNode Managers() => new("Managers")

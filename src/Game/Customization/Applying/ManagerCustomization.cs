@@ -41,6 +41,22 @@ public sealed class ManagerCustomization : ManagerBase
             LoadCurrentCustomizationForItem(tCustomization, tElement);
     }
 
+    /// <summary>Has the chosen looks of all rooms made, so that they are there when the camera comes near.</summary>
+    public void PreloadRooms()
+    {
+        var looks = new Preload();
+        foreach (var room in Enum.GetValues<TCustomization>().Where(target => target != TCustomization.Player))
+            foreach (var tElement in Settings.GetAvailableElementsForCustomization(room))
+            {
+                if (Settings.GetCustomizationInfoCurrent(room, tElement) is not { } info)
+                    continue;
+                if (Resources.Load<Component>(Repository.GetPrefabFilePath(info)) is { } model)
+                    looks.Add(model);
+                looks.Add(Resources.Load<Material>(Repository.GetMaterialFilePath(info))?.Pattern);
+            }
+        container.Add(looks);
+    }
+
     public void LoadRandomCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? customizablePlayer = null) =>
         ApplyCustomizationForItem(tCustomization, tElement, Settings.GetRandomCustomizationForElement(tCustomization, tElement, false), customizablePlayer);
 

@@ -85,7 +85,7 @@ public sealed class PanelLevelUpGift : PanelBase
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelLevelUpGift Build()
+    public static PanelLevelUpGift Build()
     {
         var panel = new PanelLevelUpGift();
         _ = new UiRect("PanelLevelUpGift")

@@ -13,6 +13,8 @@ partial class ControllerInfoMainParametersBase
     static readonly Sprite lowFill = Plates.GaugeFill(Palette.Coin);
     static readonly Sprite alarmFill = Plates.GaugeFill(Palette.Alarm);
 
+    public static Sprite[] Fills => [wellFill, lowFill, alarmFill];
+
     [Set] UiImage alarmTrack = null!;
     [Set] UiRect sign = null!;
     [Set] UiRect alarmMark = null!;

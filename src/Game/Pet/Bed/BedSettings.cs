@@ -30,6 +30,8 @@ public sealed class BedSettings : Component
         Turn = (-14, 14), Spin = (-14, 14), Colours = [Colour.Clear, Colour.White, Colour.White, Colour.Clear],
     };
 
+    public static Sprite[] Pictures() => [sky, Signs.Dream];
+
     protected override void OnWake()
     {
         ObjectReferences.bedSettings = this;

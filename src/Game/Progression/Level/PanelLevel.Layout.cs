@@ -8,7 +8,7 @@ partial class PanelLevel
     internal static void Register() => LinkPanel.Register(Build);
 
     /// <summary>All within 455 units of the left edge, or something would stay in sight when it is hidden.</summary>
-    static PanelLevel Build()
+    public static PanelLevel Build()
     {
         var panel = new PanelLevel();
         panel.moneyboxViews = [.. Signs.Moneybox.Select(sign => new UiSign(sign, 0, 0, 116))];

@@ -39,7 +39,7 @@ partial class PanelLevelUp
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelLevelUp Build()
+    public static PanelLevelUp Build()
     {
         var panel = new PanelLevelUp();
         var road = panel.containerLevels = new("containerLevels", 0, 0, width, turn);

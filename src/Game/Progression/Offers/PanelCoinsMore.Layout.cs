@@ -7,7 +7,7 @@ partial class PanelCoinsMore
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelCoinsMore Build()
+    public static PanelCoinsMore Build()
     {
         var panel = new PanelCoinsMore();
         Frame(panel, 100, new UiBoard("Board", 0, 0, 960, 1250, "More coins", Palette.Orange, panel.buttonClose = new())

@@ -13,7 +13,7 @@ public sealed class PanelGemsMore : PanelOffer
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelGemsMore Build()
+    public static PanelGemsMore Build()
     {
         var panel = new PanelGemsMore();
         Frame(panel, 60, new UiBoard("Board", 0, 0, 820, 900, "More gems", Palette.Blue, panel.buttonClose = new())

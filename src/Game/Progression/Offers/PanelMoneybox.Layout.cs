@@ -16,7 +16,7 @@ partial class PanelMoneybox
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelMoneybox Build()
+    public static PanelMoneybox Build()
     {
         var panel = new PanelMoneybox();
         var moneybox = new UiRect(panel.buttonMoneybox = new(), 0, 0, 560, 560) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } };
