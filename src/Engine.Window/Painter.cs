@@ -9,7 +9,7 @@ sealed unsafe class Painter : IDrawing
     readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Atlas atlas = new();
-    readonly bool inSoftware = Gl.Renderer.Contains("llvmpipe");
+    readonly SoftwareThrift? thrift = Gl.Renderer.Contains("llvmpipe") ? new() : null;
     readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
@@ -105,23 +105,11 @@ sealed unsafe class Painter : IDrawing
     public bool Has(Mesh mesh) => Take(mesh);
 
     /// <summary>Spends the time that a picture has left over on what will be shown later.</summary>
-    public void TakeExpected() => Holdings.Expected.RemoveWhere(thing =>
-        thing.Ready && (inSoftware && thing is Picture picture ? Pack(picture) : Take(thing) || thing.Holding.Data == null));
-
-    /// <summary>
-    /// Without a card textures fill the process's own memory, and a picture takes so long that unpacking at first sight
-    /// isn't noticed.
-    /// </summary>
-    bool Pack(Picture picture)
+    public void TakeExpected()
     {
-        if (picture.Painted || picture.Data is not { } pixels)
-            return true;
-        if (spent.Elapsed.TotalMilliseconds >= Patience)
-            return false;
-        spent.Start();
-        picture.Holding.Data = PackedPixels.Of(pixels);
-        spent.Stop();
-        return true;
+        Holdings.Expected.RemoveWhere(thing =>
+            thing.Ready && (thing.Holding.Data is null or PackedPixels || Take(thing)));
+        thrift?.Tidy();
     }
 
     /// <summary>Whether the card holds it, from before or from now on.</summary>
@@ -141,15 +129,16 @@ sealed unsafe class Painter : IDrawing
         if (holding.Data is not { } data || !urgent && spent.Elapsed.TotalMilliseconds >= Patience)
             return false;
         spent.Start();
-        if (data is PackedPixels packed)
-            data = packed.Unpack();
+        if (data is PackedPixels packed && thrift != null)
+            data = thrift.Unpack(holding, packed);
+        else
+            holding.Data = null;
         holding.OnDevice = thing switch
         {
             Picture { Tiles: true } => Texture.Pattern((Pixels)data),
             Picture picture => atlas.Put(picture, (Pixels)data),
             _ => DeviceMesh.Take((MeshData)data),
         };
-        holding.Data = null;
         spent.Stop();
         return true;
     }
@@ -246,6 +235,7 @@ sealed unsafe class Painter : IDrawing
                 count += parts[i].Count;
             if (count > 0)
                 Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, start * 4);
+            thrift?.Drew(count / 3);
         }
     }
 

@@ -41,7 +41,12 @@ public static class App
     public static void GiveBackMemory()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        // the graphics driver's memory comes from the C library, which would keep it for itself
+        TrimNativeMemory();
+    }
+
+    /// <summary>The graphics driver's memory comes from the C library, which would keep what is free for itself.</summary>
+    internal static void TrimNativeMemory()
+    {
         if (OperatingSystem.IsLinux())
             try
             {

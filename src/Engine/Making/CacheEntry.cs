@@ -29,6 +29,7 @@ sealed class CacheEntry(string path, string name)
 
     public void Keep<T>(T thing) where T : class, IKept<T>
     {
+        var fresh = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path) ?? "");
@@ -40,17 +41,21 @@ sealed class CacheEntry(string path, string name)
                 thing.Write(writer);
             }
             stream.Write(SHA256.HashData(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-            var fresh = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
-            using (var file = File.Create(fresh))
-                stream.WriteTo(file);
-            File.Move(fresh, path, overwrite: true);
+            try
+            {
+                using (var file = File.Create(fresh))
+                    stream.WriteTo(file);
+                File.Move(fresh, path, overwrite: true);
+            }
+            finally
+            {
+                // half a file would take a full disk's last room from the saved game
+                File.Delete(fresh);
+            }
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // a full disk costs the next start some time, nothing else
-        }
-        catch (UnauthorizedAccessException)
-        {
+            // it costs the next start some time, nothing else
         }
     }
 }

@@ -3,7 +3,7 @@ namespace KAVRO.Engine;
 /// <summary>The heavy part of a made thing, wherever it lies at present. All handles of one name share it.</summary>
 sealed class Holding
 {
-    /// <summary>Until a device has its own copy.</summary>
+    /// <summary>Until a device has its own copy; packed pixels stay.</summary>
     public volatile object? Data;
 
     /// <summary>Made, or given up.</summary>

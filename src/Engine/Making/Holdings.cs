@@ -12,7 +12,7 @@ public static class Holdings
     const int Handover = 10;
 
     /// <summary>Above so many bytes a scene also loses what it hasn't used for so many frames.</summary>
-    const long Plenty = 160 << 20;
+    const long Plenty = 256 << 20;
     const int LongUnused = 30 * 60;
 
     /// <summary>In the maker's queue it comes after what is being drawn.</summary>

@@ -82,10 +82,13 @@ public abstract class Made<T>(string name, Func<T> make) : Made(name) where T : 
 
     internal void Finish(T result) => Fill(Holding, result);
 
-    private protected static void Fill(Holding holding, T result)
+    /// <summary>The form in which the heavy part waits for its device.</summary>
+    private protected virtual object Stored(T result) => result;
+
+    private protected void Fill(Holding holding, T result)
     {
         holding.Bytes = result.ByteCount;
-        holding.Data = result;
+        holding.Data = Stored(result);
         holding.Ready = true;
     }
 }

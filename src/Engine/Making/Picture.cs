@@ -74,6 +74,9 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
         set => Holding.OnPage = value;
     }
 
+    /// <summary>Set by a device whose textures are the process's own memory.</summary>
+    internal static bool KeptPacked { get; set; }
+
     internal bool Painted => painted != null;
 
     /// <summary>Large pictures and those that are painted on have a texture of their own, and go with their scene.</summary>
@@ -101,6 +104,8 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
         Use();
         return OnPage != null || device.Has(this);
     }
+
+    private protected override object Stored(Pixels pixels) => KeptPacked && !Painted ? PackedPixels.Of(pixels) : pixels;
 
     private protected override Holding Hold()
     {

@@ -38,7 +38,8 @@ public static class FlipBooks
     /// <summary>Draws each frame at its moment, from 0 up to (but not including) 1, on one sheet.</summary>
     static Sprite[] Book(string name, int frames, Action<Drawing, float> draw, int fineness = 1)
     {
-        const int columns = 8;
+        // with eight, two sheets and their borders would just not fit side by side on a page of the atlas
+        const int columns = 7;
         var rows = (frames + columns - 1) / columns;
         var cell = Size * fineness;
         var sheet = new Picture(name, columns * cell, rows * cell, 

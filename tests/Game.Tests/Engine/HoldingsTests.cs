@@ -110,7 +110,7 @@ public class HoldingsTests : WorldTest
         Seconds(70);
         Assert.True(tried.Ready);
 
-        Sprite("Huge", 6600).Picture.Ask();
+        Sprite("Huge", 8300).Picture.Ask();
         Maker.Finish();
         App.FreeMemory();
         Frames(1);

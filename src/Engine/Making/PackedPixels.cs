@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace KAVRO.Engine.Window;
+namespace KAVRO.Engine;
 
 /// <summary>Pixels that wait to be shown, in a fraction of their room.</summary>
 sealed class PackedPixels(int width, int height, byte[] packed)
