@@ -14,8 +14,21 @@ public class SceneLoaderTests : SceneTest
         public void Go(GameScenes scene, int level = 0) => LoadSceneStart(scene, level);
     }
 
+    readonly Dictionary<string, Func<IEnumerable<SceneNode>>?> replaced = [];
+
+    public override void Dispose()
+    {
+        foreach (var (scene, real) in replaced)
+            if (real == null)
+                Scenes.Unregister(scene);
+            else
+                Scenes.Register(scene, real, isHome: scene == "Home");
+        base.Dispose();
+    }
+
     TestEngine Open(string scene)
     {
+        replaced.TryAdd(scene, Scenes.Unregister(scene));
         var engine = new TestEngine(Told, null);
         Scenes.Register(scene, () => SceneBuilder.Scene(engine, [new CanvasNode(new TestCanvas())], new("Scene")));
         return engine;
