@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Customization;
+using KAVRO.Events;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
@@ -23,6 +24,7 @@ static class HomeScene
             new SocCommon(rooms),
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
+            ModuleEventBase.Pictures(),
             Later(),
             Tasks(),
             PopUps(),
@@ -94,6 +96,8 @@ static class HomeScene
         new WardrobeItemManager(),
         new DinnerTableManager(),
         new FridgeManager(),
+        new QuestEventManager(),
+        new QuestEventBoardManager(),
         new SlotMachineManager(),
         new ShowerItemManager(),
         new TickleSettings(),

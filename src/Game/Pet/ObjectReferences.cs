@@ -14,6 +14,8 @@ partial class ObjectReferences
     public static GameManager? gameManager { get => field.OrNone(); set; }
     public static DefaultItemManager? defaultItemManager { get => field.OrNone(); set; }
     public static BedItemManager? bedItemManager { get => field.OrNone(); set; }
+    public static QuestEventManager? questEventManager { get => field.OrNone(); set; }
+    public static QuestEventBoardManager? questEventBoardManager { get => field.OrNone(); set; }
     public static BedSettings? bedSettings { get => field.OrNone(); set; }
     public static WardrobeItemManager? wardrobeItemManager { get => field.OrNone(); set; }
     public static ControllerPlayer? playerController { get => field.OrNone(); set; }

@@ -122,6 +122,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     /// <summary>What is done at this thing; nothing for mere furniture.</summary>
     ItemManager? GetItemManager() => type switch
     {
+        ItemType.EVENT_BOARD => ObjectReferences.questEventBoardManager,
         ItemType.FRIDGE => ObjectReferences.fridgeManager,
         ItemType.DINNER_TABLE => ObjectReferences.dinnerTableManager,
         ItemType.SHOWER => ObjectReferences.showerItemManager,

@@ -84,7 +84,7 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
             ("GameCrushwick", games.GetLastOpenedLevel(TGame.Crushwick)),
             ("GameValorbout", games.GetLastOpenedLevel(TGame.Valorbout)),
             ("GameBramblit", games.GetLastOpenedLevel(TGame.Bramblit)),
-            ("EventCommon", 0),
+            ("EventCommon", GetSelector().GetSettings<KAVRO.Events.SettingsEvents>().GetEventsRoadLastOpenedIndex()),
             ("StepsEvents", items.GetItem(TItem.StepsEventsBase) + items.GetItem(TItem.StepsEventsAdditional)),
             ("StepsGames", items.GetItem(TItem.StepsGamesBase) + items.GetItem(TItem.StepsGamesAdditional)),
             ("StepsJourney", items.GetItem(TItem.StepsJourneyBase) + items.GetItem(TItem.StepsJourneyAdditional)),

@@ -1,0 +1,140 @@
+using KAVRO.Pet;
+using KAVRO.Services;
+
+namespace KAVRO.Events;
+
+/// <summary>
+/// One level of an event, played over the room until its time is out. The game itself is the subclass's; this counts
+/// the points, lets the pet cheer, and saves and pays the result.
+/// </summary>
+public abstract class ModuleEventBase : ModuleBase
+{
+    const float joyAnimationTimerDelay = 5;
+    const int JumpPercent = 20;
+    const float StarFlightDelay = 1;
+    const float FinishDelay = 1;
+    const float FinishDelayWithNewStars = 3;
+
+    protected PanelEventsMain panelEventsMain = null!;
+    protected SettingsLevel settingsLevel = null!;
+    protected SettingsItems settingsItems = null!;
+    protected SettingsEvents settingsEvents = null!;
+    protected TEvent tEvent;
+    protected int level;
+
+    /// <summary>From the time-out on the game takes no more input.</summary>
+    protected bool isGameFinished;
+
+    readonly KAVRO_Timer joyAnimationTimer = new();
+    CanvasBase canvas = null!;
+    PanelEventsVeil? panelEventsVeil;
+    KAVRO_Timer? finishDelayTimer;
+
+    /// <summary>Once, when the result has been shown.</summary>
+    public event Action<ModuleEventBase>? OnActionFinished;
+
+    /// <summary>The veil lies on the canvas, and would cover a game whose pieces stand in the room.</summary>
+    protected virtual bool HasVeil => true;
+
+    /// <summary>For joy and refusal.</summary>
+    protected static PlayerAnimationCommon? PetAnimation =>
+        ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>();
+
+    /// <summary>What surrounds every event; it belongs into the tree of the home.</summary>
+    public static Preload Pictures() => new() { PanelEventsMain.Build(), PanelEventsVeil.Build() };
+
+    /// <summary>The time is out: the game takes its pieces away.</summary>
+    protected abstract void GameFinishedActionInherit();
+
+    protected override void InitializeInherit()
+    {
+        if (ObjectReferences.questEventManager is { } questEventManager)
+            ObjectReferences.mainManager?.ActivateManager(questEventManager);
+        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
+        settingsItems = GetSelector().GetSettings<SettingsItems>();
+        settingsEvents = GetSelector().GetSettings<SettingsEvents>();
+        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        if (HasVeil)
+            panelEventsVeil = OpenPanel<PanelEventsVeil>();
+        panelEventsMain = OpenPanel<PanelEventsMain>();
+        panelEventsMain.OnActionTimeOut += GameFinishedAction;
+    }
+
+    /// <summary>Opens and enables a panel of the game, over the veil and under clock and stars.</summary>
+    protected T AddGamePanel<T>() where T : PanelBase
+    {
+        var panel = OpenPanel<T>();
+        panel.Node.SiblingIndex = panelEventsMain.Node.SiblingIndex;
+        return panel;
+    }
+
+    T OpenPanel<T>() where T : PanelBase
+    {
+        var panel = canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
+        panel.Enable();
+        return panel;
+    }
+
+    /// <param name="time">Seconds.</param>
+    /// <param name="points">What each star takes.</param>
+    public virtual void Activate(TEvent tEvent, int level, int time, int[] points)
+    {
+        this.tEvent = tEvent;
+        this.level = level;
+        panelEventsMain.Activate(tEvent, level, time, points);
+        panelEventsMain.Node.Add(EventGames.GetPictures(tEvent, level));
+        SendEvent(TAnalytics.event_level_started);
+    }
+
+    public bool IfGameFinished() => isGameFinished;
+    public TEvent GetTEvent() => tEvent;
+    public int GetLevel() => level;
+    public int GetPoints() => panelEventsMain.GetPoints();
+
+    /// <summary>After the time-out nothing counts.</summary>
+    /// <param name="fromTarget">From where a mark flies to the stars, after the delay; without one none does.</param>
+    public void AddPoints(int addPoints, UiRect? fromTarget, float delay)
+    {
+        if (isGameFinished)
+            return;
+        panelEventsMain.AddPoints(addPoints, fromTarget, delay);
+        if (!joyAnimationTimer.IfReady())
+            return;
+        joyAnimationTimer.Wait(joyAnimationTimerDelay);
+        PetAnimation?.ActivateJoy(JumpPercent);
+    }
+
+    void GameFinishedAction()
+    {
+        isGameFinished = true;
+        panelEventsMain.HideTimer();
+        var stars = panelEventsMain.GetStarsCount();
+        var newStars = panelEventsMain.GetStarsNewList();
+        foreach (var star in newStars)
+        {
+            settingsLevel.AddExp(1, isAddMoneyboxGems: true);
+            GetSelector().GetPanel<PanelLevel>()?.ActionAddExp(star.starContainer, StarFlightDelay);
+        }
+        // a newcomer never fails
+        var isForgiven = stars == 0 && settingsLevel.GetCurrentLevel() == 1;
+        settingsEvents.SaveResult(tEvent, level, isForgiven ? 1 : stars, settingsItems);
+
+        var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
+        panelEventsMain.Destroy(delay);
+        panelEventsVeil?.Destroy();
+        finishDelayTimer = new KAVRO_Timer().Wait(delay);
+        SendEvent(TAnalytics.event_level_completed, ("Stars", stars));
+        GameFinishedActionInherit();
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (finishDelayTimer?.IfReady() != true)
+            return;
+        finishDelayTimer = null;
+        OnActionFinished?.Invoke(this);
+    }
+
+    void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
+        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, [("Event", $"{tEvent}"), ("EventLevel", level), .. more]);
+}

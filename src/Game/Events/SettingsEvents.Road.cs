@@ -1,0 +1,93 @@
+namespace KAVRO.Events;
+
+// the road: rows of events, of which the player picks one each
+partial class SettingsEvents
+{
+    /// <summary>The row to play, and a glimpse of the one behind it.</summary>
+    const int RowsAhead = 2;
+    const int FewestRandomCells = 2;
+    const int MostRandomCells = 3;
+
+    /// <param name="openLevel">The level of the player at which it opens.</param>
+    public sealed record EventsRoadHolder(int openLevel, TEvent[] events)
+    {
+        /// <summary>The cell that was played; -1 while none was.</summary>
+        public int selectedRoadIndex { get; init; } = -1;
+        public int selectedLevel { get; init; }
+    }
+
+    static readonly EventsRoadHolder[] eventsRoadHolderArray =
+    [
+        new(0, [TEvent.Balloons, TEvent.Hockey]),
+        new(0, [TEvent.Butterflies, TEvent.Memory, TEvent.Search]),
+        new(4, [TEvent.Coloring, TEvent.Guess]),
+    ];
+
+    public bool IfViewRoadType() => true;
+
+    /// <summary>How many levels were passed for the first time.</summary>
+    public int GetEventsRoadLastOpenedIndex() => Math.Max(0, GetPref(Key.EventsRoad_LastOpenedIndex, 0));
+    public void SetEventsRoadLastOpenedIndex(int index) => SetPref(Key.EventsRoad_LastOpenedIndex, index);
+
+    /// <summary>A row in which an event's last level was played again is no first pass, yet the road goes on behind it.</summary>
+    public int GetRowsShownCount()
+    {
+        var won = 0;
+        while (GetStoredRow(won) is { } row && GetStarsOfRow(row) > 0)
+            won++;
+        return Math.Max(GetEventsRoadLastOpenedIndex(), won) + RowsAhead;
+    }
+
+    int GetStarsOfRow(EventsRoadHolder row) =>
+        GetStarsOpenedCountForLevel(row.events.ElementAtOrDefault(row.selectedRoadIndex), [row.selectedLevel]);
+
+    /// <summary>Made when it is first asked for, and the same ever after. Nothing where the road ends.</summary>
+    public EventsRoadHolder? GetEventsRoadHolder(int roadIndex)
+    {
+        if (GetStoredRow(roadIndex) is { } stored)
+            return stored;
+        var row = GenerateNewRoad(roadIndex);
+        if (row != null)
+            UpdateEventsRoadHolder(row, roadIndex);
+        return row;
+    }
+
+    EventsRoadHolder? GetStoredRow(int roadIndex) =>
+        GetPref<Json?>(Key.EventsRoadHolder, null, $"{roadIndex}") is not { } json ? null
+        : new(json.GetField(Key.EventsRoadHolder_openLevel, 0), [.. json.GetFieldListEnum<TEvent>(Key.EventsRoadHolder_events)])
+        {
+            selectedRoadIndex = json.GetField(Key.EventsRoadHolder_selectedRoadIndex, -1),
+            selectedLevel = json.GetField(Key.EventsRoadHolder_selectedLevel, -1),
+        };
+
+    public void UpdateEventsRoadHolder(EventsRoadHolder row, int roadIndex)
+    {
+        var json = new Json()
+            .AddField(Key.EventsRoadHolder_openLevel, row.openLevel)
+            .AddField(Key.EventsRoadHolder_events, row.events.ToList())
+            .AddField(Key.EventsRoadHolder_selectedRoadIndex, row.selectedRoadIndex)
+            .AddField(Key.EventsRoadHolder_selectedLevel, row.selectedLevel);
+        SetPref(Key.EventsRoadHolder, json, $"{roadIndex}");
+    }
+
+    /// <summary>Stores nothing. There is no row when no event has a level left.</summary>
+    public EventsRoadHolder? GenerateNewRoad(int index)
+    {
+        var given = eventsRoadHolderArray.ElementAtOrDefault(index);
+        var cells = Array.FindAll(given?.events ?? [], tEvent => BuiltActivities.Has(tEvent));
+        if (cells is [])
+            cells = DrawCells();
+        return cells is [] ? null : new(given?.openLevel ?? GetOpenLevel(index), cells);
+    }
+
+    /// <summary>Every four rows ask for two more levels of the player, until the road lets him go.</summary>
+    static int GetOpenLevel(int index) => index < 40 ? 4 + index / 4 * 2 : 0;
+
+    TEvent[] DrawCells()
+    {
+        TEvent[] candidates =
+            [.. from one in GetBuiltEvents() where GetLastOpenedLevel(one.tEvent) < one.levels.Length select one.tEvent];
+        var count = Chance.Int(FewestRandomCells, MostRandomCells + 1);
+        return count > candidates.Length ? candidates : candidates.PickRandomToArray(count);
+    }
+}
