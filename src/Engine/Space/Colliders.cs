@@ -56,6 +56,9 @@ public abstract class Collider : Component
 
     /// <summary>How far a ray goes until it enters the shape; infinity when it doesn't, or starts inside.</summary>
     internal abstract float Meet(Vector3 origin, Vector3 direction);
+
+    /// <summary>The point of the shape next to a place; the place itself when it lies inside.</summary>
+    internal abstract Vector3 Nearest(Vector3 place);
 }
 
 /// <summary>All points near a line: a ball where the line is a point.</summary>
@@ -92,6 +95,15 @@ public abstract class RoundCollider : Collider
         var side = Enter(start - line * (Vector3.Dot(start, line) / length), direction - line * along);
         var height = Vector3.Dot(start, line) / length + side * along;
         return height is > 0 and < 1 ? Math.Min(first, side) : first;
+    }
+
+    internal override Vector3 Nearest(Vector3 place)
+    {
+        var line = To - From;
+        var along = line == Vector3.Zero ? 0 : Vector3.Dot(place - From, line) / line.LengthSquared();
+        var core = From + line * Math.Clamp(along, 0, 1);
+        var distance = Vector3.Distance(place, core);
+        return distance <= Reach ? place : Vector3.Lerp(core, place, Reach / distance);
     }
 
     /// <summary>Where a point that moves comes within reach of the origin.</summary>
@@ -131,6 +143,14 @@ public sealed class BoxCollider : Collider
         Z = RoundCollider.Row(world, 2) * Size.Z / 2;
         var half = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z);
         (Low, High) = (Middle - half, Middle + half);
+    }
+
+    internal override Vector3 Nearest(Vector3 place)
+    {
+        return Middle + Along(X) + Along(Y) + Along(Z);
+
+        Vector3 Along(Vector3 half) =>
+            half == Vector3.Zero ? half : half * Math.Clamp(Vector3.Dot(place - Middle, half) / half.LengthSquared(), -1, 1);
     }
 
     internal override float Meet(Vector3 origin, Vector3 direction)

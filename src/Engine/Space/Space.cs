@@ -21,6 +21,8 @@ public static class Space
     static readonly List<(Collider, Collider, bool Begins)> news = [];
     static HashSet<(Collider A, Collider B)> touching = [], before = [];
 
+    internal static readonly List<BallBody> Balls = [];
+
     internal static void Enter(Collider collider)
     {
         if (!collider.Entered)
@@ -79,6 +81,8 @@ public static class Space
     /// </summary>
     internal static void Step()
     {
+        for (var i = 0; i < Balls.Count; i++)
+            Balls[i].Step(present);
         if (!Gather())
             return;
         (touching, before) = (before, touching);

@@ -92,7 +92,7 @@ static class Furnishings
                 break;
             case var _ when type == ItemType.MIRROR:
                 Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(), Crayons.Materials) } },
-                    -44.62f, House.Ground, 1.11f);
+                    -44.62f + Dog.StoolAhead, House.Ground, 1.11f);
                 break;
         }
         return item;

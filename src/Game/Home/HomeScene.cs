@@ -22,6 +22,7 @@ static class HomeScene
         return SceneBuilder.Scene(new GameEngine(), [screens], new("Home")
         {
             new SocCommon(rooms),
+            new Gravity(),
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
             ModuleEventBase.Pictures(),
@@ -100,6 +101,8 @@ static class HomeScene
         new QuestEventBoardManager(),
         new SlotMachineManager(),
         new ShowerItemManager(),
+        new MirrorItemManager(),
+        new FootballManager(),
         new TickleSettings(),
         new TickleManager(),
         new PlayerInteractionManager(),

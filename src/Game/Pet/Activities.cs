@@ -14,5 +14,7 @@ static class Activities
         BuiltActivities.Add(TQuest.Sleep);
         BuiltActivities.Add(TQuest.PatACake);
         BuiltActivities.Add(TQuest.Tickle);
+        BuiltActivities.Add(TQuest.CleanTeeth);
+        BuiltActivities.Add(TQuest.PlayBall);
     }
 }

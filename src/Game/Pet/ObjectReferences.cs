@@ -17,6 +17,10 @@ partial class ObjectReferences
     public static QuestEventManager? questEventManager { get => field.OrNone(); set; }
     public static QuestEventBoardManager? questEventBoardManager { get => field.OrNone(); set; }
     public static BedSettings? bedSettings { get => field.OrNone(); set; }
+    public static MirrorItemManager? mirrorItemManager { get => field.OrNone(); set; }
+    public static MirrorSettings? mirrorSettings { get => field.OrNone(); set; }
+    public static FootballManager? footballManager { get => field.OrNone(); set; }
+    public static FootballSettings? footballSettings { get => field.OrNone(); set; }
     public static WardrobeItemManager? wardrobeItemManager { get => field.OrNone(); set; }
     public static ControllerPlayer? playerController { get => field.OrNone(); set; }
     public static ControllerCamera? mainCameraController { get => field.OrNone(); set; }

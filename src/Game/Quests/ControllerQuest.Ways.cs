@@ -20,6 +20,7 @@ partial class ControllerQuest
         [TQuest.Wardrobe] = _ => ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM),
         [TQuest.CleanTeeth] = _ => ActivateItem(ItemType.MIRROR, RoomType.BATHROOM),
         [TQuest.PatACake] = _ => Activate(ObjectReferences.patACakeManager),
+        [TQuest.PlayBall] = _ => Activate(ObjectReferences.footballManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
         [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),

@@ -7,6 +7,12 @@ public static partial class Dog
     /// <summary>How far a pose lifts the dog above its walking height: furniture is built to fit.</summary>
     public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.9f;
 
+    /// <summary>How far before its place at the mirror the stool stands.</summary>
+    public const float StoolAhead = 1.6f;
+
+    /// <summary>On the stool, turned so that its teeth are in the middle of the mirror's picture.</summary>
+    static string AtMirror => $"move 0 {StoolHeight} {StoolAhead}; hips 0 22 0; spine 0 22 0; head -6 34 0; smile 0.8";
+
     /// <summary>How high above the floor its hips are when it has sunk into the mattress.</summary>
     public const float HipsInBed = 2.3f;
 
@@ -281,24 +287,24 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.3f, "squash 0.8; spine 12; arms 30 0 30", Ease.Out),
-            new(0.65f, $"squash 1.1; move 0 {StoolHeight + 0.6f} 0; arms 0 0 -80; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
-            new(0.85f, $"squash 0.84; move 0 {StoolHeight} 0; spine 8; arms 0 0 -20; smile 1", Ease.Out),
-            new(1.1f, $"squash 1.04; move 0 {StoolHeight} 0; smile 1"),
-            new(1.4f, $"move 0 {StoolHeight} 0"),
+            new(0.65f, $"squash 1.1; move 0 {StoolHeight + 0.6f} {StoolAhead * 0.7f}; arms 0 0 -80; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.85f, $"squash 0.84; move 0 {StoolHeight} {StoolAhead}; spine 8; arms 0 0 -20; smile 1", Ease.Out),
+            new(1.1f, $"squash 1.04; move 0 {StoolHeight} {StoolAhead}; smile 1"),
+            new(1.5f, AtMirror),
         ]),
 
         Loop("OnStool",
         [
-            new(0, $"move 0 {StoolHeight} 0; body 0.03 0 0"),
-            new(1.5f, $"move 0 {StoolHeight} 0; body -0.03 -0.03 0; head 2 0 3"),
-            new(3, $"move 0 {StoolHeight} 0; body 0.03 0 0"),
+            new(0, $"{AtMirror}; body 0.02 0 0"),
+            new(1.5f, $"{AtMirror}; body -0.02 -0.03 0"),
+            new(3, $"{AtMirror}; body 0.02 0 0"),
         ]),
 
         Once("OffStool",
         [
-            new(0, $"move 0 {StoolHeight} 0"),
-            new(0.2f, $"squash 0.88; move 0 {StoolHeight} 0; arms 20 0 26", Ease.Out),
-            new(0.4f, $"squash 1.08; move 0 {StoolHeight + 0.35f} 0; arms 0 0 -70; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0, AtMirror),
+            new(0.2f, $"squash 0.88; move 0 {StoolHeight} {StoolAhead}; arms 20 0 26", Ease.Out),
+            new(0.4f, $"squash 1.08; move 0 {StoolHeight + 0.35f} {StoolAhead * 0.5f}; arms 0 0 -70; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(0.65f, "squash 0.8; spine 10; arms 0 0 -10", Ease.Out),
             new(0.9f, "squash 1.03"),
             new(1.1f, ""),
@@ -429,6 +435,7 @@ public static partial class Dog
         // over whatever else it does: only the face
 
         Overlay("BareTeeth", "grinning"),
+        Overlay("EnjoyBrush", "grinning; squint 2; browsUp 1"),
         Overlay("OpenWide", "mouth 1.2; browsUp 1"),
 
         // ball and entrance

@@ -81,7 +81,7 @@ public static partial class Dog
     /// <summary>From where a camera looks at the standing dog's face: height above its feet, and how far in front.</summary>
     public static IReadOnlyDictionary<string, (float Height, float Ahead)> Views { get; } = new Dictionary<string, (float, float)>
     {
-        ["camInteraction"] = (3.4f, 10.5f), ["camPartACake"] = (3.6f, 8.5f), ["camFootball"] = (5, 14), ["camTickle"] = (3.4f, 9),
+        ["camInteraction"] = (3.4f, 10.5f), ["camPartACake"] = (3.6f, 8.5f), ["camFootball"] = (4.3f, 19.5f), ["camTickle"] = (3.4f, 9),
     };
 
     /// <summary>The face fills the screen at times, and what is drawn on it must lie close to the skin.</summary>

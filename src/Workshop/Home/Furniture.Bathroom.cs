@@ -70,10 +70,8 @@ static partial class Furniture
             Block(0.42f, 3.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(-0.75f, 8.9f, 1.74f).Fixed(Crayon.White),
             Block(0.18f, 2.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(0, 9.1f, 1.74f).Fixed(Crayon.White),
             Block(5.9f, 9.2f, 3.2f, 0.3f).At(0, 4.9f, 3.7f).Paint(1),
-            // brushes in a mug, soap, a bottle
-            .. Things.Cup(Crayon.Coral).Fixed().At(-2.3f, 4.2f, 0.6f), Limb(new(-2.4f, 4.5f, 0.6f), new(-2.7f, 5.8f, 0.5f), 0.08f).Fixed(Crayon.Blue),
-            Limb(new(-2.2f, 4.5f, 0.6f), new(-2, 5.7f, 0.7f), 0.08f).Fixed(Crayon.Yellow),
-            .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(2.5f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(2, 4.35f, -0.6f).Fixed(Crayon.Pink),
+            // a bottle and soap; mug and brush are things of their own
+            .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(-2.4f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(-2.3f, 4.35f, -0.6f).Fixed(Crayon.Pink),
         ];
         return mirror.At(-42.3f, Ground, 4.85f);
     }

@@ -30,7 +30,8 @@ partial class House
                 -15.5f + i * 2.05f).In(Cream)),
         .. Kennel(Yellow, Coral).Turn(16).At(45.7f, YardGround, 9), .. Bowl(Blue).At(40.6f, YardGround, 1.2f),
         .. Bone().Turn(24).At(30.4f, YardGround + 0.25f, -7.6f),
-        .. Enumerable.Range(0, 26).SelectMany(i => Tuft(i, 0.9f + Vary(i, 1) * 0.7f).At(18 + Vary(i, 2) * 38, YardGround, -14 + Vary(i, 3) * 26)),
+        .. Enumerable.Range(0, 26).SelectMany(i => Tuft(i, 0.9f + Vary(i, 1) * 0.7f)
+            .At(OffThePitch(18 + Vary(i, 2) * 38), YardGround, -14 + Vary(i, 3) * 26)),
         .. Enumerable.Range(0, 16)
             .SelectMany(i => (i % 4 == 0 ? Tulip(i % 8 == 0 ? Red : Yellow) : Flower(i % 3 == 0 ? Pink : i % 3 == 1 ? White : Violet,
                 0.5f + Vary(i, 8) * 0.5f, 0.32f)).At(19 + Vary(i, 5) * 34, YardGround, 6 + Vary(i, 6) * 6)),
@@ -38,6 +39,9 @@ partial class House
         Limb(new(0, -0.3f, 0), new(0, 9, 0), 0.3f, 0.2f).At(41.2f, YardGround, 7.5f).In(White),
         .. Birdhouse(Yellow, Coral).At(41.2f, 4.6f, 7.2f),
     ]);
+
+    /// <summary>No grass stands where the ball rolls and rests.</summary>
+    static float OffThePitch(float x) => x is > 32.5f and < 40 ? x + (x < 36 ? -4 : 4.5f) : x;
 
     public static Prop YardTree() => new(new Sculpture("Tree", Tree(1, 13.5f, 6)) { Detail = 20 }.Mesh(), Crayons.Materials);
 

@@ -16,6 +16,23 @@ public static class Washing
         return Ball(0.035f + i % 3 * 0.015f).At(x, y, -0.45f + x * x * 0.12f).Cut();
     });
 
+    /// <summary>Upright, with its bristles at the origin and to the right, and a curl of paste on them.</summary>
+    public static Mesh Toothbrush { get; } = new Sculpture("Toothbrush",
+        Join(0.06f,
+            Block(0.11f, 0.56f, 0.2f, 0.05f).At(-0.16f, 0, 0),
+            Tube(0.05f, 0.07f, new(-0.16f, -0.2f, 0), new(-0.18f, -0.45f, 0), new(-0.12f, -0.75f, 0)),
+            Limb(new(-0.12f, -0.75f, 0), new(-0.12f, -1.45f, 0), 0.085f, 0.11f)).In(Crayon.Blue).Net(0.02f),
+        Egg(0.065f, 0.24f, 0.06f).At(-0.12f, -1, -0.06f).In(Crayon.Yellow).Net(0.02f),
+        Join(0.01f, [.. Enumerable.Range(0, 4).Select(i => Block(0.22f, 0.105f, 0.16f, 0.04f).At(-0.03f, i * 0.115f - 0.17f, 0))])
+            .In(Crayon.White).Net(0.015f),
+        Tube(0.07f, 0.035f, new(0.12f, -0.15f, 0), new(0.15f, -0.03f, 0), new(0.12f, 0.1f, 0), new(0.2f, 0.22f, 0))
+            .In(Crayon.Mint).Net(0.02f)).Mesh();
+
+    /// <summary>For the toothbrush; it stands on the origin.</summary>
+    public static Mesh Mug { get; } = new Sculpture("Mug",
+        Lathe(Shape.Curve(0.1f, (0, 0.06f), (0.3f, 0.08f), (0.37f, 0.4f), (0.4f, 0.85f))).In(Crayon.Coral).Net(0.04f),
+        Ring(0.21f, 0.06f).Turn(90, 0, 0).At(0.5f, 0.48f, 0).In(Crayon.Coral)) { Coarseness = 3 }.Mesh();
+
     /// <summary>Where the sponge lies: a dish on a pole, whose middle is the origin.</summary>
     public static Mesh Stand { get; } = new Sculpture("SpongeStand",
         Lathe(Shape.Curve(0.14f, (0, 0), (0.7f, 0.02f), (0.95f, 0.22f))).Stretch(1, 1, 0.75f).In(Crayon.White).Net(0.05f),

@@ -32,6 +32,11 @@ partial class SoundShelf
             .Put(0, Crackle(8, 2600, Over(8), 350, 0.5f), 0.5f)
             .Room(0.2f, 0.4f).Finish(0.25f)), 0));
 
+        // bristles, there and back
+        Noise("teeth_brush", 0.24f, t => t
+            .Put(0, Hiss(0.12f, [(0, 2400), (0.12f, 3800)], Swell(0.04f, 0.12f), 0.8f), 0.6f)
+            .Put(0.1f, Hiss(0.12f, [(0, 3400), (0.12f, 2000)], Swell(0.04f, 0.12f), 0.8f), 0.45f), 0.5f);
+
         // rubber meets floor
         Noise("ball_ground_clap", 0.3f, t => t
             .Put(0, Thud(125, 0.22f))

@@ -39,6 +39,14 @@ static class CareExhibits
         stage.Put(new("Stand") { new MeshRenderer(Washing.Stand, Crayons.Materials) }, 0, 2.4f, turn: 0);
     }
 
+    [Exhibit("BrushAndBall")]
+    static void BrushAndBall(Stage stage)
+    {
+        stage.Put(new("Toothbrush") { new MeshRenderer(Washing.Toothbrush, Crayons.Materials) }, -1, 4.65f, turn: 0);
+        stage.Put(new("Mug") { new MeshRenderer(Washing.Mug, Crayons.Materials) }, -0.9f, 3, turn: 0);
+        stage.Put(Football.Model.Node(), 1, 3.8f, turn: 20);
+    }
+
     sealed class Kitchen : GameEngineBase
     {
         public T Module<T>() where T : ModuleBase, new() => GetSelector().GetModule<T>();

@@ -18,6 +18,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         BackgroundRaceDrums, CompetitionRunnerObstacleCollide, CompetitionRunnerObstacleCollide2, Whoosh,
         toy_hit_default_1, toy_hit_default_2, toy_hit_default_3, toy_hit_default_4, toy_hit_default_5, toy_hit_default_6, toy_hit_default_7, toy_hit_default_8,
         button_click_1, magic_sound_1, magic_sound_2, magic_sound_3, star, coin, PurchaseGems, WindowOpen,
+        teeth_brush,
     }
 
     enum Key { MusicActive, SoundActive }
@@ -34,6 +35,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         (MusicType.Whoosh, "Online/"),
         (MusicType.toy_hit_default_8, "Toys/HitEffect/"),
         (MusicType.WindowOpen, "Ui/"),
+        (MusicType.teeth_brush, "Scenes/Home/"),
     ];
 
     readonly List<MusicType> musicBackground = [];

@@ -26,6 +26,7 @@ partial class Rooms
         [
             (23.6f, 25.8f, 5.4f, 7.6f), (26.8f, 32.4f, 4.4f, 6), (40.7f, 41.7f, 7, 8), (47, 53.6f, 0.6f, 5), // tree, map, vane, bench
             (42.8f, 48.6f, 6.2f, Back), (39.8f, 41.4f, 0.4f, 2), // kennel, bowl
+            (38.1f, 39.1f, -5, -4), // ball
         ],
         inNursery =
         [

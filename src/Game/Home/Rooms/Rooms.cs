@@ -8,7 +8,7 @@ public static partial class Rooms
     /// <summary>All rooms without the furniture that the player can exchange, which comes with its looks.</summary>
     public static SceneNode Build() => new("Rooms")
     {
-        Room(House.Bathroom(), ShowerSettings.Build()),
+        Room(House.Bathroom(), ShowerSettings.Build(), MirrorSettings.Build()),
         Room(House.Bedroom()),
         Room(House.Kitchen()),
         Yard(),
@@ -45,6 +45,7 @@ public static partial class Rooms
         new SceneNode("Clouds", -130, 0, 150) { new CloudsSettings(), new CloudsManager() },
         House.Hills().Node(),
         House.YardThings().Node(),
+        FootballSettings.Build(),
         Put(Tree(), new(24.6f, House.YardGround, 6.5f)),
         Put(ControllerJourneyMap.Build(), new(29.6f, House.YardGround, 5), turn: -12),
         new SceneNode("Vane", 41.2f, 8.9f, 6.9f)

@@ -5,7 +5,7 @@ namespace KAVRO.Pet
     /// <summary>A close look at the pet, in which holding it leads into tickling. What begins here comes back here.</summary>
     public sealed class PlayerInteractionManager : Manager
     {
-        const float PressRadius = 1.8f, Accuracy = 0.01f, BackSpeed = 0.2f;
+        const float PressRadius = 1.8f, Accuracy = 0.01f;
 
         /// <summary>Seconds of holding before it is tickled.</summary>
         const float tickleStartDelay = 0.5f;
@@ -25,7 +25,7 @@ namespace KAVRO.Pet
             var (place, turn) = (Pet.GetPlayerCamPosition(ControllerPlayer.PlayerCam.INTERACTION), Pet.GetPlayerCamQuaternion(ControllerPlayer.PlayerCam.INTERACTION));
             var camera = ObjectReferences.mainCameraController!;
             if (mainManager.GetPrevManager()?.GetManagerType() is ManagerType.PAT_A_CAKE or ManagerType.TICKLE or ManagerType.FOOTBALL)
-                camera.MoveToPosition(place, turn, BackSpeed, Accuracy);
+                camera.MoveToPosition(place, turn, ObjectReferences.footballSettings!.GetCamMoveSpeed(), Accuracy);
             else
                 camera.MoveToPosition(place, turn);
             Pet.EnableLookAtMainCamera();

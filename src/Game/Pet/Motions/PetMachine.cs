@@ -10,7 +10,7 @@ static class PetMachine
         values:
         [
             "Speed", "Angle", "IsTurningStateBool", "IsStepping", "IsLoopIdleBool", "IdleId",
-            "IsSleepy", "IsHungry", "IsTickling", "MouthOpenWidth", "Carousel_Speed",
+            "IsSleepy", "IsHungry", "IsTickling", "IsBrushed", "MouthOpenWidth", "Carousel_Speed",
         ],
         triggers:
         [
@@ -137,6 +137,7 @@ static class PetMachine
         .. From(["Idle_002", "Attention", "Idle_003", "Wish", "Mood"], "Stand", "end"),
 
         new("*", "Kick", "PushBall"),
+        new("Kick", "Movement", "Speed > 0", 0.2f),
         new("Kick", "Stand", "end"),
         new("*", "StartGame", "StartGameActivate", 0),
         new("StartGame", "Stand", "end"),
@@ -145,6 +146,7 @@ static class PetMachine
         new("OntoStool", "OnStool", "end"),
         new("Stool", "OffStool", "IsChairDown"),
         new("*", "Stand", "IsChairDown"),
+        new("OffStool", "Movement", "Speed > 0", 0.35f),
         new("OffStool", "Stand", "end"),
 
         new("*", "Shower", "ShowerAction", 0.3f),
@@ -240,6 +242,7 @@ static class PetMachine
     [
         new("Plain"),
         State("Teeth", "BareTeeth"),
+        State("Brushed", "EnjoyBrush"),
         State("Wide", "OpenWide"),
         State("No", "Refuse"),
     ],
@@ -247,6 +250,8 @@ static class PetMachine
         new("*", "Teeth", "ShowTeath"),
         new("Teeth", "Plain", "HideTeath"),
         new("*", "Plain", "HideTeath"),
+        new("Teeth", "Brushed", "IsBrushed"),
+        new("Brushed", "Teeth", "!IsBrushed", 0.25f),
         new("Plain", "Wide", "MouthOpenWidth > 0"),
         new("Wide", "Plain", "MouthOpenWidth == 0"),
         new("Plain", "No", "Speed > 0 & FailureAction"),

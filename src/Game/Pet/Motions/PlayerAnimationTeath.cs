@@ -5,6 +5,7 @@ public sealed class PlayerAnimationTeath : PlayerAnimation
 {
     bool isShown;
     KAVRO_Timer? hideTeethTimer;
+    KAVRO_Timer? enjoyTimer;
 
     public void ShowTeath()
     {
@@ -31,8 +32,20 @@ public sealed class PlayerAnimationTeath : PlayerAnimation
         animator.ResetTrigger("ShowTeath");
     }
 
+    /// <summary>Screws up its eyes for so long.</summary>
+    public void Enjoy(float seconds)
+    {
+        enjoyTimer = new KAVRO_Timer().Wait(seconds);
+        animator.Set("IsBrushed", 1);
+    }
+
     protected override void OnPhysicsStep()
     {
+        if (enjoyTimer?.IfReady() == true)
+        {
+            enjoyTimer = null;
+            animator.Set("IsBrushed", 0);
+        }
         if (hideTeethTimer?.IfReady() != true)
             return;
         hideTeethTimer = null;

@@ -97,6 +97,11 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     public void ActivateItem(bool breakCurrentCameraTask = true, bool ignoreLimitation = false,
         ManagerActivateType activateType = ManagerActivateType.DEFAULT, IReadOnlyDictionary<string, string>? parameters = null)
     {
+        if (type == ItemType.BALL && ObjectReferences.footballManager is { } football)
+        {
+            ObjectReferences.mainManager!.ActivateManager(football);
+            return;
+        }
         if (GetItemManager() is not { } manager)
             return;
         if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate))
@@ -128,7 +133,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         ItemType.SHOWER => ObjectReferences.showerItemManager,
         ItemType.TOILET => ObjectReferences.toiletItemManager,
         ItemType.BED => ObjectReferences.bedItemManager,
-        ItemType.MIRROR => ObjectReferences.defaultItemManager,
+        ItemType.MIRROR => ObjectReferences.mirrorItemManager,
         ItemType.WARDROBE => ObjectReferences.defaultItemManager,
         ItemType.MINIGAME_SLOT_MACHINE => ObjectReferences.slotMachineManager,
         ItemType.DEFAULT => ObjectReferences.defaultItemManager,
@@ -162,7 +167,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     // --- gleam
 
     /// <summary>Only what the pet can use and needs gleams.</summary>
-    public void ActivaetGlare() => glare?.Active = GetItemManager() != null && !IfNotNeeded(Numbers.ShowerUsablePercent);
+    public void ActivaetGlare() =>
+        glare?.Active = (type == ItemType.BALL || GetItemManager() != null) && !IfNotNeeded(Numbers.ShowerUsablePercent);
 
     public void DeactivaetGlare() => glare?.Active = false;
 }
