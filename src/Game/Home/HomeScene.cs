@@ -102,7 +102,6 @@ static class HomeScene
         new SlotMachineManager(),
         new ShowerItemManager(),
         new MirrorItemManager(),
-        new FootballManager(),
         new TickleSettings(),
         new TickleManager(),
         new PlayerInteractionManager(),

@@ -9,6 +9,7 @@ public class FootballTests : ActivityTest
 {
     static readonly Vector2 lawn = new(200, 700);
     static readonly Vector3 home = new(38.6f, House.YardGround + Football.Radius, -4.5f);
+    static readonly Vector3 toes = new(0, 0, 0.4f);
 
     static SceneNode Ball => ObjectReferences.footballSettings!.GetBall();
     static BallBody Body => Ball.Object.Get<BallBody>()!;
@@ -57,14 +58,14 @@ public class FootballTests : ActivityTest
         List<(Vector3 Foot, Vector3 Ball)> frames = [];
         for (var frame = 0; frame < 80; frame++)
         {
-            frames.Add((foot.Position, Ball.Position));
+            frames.Add((foot.ToWorld(toes), Ball.Position));
             Frames(1);
             Assert.InRange(Camera.Main!.ToScreen(Ball.Position).Y, 250, 1700);
         }
         var turn = frames.IndexOf(frames.MaxBy(at => at.Ball.Z));
         var stretch = frames.IndexOf(frames.MinBy(at => at.Foot.Z));
         Assert.InRange(turn - stretch, -2, 2);
-        Assert.InRange(Vector3.Distance(frames[turn].Foot, frames[turn].Ball) - Football.Radius, 0, 0.5);
+        Assert.InRange(Vector3.Distance(frames[turn].Foot, frames[turn].Ball) - Football.Radius, -0.4, 0.5);
     }
 
     [Fact]

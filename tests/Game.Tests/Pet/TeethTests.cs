@@ -46,6 +46,7 @@ public class TeethTests : ActivityTest
         Until(() => IsRoaming);
         Until(() => Pet.Node.Position.Z == -8);
         Seconds(2);
+        Assert.True(IsRoaming);
         Assert.InRange(Pet.Node.Find("rightFoot")!.Position.Y - Pet.Node.Position.Y, 0, 0.6);
         Assert.Empty(World.All<ShowerLatherController>());
         Assert.Empty(World.All<ShowerBubbelController>());
@@ -61,9 +62,10 @@ public class TeethTests : ActivityTest
         WaitForBrush();
         var before = Exp;
         var seconds = BrushUntil(() => Bar!.GetValue() >= letGoAt || Bar.IfFinished());
-        Button(false, Teeth);
+        if (letGoAt < 1)
+            Button(false, Teeth);
         // the brush is on its way back to its rest spot as the bar fills
-        Frames(letGoAt < 0.9f ? 0 : 20);
+        Frames(letGoAt is > 0.9f and < 1 ? 20 : 0);
         Bar!.SetValue(1, animated: true);
         Assert.InRange(seconds / Math.Min(letGoAt, 1), 6, 10);
         AllIsPutAway();
@@ -112,7 +114,6 @@ public class TeethTests : ActivityTest
         {
             WaitForBrush();
             BrushUntil(() => World.All<ShowerLatherController>().Count > 4);
-            Button(false, Teeth);
         }
         Escape();
         AllIsPutAway();

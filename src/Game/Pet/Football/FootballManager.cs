@@ -137,6 +137,7 @@ public sealed class FootballManager : Manager
         uiProgressBar = null;
         gravity.Pull = Gravity.Usual;
         playerController.DisableLookAtMainCamera();
+        playerController.ForgetPress();
         ballActivate = false;
         wall?.Object.Destroy();
         wall = null;

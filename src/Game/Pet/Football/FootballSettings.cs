@@ -63,6 +63,7 @@ public sealed class FootballSettings : Component
         return new("Football")
         {
             settings,
+            new FootballManager(),
             (settings.shadowBall = new("BallShadow", 0, House.YardGround + 0.03f, 0) { flat }),
             (settings.ball = new("Ball", 38.6f, RestHeight, -4.5f)
             {

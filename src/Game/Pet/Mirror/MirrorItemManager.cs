@@ -151,6 +151,7 @@ public sealed class MirrorItemManager : ItemManager
         brushController.OnTriggerExitAction -= ListenerTriggerExit;
         brushController.Normalize(settings.brushMoveBackSpeed);
         playerController.DisableLookAtMainCamera();
+        playerController.ForgetPress();
         base.Deactivate(mainManager);
     }
 

@@ -101,6 +101,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;
 
+    /// <summary>A finger that is still down from brushing or kicking doesn't mean to tickle.</summary>
+    public void ForgetPress() => isMouseDown = false;
+
     /// <summary>A held press sends hearts up, and leads into tickling if the pet may play.</summary>
     void TakePress()
     {

@@ -104,6 +104,7 @@ public sealed class ShowerItemManager : ItemManager
         ReleaseCloseButton();
         brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
         playerController.DisableLookAtMainCamera();
+        playerController.ForgetPress();
         foreach (var bone in boneTypes)
             playerController.DeactivateBone(bone);
         // also when something else calls the pet away
