@@ -22,7 +22,7 @@ public class SceneLoaderTests : SceneTest
             if (real == null)
                 Scenes.Unregister(scene);
             else
-                Scenes.Register(scene, real, isHome: scene == "Home");
+                Scenes.Register(scene, real);
         base.Dispose();
     }
 
