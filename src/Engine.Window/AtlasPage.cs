@@ -4,7 +4,9 @@ namespace KAVRO.Engine.Window;
 sealed class AtlasPage
 {
     public const int Width = Columns * Square;
-    public const int Height = 1024;
+
+    /// <summary>Most signs are 256 pixels high: four rows of them with their borders.</summary>
+    public const int Height = 1088;
 
     const int Square = 16;
     const int Columns = 128;

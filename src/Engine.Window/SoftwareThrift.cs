@@ -12,6 +12,9 @@ sealed unsafe class SoftwareThrift
     /// <summary>Frames after which a picture that wasn't drawn is only kept packed.</summary>
     const int LongUnseen = 5 * 60;
 
+    /// <summary>A quarter of a page goes into borders and gaps.</summary>
+    const int UsefulBytesOfPage = AtlasPage.Width * AtlasPage.Height * 3;
+
     readonly HashSet<Holding> unpacked = [];
     int trianglesWaiting;
     int nextTidying;
@@ -48,11 +51,21 @@ sealed unsafe class SoftwareThrift
         nextTidying = Holdings.Now + LongUnseen;
         unpacked.RemoveWhere(holding => holding.OnDevice == null);
         var unseen = unpacked.Where(holding => holding.LastUse < Holdings.Now - LongUnseen).ToList();
-        // those on later pages come back into the gaps, and the atlas can shrink
-        if (unseen.Exists(holding => holding.OnDevice is AtlasPage.Place))
-            unseen.AddRange(unpacked.Where(holding => holding is { OnDevice: AtlasPage.Place, OnPage.Page: > 0 }));
         foreach (var holding in unseen)
             holding.LeaveDevice();
+        if (unseen.Count > 0)
+            EmptyLastPage();
         App.TrimNativeMemory();
+    }
+
+    /// <summary>If the others have room: its pictures come back into their gaps, and the atlas can shrink.</summary>
+    void EmptyLastPage()
+    {
+        var placed = unpacked.Where(holding => holding.OnDevice is AtlasPage.Place).ToList();
+        var last = placed.Max(holding => holding.OnPage?.Page) ?? 0;
+        if (placed.Sum(holding => holding.Bytes) > last * UsefulBytesOfPage)
+            return;
+        foreach (var holding in placed.Where(holding => holding.OnPage?.Page == last))
+            holding.LeaveDevice();
     }
 }

@@ -53,6 +53,7 @@ static class SceneBench
         Maker.Cache = new(cache.FullName, typeof(Workshop.Palette).Assembly, typeof(SceneBench).Assembly);
         var robot = new Robot(cache.FullName, headless: false, watch: false);
         robot.Prepare();
+        Maker.WorksAhead = true;
         try
         {
             foreach (var step in scenes.Single(scene => scene.Name == name).Steps.Split("; "))

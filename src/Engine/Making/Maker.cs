@@ -3,9 +3,15 @@ namespace KAVRO.Engine;
 /// <summary>Makes things on workers, those first that will be seen first.</summary>
 public static class Maker
 {
+    /// <summary>The order of what nobody waits for. So few workers make it that the game goes on smoothly.</summary>
+    internal const int AtLeisure = 100;
+    const int MostAtLeisure = 2;
+
     static readonly PriorityQueue<Made, (int, int)> waiting = new();
+    static readonly Queue<Made> waitingAtLeisure = new();
     static readonly object door = new();
     static int asked, running, workers;
+    static int runningAtLeisure;
 
     /// <summary>Off in headless runs: handles know their sizes, and nothing heavy is ever made.</summary>
     public static bool On { get; set; }
@@ -14,19 +20,27 @@ public static class Maker
 
     public static int MostWorkers { get; set; } = Math.Max(1, Environment.ProcessorCount - 1);
 
-    /// <summary>How many things are waiting or being made.</summary>
+    /// <summary>Whether things are made at leisure. Who waits for each picture to be complete needs none of that.</summary>
+    public static bool WorksAhead { get; set; } = true;
+
+    /// <summary>How many things are waiting or being made, but for those at leisure.</summary>
     public static int Outstanding { get { lock (door) return waiting.Count + running; } }
+
+    internal static bool IsIdle { get { lock (door) return Outstanding + waitingAtLeisure.Count + runningAtLeisure == 0; } }
 
     internal static void Ask(Made thing, int order = 0)
     {
-        if (!On || thing.Ready)
+        if (!On || thing.Ready || order == AtLeisure && !WorksAhead)
             return;
         lock (door)
         {
             if (order >= thing.Holding.Order)
                 return;
             thing.Holding.Order = order;
-            waiting.Enqueue(thing, (order, asked++));
+            if (order == AtLeisure)
+                waitingAtLeisure.Enqueue(thing);
+            else
+                waiting.Enqueue(thing, (order, asked++));
             if (workers < MostWorkers)
             {
                 workers++;
@@ -40,7 +54,7 @@ public static class Maker
     {
         do
             lock (door)
-                while (waiting.Count + running > 0)
+                while (!IsIdle)
                     Monitor.Wait(door);
         while (TakePhotos?.Invoke() == true);
     }
@@ -48,27 +62,36 @@ public static class Maker
     /// <summary>The window's part of the work, done on its own thread; says whether something was or will be made.</summary>
     internal static Func<bool>? TakePhotos;
 
+    static (Made Thing, int Order)? Next() =>
+        waiting.TryDequeue(out var thing, out var priority) ? (thing, priority.Item1)
+        : runningAtLeisure < MostAtLeisure && waitingAtLeisure.TryDequeue(out thing) ? (thing, AtLeisure)
+        : null;
+
+    static ref int Running(int order) => ref order == AtLeisure ? ref runningAtLeisure : ref running;
+
     static void Work()
     {
         while (true)
         {
             Made thing;
+            int order;
             lock (door)
             {
-                if (!waiting.TryDequeue(out thing!, out var priority))
+                if (Next() is not { } next)
                 {
                     workers--;
                     Monitor.PulseAll(door);
                     return;
                 }
+                (thing, order) = next;
                 // an entry that was hurried stands in the queue twice
-                if (thing.Ready || priority.Item1 != thing.Holding.Order || thing.Holding.Order == int.MinValue)
+                if (thing.Ready || order != thing.Holding.Order || thing.Holding.Order == int.MinValue)
                 {
                     Monitor.PulseAll(door);
                     continue;
                 }
                 thing.Holding.Order = int.MinValue;
-                running++;
+                Running(order)++;
             }
             try
             {
@@ -81,7 +104,7 @@ public static class Maker
             }
             lock (door)
             {
-                running--;
+                Running(order)--;
                 Monitor.PulseAll(door);
             }
         }

@@ -13,6 +13,15 @@ namespace KAVRO.Engine;
 public sealed class Preload : Component, IEnumerable<Made>
 {
     readonly List<Made> things = [];
+    bool isAtLeisure;
+
+    /// <summary>For much that isn't shown at once: the scene doesn't wait for it, and it is made in turn beside the play.</summary>
+    public static Preload AtLeisure(params Preload[] groups)
+    {
+        var preload = new Preload { groups.SelectMany(group => group) };
+        preload.isAtLeisure = true;
+        return preload;
+    }
 
     /// <summary>Meshes, pictures, sounds.</summary>
     public void Add(params IEnumerable<Made?> more) => things.AddRange(more.OfType<Made>());
@@ -24,7 +33,7 @@ public sealed class Preload : Component, IEnumerable<Made>
 
     public void Add(Component template) => Add(template.Node);
 
-    protected internal override void OnWake() => Holdings.Expect(things);
+    protected internal override void OnWake() => Holdings.Expect(things, isAtLeisure ? Maker.AtLeisure : 0);
 
     protected internal override void CollectMade(List<Made> into) => into.AddRange(things);
 
@@ -37,7 +46,7 @@ public sealed class Preload : Component, IEnumerable<Made>
         {
             shown &= hiddenToo || node.Object.Active;
             foreach (var component in node.Object.Components)
-                if (shown || component is Preload)
+                if (component is Preload preload ? hiddenToo || !preload.isAtLeisure : shown)
                     component.CollectMade(into);
             foreach (var child in node.Children)
                 Walk(child, shown);

@@ -92,7 +92,7 @@ public static class Scenes
     internal static void Step()
     {
         Holdings.Step();
-        if (unsettled > 0 && Maker.On && Maker.Outstanding == 0 && --unsettled == 0)
+        if (unsettled > 0 && Maker.On && Maker.IsIdle && --unsettled == 0)
             App.GiveBackMemory();
         if (startFailed)
         {

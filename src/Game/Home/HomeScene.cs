@@ -27,8 +27,7 @@ static class HomeScene
             new Preload { screens, rooms },
             ModuleEventBase.Pictures(),
             Later(),
-            Tasks(),
-            PopUps(),
+            Preload.AtLeisure(Tasks(), PopUps()),
             Managers(),
             Eye(),
             Rooms.Light(),
@@ -40,6 +39,8 @@ static class HomeScene
     /// <summary>What any visit soon shows, and no tree holds yet.</summary>
     static Preload Later() => new()
     {
+        ControllerQuest.Build(),
+        Wishes.Cloud,
         Signs.Hand,
         Signs.HandPressed,
         Skies.Clouds,
@@ -49,7 +50,6 @@ static class HomeScene
         Tableware.FoodShadow,
         PanelFridge.Build(),
         PanelDinnerTable.Build(),
-        Foods.All,
         Stickers.All.Values,
         Signs.Fly,
         FlipBooks.Get("magic_flash") ?? [],
@@ -60,12 +60,10 @@ static class HomeScene
         ControllerQuestProgressBar.Build(),
     };
 
+    /// <summary>The foods are among them.</summary>
     static Preload Tasks() => new()
     {
-        ControllerQuest.Build(),
-        Wishes.Cloud,
-        Wishes.Names.Select(Wishes.Card),
-        Wishes.Names.Select(Wishes.Picture),
+        Wishes.Names.SelectMany(name => (Sprite[])[Wishes.Card(name), Wishes.Picture(name)]),
     };
 
     static Preload PopUps() => new()

@@ -86,6 +86,31 @@ public class HoldingsTests : WorldTest
     }
 
     [Fact]
+    public void What_is_named_at_leisure_holds_up_neither_the_scene_nor_what_is_needed_now()
+    {
+        using var door = new ManualResetEventSlim();
+        var slow = new Sprite("Slow", 16, 16, () =>
+        {
+            door.Wait();
+            return new(16, 16);
+        });
+        var later = Sprite("Later");
+        Scenes.Register("Waiting", () => [new SceneNode("Scene") { Preload.AtLeisure(new Preload { slow, later }) }]);
+
+        var load = Scenes.Load("Waiting");
+        Frames(2);
+        var opened = load.Opened;
+        var outstanding = Maker.Outstanding;
+        door.Set();
+        Maker.Finish();
+        Seconds(40);
+
+        Assert.True(opened);
+        Assert.Equal(0, outstanding);
+        Assert.True(slow.Picture.Ready && later.Picture.Ready);
+    }
+
+    [Fact]
     public void A_scene_opens_whatever_the_number_of_things_that_it_waits_for()
     {
         for (var count = 1; count <= 12; count++)

@@ -11,6 +11,7 @@ static class Eye
     public static void Open(bool watched)
     {
         window ??= new("Robot", hidden: !watched);
+        Maker.WorksAhead = watched;
         Maker.Cache ??= Barkwell.OpenCache();
     }
 

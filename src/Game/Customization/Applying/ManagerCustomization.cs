@@ -54,7 +54,7 @@ public sealed class ManagerCustomization : ManagerBase
                     looks.Add(model);
                 looks.Add(Resources.Load<Material>(Repository.GetMaterialFilePath(info))?.Pattern);
             }
-        container.Add(looks);
+        container.Add(Preload.AtLeisure(looks));
     }
 
     public void LoadRandomCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? customizablePlayer = null) =>
