@@ -9,7 +9,7 @@ namespace KAVRO.Play;
 [Skill(SkillLayer.Activity)]
 sealed class BallSkill : Skill
 {
-    const float Reach = 1.2f;
+    const float Reach = 0.5f;
     const float Flight = 0.8f;
 
     public override bool IsRunning => AtHome == ManagerType.FOOTBALL;

@@ -13,7 +13,7 @@ public sealed class FootballSettings : Component
     readonly float speedOfReturnOfTheBall = 2;
     readonly float movementSpeedBall = 300;
     readonly float playerPushForce = 1950;
-    readonly float catPushForce = 1750;
+    readonly float catPushForce = 1400;
     readonly float distanceForPush = 2.15f;
     readonly float distanceForAnimationPush = 5.95f;
     readonly float additionalSentiment = 1;
