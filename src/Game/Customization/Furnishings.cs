@@ -14,15 +14,19 @@ static class Furnishings
         [TCustomizationElement.Table] = ItemType.DINNER_TABLE, [TCustomizationElement.Bench] = ItemType.BENCH, [TCustomizationElement.Fence] = ItemType.FENCE,
     };
 
+    internal static SettingsCustomizationBase[] Rooms =>
+    [
+        new SettingsCustomizationBathroom(),
+        new SettingsCustomizationBedroom(),
+        new SettingsCustomizationKitchen(),
+        new SettingsCustomizationNursery(),
+        new SettingsCustomizationYard(),
+    ];
+
     [ModuleInitializer]
     internal static void Register()
     {
-        var rooms = (SettingsCustomizationBase[])
-        [
-            new SettingsCustomizationBathroom(), new SettingsCustomizationBedroom(), new SettingsCustomizationKitchen(),
-            new SettingsCustomizationNursery(), new SettingsCustomizationYard(),
-        ];
-        foreach (var room in rooms)
+        foreach (var room in Rooms)
             foreach (var (kind, item, number, model, place, turn, aside) in room.Catalogue())
             {
                 var element = $"{room.Target}/{kind}";
@@ -47,6 +51,22 @@ static class Furnishings
                     var hat = Dog.Hat(model, place, turn) is var (mesh, material) ? new MeshRenderer(mesh, material) : new MeshRenderer();
                     return new SceneNode(model) { hat }.Object.Get<MeshRenderer>()!;
                 }));
+    }
+
+    /// <summary>A piece in one look as it stands in its room, without door and seat, which would hide it.</summary>
+    internal static SceneNode Showpiece(TCustomization room, CatalogueEntry entry)
+    {
+        var (kind, _, number, name, place, turn, aside) = entry;
+        var model = name ?? throw new ArgumentException($"{entry.Item} has no model");
+        var element = $"{room}/{kind}";
+        var piece = Piece(kind, model, Furniture.Mesh(element, model, place, turn, aside), place, turn, aside);
+        piece.ApplyCustomization(Furniture.Look(element, number));
+        piece.Node.LocalPosition = place;
+        piece.Node.LocalEuler = turn;
+        if (kind != TCustomizationElement.Fence)
+            foreach (var part in piece.Node.Children)
+                part.Object.Active = false;
+        return new("Showpiece") { piece.Node };
     }
 
     static ControllerItem Piece(TCustomizationElement kind, string model, Mesh mesh, Vector3 place, Vector3 turn, Vector3 aside)

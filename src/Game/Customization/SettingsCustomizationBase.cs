@@ -105,17 +105,14 @@ public abstract class SettingsCustomizationBase : SettingsBase
 
     Element? Find(TCustomizationElement tElement) => Array.Find(Elements, element => element.Kind == tElement);
 
-    /// <summary>
-    /// For those who make the things: each item, its number, the model that it has, where that is placed, and how far the
-    /// pet stands from where it uses the element's first item.
-    /// </summary>
-    internal IEnumerable<(TCustomizationElement Kind, Enum Item, int Number, string? Model, Vector3 Place, Vector3 Turn, Vector3 Aside)> Catalogue() =>
+    internal IEnumerable<CatalogueEntry> Catalogue() =>
         from element in Elements
         from number in Enumerable.Range(0, element.Prices.Length)
         let item = (Enum)Enum.ToObject(element.Items, number)
         let model = element.Models.ElementAtOrDefault(number)
         let aside = element.PetAtUse == null ? default : element.PetAtUse(item).Place - element.PetAtUse((Enum)Enum.ToObject(element.Items, 0)).Place
-        select (element.Kind, item, number, model.Name, model.Pose.Place, new Vector3(model.Pose.TurnX, model.Pose.TurnY, model.Pose.TurnZ), aside);
+        let turn = new Vector3(model.Pose.TurnX, model.Pose.TurnY, model.Pose.TurnZ)
+        select new CatalogueEntry(element.Kind, item, number, model.Name, model.Pose.Place, turn, aside);
 
     // --- what they say
 

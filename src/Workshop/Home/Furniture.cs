@@ -54,7 +54,7 @@ public static partial class Furniture
     /// <summary>
     /// A curtain to the left of a window: it hangs from the origin, and a band gathers it towards its outer edge.
     /// </summary>
-    static Clay[] Drape(float width, float height)
+    internal static Clay[] Drape(float width, float height)
     {
         const int count = 4;
         var radius = width / count * 0.56f;

@@ -64,13 +64,19 @@ public static partial class House
             Frame: Still(name + "Frame", [.. edges, .. still]));
     }
 
+    /// <summary>A piece of a room's walls, half unrolled: the paper above their lower part.</summary>
+    public static Prop Swatch(Material walls) => new(new Sculpture("Swatch",
+        Block(8, 6.4f, 0.4f, 0.18f).At(0, 1.3f, 0),
+        Block(8, 2.2f, 0.5f, 0.2f).At(0, -3, 0).Paint(1),
+        Drum(0.9f, 9, round: 0.2f).At(4, 0.2f, -0.7f)).Mesh(), walls);
+
     static Prop Standing(string name, Clay[] things) =>
         new(new Sculpture(name, things) { Detail = 7, Coarseness = 1.5f }.Mesh(), Crayons.Materials);
 
     static Prop Still(string name, Clay[] things, float detail = 7) =>
         new(new Sculpture(name, things) { Detail = detail, Coarseness = 2.5f }.Mesh(), Crayons.Shadowless);
 
-    static Prop Floor(string name, float left, float right, float height, float near, float far, Material material)
+    internal static Prop Floor(string name, float left, float right, float height, float near, float far, Material material)
     {
         Vector3 corner = new(left, height, near);
         Vector3 size = new(right - left, 0, far - near);
@@ -79,7 +85,7 @@ public static partial class House
     }
 
     /// <summary>Big surfaces: no gloss, and no shadow of their own.</summary>
-    static Material Surface(string name, string colour, Picture? pattern = null, float scale = 1, float shine = 0) => new(name)
+    internal static Material Surface(string name, string colour, Picture? pattern = null, float scale = 1, float shine = 0) => new(name)
     {
         Palette = [Colour.Hex(colour), Colour.White, Colour.White, Colour.White], Pattern = pattern, PatternScale = scale, Gloss = 0.1f, CastsShadow = false,
         Emission = new(1, 0.94f, 0.85f, shine),

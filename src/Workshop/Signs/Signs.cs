@@ -67,7 +67,7 @@ public static partial class Signs
     /// <summary>Flat and white, to be tinted.</summary>
     public static readonly Sprite PawMark = Sign("PawMark", d => d.Fill(PawPrint.Scale(1.3f), Colour.White));
 
-    static Shape PawPrint => Oval(21, 17).At(0, -17).Join(Circle(12).At(13, -24).Mirror(), 8)
+    internal static Shape PawPrint => Oval(21, 17).At(0, -17).Join(Circle(12).At(13, -24).Mirror(), 8)
         + Oval(9.5f, 13).Turn(-6).At(12.5f, 25).Mirror() + Oval(8.5f, 12).Turn(-26).At(35, 5).Mirror();
 
     // ---- states

@@ -1,0 +1,107 @@
+using System.Runtime.CompilerServices;
+using static KAVRO.Customization.TCustomizationElement;
+
+namespace KAVRO.Customization;
+
+/// <summary>Photographs of all that the catalogue has, each from the side that tells the looks of its element apart.</summary>
+static class CustomizationIcons
+{
+    const float Side = 200;
+
+    /// <summary>The look that stands for a whole element of the dog: the first ones are no hat and no suit.</summary>
+    const int WornSample = 1;
+
+    /// <summary>How far round an element's own picture is taken, so that it isn't that of an item.</summary>
+    const float SampleYaw = -40;
+
+    static readonly Shot front = new() { Pitch = 0, Yaw = 0, Fineness = 1.25f };
+    static readonly Shot face = front with { Pitch = 6, Yaw = 190 };
+
+    static readonly Dictionary<TCustomizationElement, Shot> shots = new()
+    {
+        [Skin] = face,
+        [Eyes] = face with { Pitch = 0, Yaw = 180, Scale = 76, Aim = new(0, 4.5f, 0) },
+        [Head] = face with { Scale = 36, Aim = new(0, 5.55f, 0) },
+        [Suit] = face,
+        [Wallpaper] = front,
+        [Carpet] = front with { Pitch = 90 },
+        [Curtains] = front,
+        [Table] = front with { Pitch = 32, Yaw = 15 },
+        [Bed] = front with { Pitch = 32, Yaw = 30 },
+        [Fence] = front with { Pitch = 8, Scale = 20, Aim = new(35, 3, 13) },
+    };
+
+    static readonly Shot furniture = front with { Pitch = 14, Yaw = -12 };
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        SettingsCustomizationBase[] targets = [new SettingsCustomizationPlayer(), .. Furnishings.Rooms];
+        var elements = (
+            from target in targets
+            from entry in target.Catalogue()
+            group entry by (target.Target, entry.Kind)).ToList();
+
+        foreach (var items in elements)
+            Resources.Register(
+                PanelCustomizationIconstAsset.ItemsPath(items.Key.Target, items.Key.Kind),
+                () => new PanelCustomizationIconstAsset([.. items.Select(item => ItemIcon(items.Key.Target, item))]));
+
+        Resources.Register(PanelCustomizationIconstAsset.ElementsPath, () => new PanelCustomizationIconstAsset(
+        [
+            .. from items in elements.DistinctBy(items => items.Key.Kind)
+               let target = items.Key.Target
+               select ElementIcon(target, items.ElementAt(target == TCustomization.Player ? WornSample : 0)),
+        ]));
+    }
+
+    static Shot ShotOf(TCustomizationElement kind) => shots.GetValueOrDefault(kind, furniture);
+
+    static Sprite ItemIcon(TCustomization target, CatalogueEntry entry) =>
+        Photograph(entry.Item, target, entry, ShotOf(entry.Kind));
+
+    static Sprite ElementIcon(TCustomization target, CatalogueEntry sample)
+    {
+        var shot = ShotOf(sample.Kind);
+        return Photograph(sample.Kind, target, sample, shot with
+        {
+            Pitch = Math.Min(shot.Pitch, 50),
+            Yaw = shot.Yaw + SampleYaw / (sample.Kind is Eyes or Fence ? 2 : 1),
+        });
+    }
+
+    static Sprite Photograph(Enum name, TCustomization target, CatalogueEntry entry, Shot shot)
+    {
+        var photo = Photographer.Sprite($"Icon/{target}/{name}", () => Model(target, entry), Side, Side, shot);
+        return new(name.ToString(), photo.Picture, photo.Size);
+    }
+
+    static SceneNode Model(TCustomization target, CatalogueEntry entry) =>
+        target == TCustomization.Player ? Wearer(entry)
+        : entry.Kind == Wallpaper ? House.Swatch(Furniture.Look($"{target}/{Wallpaper}", entry.Number)).Node()
+        : Furnishings.Showpiece(target, entry);
+
+    static SceneNode Wearer(CatalogueEntry entry)
+    {
+        var look = entry.Item.ToString();
+        var dog = entry.Kind switch
+        {
+            Skin => new DogFigure(skin: look),
+            Eyes => new DogFigure(eyes: look),
+            Suit => new DogFigure(suit: look),
+            _ => new DogFigure(),
+        };
+        if (entry.Model != null && Dog.Hat(entry.Model, entry.Place, entry.Turn) is var (mesh, material))
+        {
+            var hat = new SceneNode(entry.Model) { new MeshRenderer(mesh, material) };
+            hat.LocalPosition = entry.Place;
+            hat.LocalEuler = entry.Turn;
+            dog.Bone("head").Add(hat);
+        }
+        dog.Pose("Stand", 0);
+        // as on a tailor's dummy: the head would take most of the picture
+        if (entry.Kind == Suit)
+            dog.Bone("head").LocalScale = new(0.01f);
+        return dog.Node;
+    }
+}
