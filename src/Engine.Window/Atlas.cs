@@ -92,8 +92,8 @@ sealed unsafe class Atlas
     /// <summary>Gives back the empty pages at the end.</summary>
     public void Shrink()
     {
-        var needed = pages.FindLastIndex(page => !page.IsEmpty) + 1;
-        if (needed > 0 && needed < pages.Count)
+        var needed = Math.Max(1, pages.FindLastIndex(page => !page.IsEmpty) + 1);
+        if (needed < pages.Count)
             Resize(needed);
     }
 

@@ -136,7 +136,9 @@ public sealed class GameWindow : IDisposable
         var room = DesktopWindow.Room(size);
         var grade = effort.Present;
         var scale = Math.Min(1, MathF.Sqrt(grade.MostPixels / (room.Width * room.Height)));
-        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), grade.Samples);
+        // without a card smooth edges are never quick enough, and each try at them takes much memory
+        var samples = painter.IsInSoftware ? 0 : grade.Samples;
+        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), samples);
         list.ShadowEvery = grade.ShadowEvery;
         painter.Patience = patience;
         var busy = studio.Work(5);

@@ -30,6 +30,8 @@ sealed unsafe class Painter : IDrawing
     /// <summary>Milliseconds of a frame that may go into sending new things to the card.</summary>
     public double Patience { get; set; } = 3;
 
+    public bool IsInSoftware => thrift != null;
+
     public Painter()
     {
         surface.Use();
@@ -147,6 +149,7 @@ sealed unsafe class Painter : IDrawing
 
     public void BeginShadows(in Matrix4x4 sun, float texel)
     {
+        thrift?.CatchUp();
         (sunToClip, shadowTexel, shading) = (sun, texel, true);
         MeshPart.SidesOf(sun, sides);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
@@ -160,6 +163,7 @@ sealed unsafe class Painter : IDrawing
 
     public void BeginView(in View view)
     {
+        thrift?.CatchUp();
         shading = false;
         MeshPart.SidesOf(view.ToClip, sides);
         worn = null;

@@ -15,10 +15,17 @@ sealed unsafe class SoftwareThrift
     /// <summary>A quarter of a page goes into borders and gaps.</summary>
     const int UsefulBytesOfPage = AtlasPage.Width * AtlasPage.Height * 3;
 
+    /// <summary>So many unpacked bytes are worth a collection, once nothing new has been seen for so many frames.</summary>
+    const int MuchGarbage = 4 << 20;
+    const int Calm = 2 * 60;
+
     readonly HashSet<Holding> unpacked = [];
     int trianglesWaiting;
     int nextTidying;
     bool hasUnpacked;
+    int lastUnpacking;
+    long garbage;
+    int bytesLastTried;
 
     public SoftwareThrift() => Picture.KeptPacked = true;
 
@@ -26,14 +33,24 @@ sealed unsafe class SoftwareThrift
     {
         unpacked.Add(holding);
         hasUnpacked = true;
+        lastUnpacking = Holdings.Now;
+        garbage += holding.Bytes;
         return packed.Unpack();
     }
 
     public void Drew(int triangles)
     {
         trianglesWaiting += triangles;
-        if (trianglesWaiting < MostTrianglesWaiting)
-            return;
+        if (trianglesWaiting >= MostTrianglesWaiting)
+            CatchUp();
+    }
+
+    /// <summary>
+    /// Also before the target changes: a renderer that is still busy begins a second list of work, which holds on to its
+    /// textures, deleted or not, until it is needed again.
+    /// </summary>
+    public void CatchUp()
+    {
         trianglesWaiting = 0;
         Gl.Finish();
     }
@@ -41,31 +58,36 @@ sealed unsafe class SoftwareThrift
     /// <summary>After each picture.</summary>
     public void Tidy()
     {
-        trianglesWaiting = 0;
+        CatchUp();
         // an atlas that has grown leaves its former pages behind
         if (hasUnpacked)
             App.TrimNativeMemory();
         hasUnpacked = false;
+        if (garbage > MuchGarbage && Holdings.Now > lastUnpacking + Calm)
+        {
+            garbage = 0;
+            App.GiveBackMemory();
+        }
         if (Holdings.Now < nextTidying)
             return;
         nextTidying = Holdings.Now + LongUnseen;
         unpacked.RemoveWhere(holding => holding.OnDevice == null);
-        var unseen = unpacked.Where(holding => holding.LastUse < Holdings.Now - LongUnseen).ToList();
-        foreach (var holding in unseen)
+        foreach (var holding in unpacked.Where(holding => holding.LastUse < Holdings.Now - LongUnseen))
             holding.LeaveDevice();
-        if (unseen.Count > 0)
-            EmptyLastPage();
+        CloseGaps();
         App.TrimNativeMemory();
     }
 
-    /// <summary>If the others have room: its pictures come back into their gaps, and the atlas can shrink.</summary>
-    void EmptyLastPage()
+    /// <summary>Empties the atlas if fewer pages would do: the next picture fills it anew.</summary>
+    void CloseGaps()
     {
         var placed = unpacked.Where(holding => holding.OnDevice is AtlasPage.Place).ToList();
-        var last = placed.Max(holding => holding.OnPage?.Page) ?? 0;
-        if (placed.Sum(holding => holding.Bytes) > last * UsefulBytesOfPage)
+        var lastPage = placed.Max(holding => holding.OnPage?.Page) ?? 0;
+        var bytes = placed.Sum(holding => holding.Bytes);
+        if (bytes > lastPage * UsefulBytesOfPage || bytes == bytesLastTried)
             return;
-        foreach (var holding in placed.Where(holding => holding.OnPage?.Page == last))
+        bytesLastTried = bytes;
+        foreach (var holding in placed)
             holding.LeaveDevice();
     }
 }

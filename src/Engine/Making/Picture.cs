@@ -57,7 +57,7 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
     /// <summary>The most pixels, in all and along each side, of a picture that shares a texture with others.</summary>
     const int MostShared = 1024 * 768;
     const int WidestShared = 2000;
-    const int HighestShared = 1000;
+    const int HighestShared = 700;
 
     Pixels? painted;
 
