@@ -12,6 +12,7 @@ sealed unsafe class Painter : IDrawing
     readonly SoftwareThrift? thrift = Gl.Renderer.Contains("llvmpipe") ? new() : null;
     readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
+    readonly int hazeShare;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
     readonly DecalPainter decals = new();
     readonly Stopwatch spent = new();
@@ -38,6 +39,7 @@ sealed unsafe class Painter : IDrawing
         (toClip, toWorld, normalMatrix, bones, skinned) = (surface["toClip"], surface["toWorld"], surface["normalMatrix"], surface["bones"], surface["skinned"]);
         (colours, emission, gloss, opacity, unlit) = (surface["colours"], surface["emission"], surface["gloss"], surface["opacity"], surface["unlit"]);
         (patternScale, patternByPlace) = (surface["patternScale"], surface["patternByPlace"]);
+        hazeShare = surface["hazeShare"];
         Gl.Uniform1i(surface["shadows"], 1);
         Gl.Uniform1i(surface["tile"], 2);
         (shadeToClip, shadeToWorld, shadeBones, shadeSkinned) = (shade["toClip"], shade["toWorld"], shade["bones"], shade["skinned"]);
@@ -196,6 +198,9 @@ sealed unsafe class Painter : IDrawing
         Set(surface["sunColour"], Light(view.Light.Sun));
         Set(surface["skyColour"], Light(view.Light.Sky));
         Set(surface["bounceColour"], Light(view.Light.Bounce));
+        Set(surface["hazeColour"], Light(view.Haze.Colour));
+        Set(surface["hazeFrom"], view.Haze.From);
+        Set(surface["hazePerUnit"], view.Haze.To > view.Haze.From ? 1 / (view.Haze.To - view.Haze.From) : 0);
         Set(surface["shadowTexel"], view.Shadows ? shadowTexel : 0);
         Gl.ActiveTexture(Gl.Texture0 + 1);
         Gl.BindTexture(Gl.Texture2D, shadowMap);
@@ -271,6 +276,7 @@ sealed unsafe class Painter : IDrawing
         var glow = material.Emission.ToVector() * material.Emission.A;
         Gl.Uniform4(emission, 1, (float*)&glow);
         Set(gloss, material.Gloss);
+        Set(hazeShare, material.Haze);
         Set(opacity, material.Opacity);
         Set(unlit, material.Unlit ? 1 : 0);
     }

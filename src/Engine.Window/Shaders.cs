@@ -58,6 +58,8 @@ static class Shaders
         uniform float shadowTexel; // length of one pixel of the shadow map; 0 without shadows
         uniform sampler2DShadow shadows;
         uniform sampler2D tile;
+        uniform vec3 hazeColour;
+        uniform float hazeFrom, hazePerUnit, hazeShare;
         out vec4 colour;
 
         float sunReaches(vec3 n)
@@ -96,13 +98,19 @@ static class Shaders
             return t.rgb + 1.0 - t.a;
         }
 
+        vec4 hazed(vec3 seen)
+        {
+            float lost = clamp((distance(eye, worldPosition) * hazeShare - hazeFrom) * hazePerUnit, 0.0, 1.0);
+            return vec4(mix(seen, hazeColour, lost), 1) * opacity;
+        }
+
         void main()
         {
             vec3 own = colours[1].rgb * paletteWeights.y + colours[2].rgb * paletteWeights.z + colours[3].rgb * paletteWeights.w;
             own += colours[0].rgb * paletteWeights.x * (patternScale > 0.0 ? patterned() : vec3(1.0));
             if (unlit > 0.5)
             {
-                colour = vec4(own + emission.rgb, 1) * opacity;
+                colour = hazed(own + emission.rgb);
                 return;
             }
             vec3 n = normalize(worldNormal), look = normalize(eye - worldPosition);
@@ -119,7 +127,7 @@ static class Shaders
             lit += sunColour * shine * sun * mix(0.04, 0.7, gloss * gloss);
             float rim = pow(1.0 - clamp(dot(n, look), 0.0, 1.0), 3.0);
             lit += skyColour * own * rim * 0.22 * (0.5 + 0.5 * n.y);
-            colour = vec4(lit + emission.rgb, 1) * opacity;
+            colour = hazed(lit + emission.rgb);
         }
         """;
 

@@ -21,6 +21,9 @@ public sealed class Camera : Component
 
     public Colour Sky { get; set; } = Colour.Hex("BFE9FF");
 
+    /// <summary>Meshes take its colour and sprites fade; what it hides wholly isn't drawn.</summary>
+    public Haze Haze { get; set; }
+
     /// <summary>Off draws nothing, and nothing on its canvas can be tapped.</summary>
     public bool Seeing { get; set; } = true;
 

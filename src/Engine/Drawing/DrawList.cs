@@ -22,8 +22,8 @@ public sealed partial class DrawList(IDrawing to)
     readonly Quads quads = new(to);
     Matrix4x4[] bones = new Matrix4x4[64];
 
-    /// <summary>Width of the shadow map in pixels, and the depth up to which things have shadows.</summary>
-    public const int ShadowSize = 2048, ShadowReach = 42;
+    /// <summary>Width of the shadow map in pixels.</summary>
+    public const int ShadowSize = 2048;
 
     /// <summary>With more than 1 a single camera's shadows are a few pictures old: for slow machines.</summary>
     public int ShadowEvery { get; set; } = 1;
@@ -76,6 +76,7 @@ public sealed partial class DrawList(IDrawing to)
         solid.Clear();
         clear.Clear();
         var (eye, forward) = (camera.Node.Position, camera.Node.Forward);
+        var haze = camera.Haze;
         float nearest = camera.Far, farthest = camera.Near;
         foreach (var (thing, ball) in found)
         {
@@ -88,6 +89,8 @@ public sealed partial class DrawList(IDrawing to)
                     for (var slot = 0; slot < mesh.Slots; slot++)
                     {
                         var material = MaterialOf(body, slot);
+                        if (haze.At((depth - ball.W) * material.Haze) >= 1)
+                            continue;
                         if (material.Decal != null)
                             solid.Add(new(ulong.MaxValue, thing.Arrival, thing, slot));
                         else if (material.Opacity >= 1)
@@ -102,6 +105,7 @@ public sealed partial class DrawList(IDrawing to)
                     }
                     break;
                 case SpriteRenderer { Sprite: null } or SpriteRenderer { Colour.A: <= 0 } or SceneText { Text: not { Colour.A: > 0 } }:
+                case SpriteRenderer when haze.At(depth) >= 1:
                     break;
                 case FlatRenderer flat:
                     clear.Add(new(Rank(flat.SortingLayer, flat.Order, depth), thing.Arrival, thing, 0));
@@ -113,10 +117,10 @@ public sealed partial class DrawList(IDrawing to)
         if (shadows && (cameras.Count > 1 || pictures % ShadowEvery == 0))
         {
             nearest = Math.Max(nearest, camera.Near);
-            DrawShadows(camera, sun!, nearest, Math.Min(farthest, Math.Max(nearest + 10, ShadowReach)));
+            DrawShadows(camera, sun!, nearest, Math.Min(farthest, Math.Max(nearest + 10, sun!.ShadowReach)));
         }
 
-        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node.Rotation), shadows));
+        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node.Rotation), shadows, haze));
         CollectionsMarshal.AsSpan(solid).Sort();
         foreach (var item in solid)
             DrawMesh((MeshRenderer)item.Thing, item.Slot);
@@ -126,7 +130,7 @@ public sealed partial class DrawList(IDrawing to)
             switch (item.Thing)
             {
                 case SpriteRenderer sprite:
-                    DrawSprite(sprite, 1, 100);
+                    DrawSprite(sprite, 1 - haze.At(Vector3.Distance(sprite.Node.Position, eye)), 100);
                     break;
                 case SceneText text:
                     DrawText(text.Text!, 1);

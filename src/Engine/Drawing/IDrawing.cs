@@ -36,7 +36,7 @@ public interface IDrawing
 /// <summary>What a camera sees.</summary>
 /// <param name="ToClip">World to x and y from -1 to 1, and depth likewise.</param>
 /// <param name="Sky">Clears the picture in this colour first.</param>
-public readonly record struct View(Matrix4x4 ToClip, Vector3 Eye, Colour? Sky, Light Light, bool Shadows);
+public readonly record struct View(Matrix4x4 ToClip, Vector3 Eye, Colour? Sky, Light Light, bool Shadows, Haze Haze = default);
 
 /// <summary>Where the sun shines, and the colours of all light.</summary>
 public readonly record struct Light(Vector3 Way, Colour Sun, Colour Sky, Colour Bounce);

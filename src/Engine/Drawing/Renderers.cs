@@ -168,6 +168,9 @@ public sealed class Sun : Component
     public Colour Sky { get; set; } = Colour.Hex("E6E3E6");
     public Colour Bounce { get; set; } = Colour.Hex("F2CDA6");
 
+    /// <summary>The depth of the view up to which things have shadows: the less, the sharper they are.</summary>
+    public float ShadowReach { get; set; } = 42;
+
     internal Light Light => new(Node.Forward, Colour, Sky, Bounce);
 
     static readonly Sun common = new();

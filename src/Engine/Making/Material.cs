@@ -42,6 +42,9 @@ public sealed class Material(string name)
 
     public bool CastsShadow { get; init; } = true;
 
+    /// <summary>What its distance counts for in a camera's haze: less for what is to be seen from afar, 0 for a sky.</summary>
+    public float Haze { get; init; } = 1;
+
     /// <summary>The main colour, which alarms and fades change.</summary>
     public Colour Colour
     {

@@ -24,7 +24,7 @@ public static partial class Signs
         public static readonly ConcurrentDictionary<(string, float), Sprite> Enlarged = new();
     }
 
-    static Sprite Sign(string name, Func<Drawing, Drawing> draw, Vector2? pivot = null)
+    internal static Sprite Sign(string name, Func<Drawing, Drawing> draw, Vector2? pivot = null)
     {
         Known.Drawings["Sign" + name] = draw;
         return Drawing.Sprite("Sign" + name, 128, 128, draw, pivot: pivot);

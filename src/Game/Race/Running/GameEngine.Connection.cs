@@ -1,0 +1,113 @@
+using KAVRO.Services;
+
+namespace KAVRO.Race.Running;
+
+// all that can end a race early, for one runner or for everybody
+partial class GameEngine
+{
+    const float FirstCheckDelay = 1;
+    const float CheckInternetConnectionTimerDelay = 5;
+    const float CheckTimeOut = 7;
+
+    /// <summary>Real seconds between two steps, and seconds of loading, that the rivals don't wait for.</summary>
+    const float CheckGameLaggTimerDelay = 4;
+    const float LongestLoad = 20;
+    const int PauseCallIncrementerDisconect = 3;
+
+    const float LongestRivalLoad = 13;
+    const int LeaveChance = 6;
+    const float EarliestLeave = 10;
+    const float LatestLeave = 40;
+
+    KAVRO_Timer? checkInternetConnectionTimer;
+    KAVRO_Timer? checkGameLaggTimer;
+    int pauseCallIncrementer;
+    bool isDisconectState;
+
+    /// <summary>The rivals began to load when the player did.</summary>
+    void WaitForRivals()
+    {
+        checkInternetConnectionTimer = new KAVRO_Timer().Wait(FirstCheckDelay);
+        var loadTime = isTestMode ? Chance.Int(3, 12) : ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart();
+        if (loadTime > LongestLoad)
+        {
+            ActivateDisconnectState();
+            return;
+        }
+        foreach (var rival in (Racer[])[bot2, bot1])
+            if (Chance.Real(0, LongestRivalLoad) - loadTime is > 0 and var rest)
+                rival.Info.ActivateConnectingState(rest);
+        if (Happens(LeaveChance))
+            (Happens(50) ? bot1 : bot2).Player.SetDisconectDelay(Chance.Real(EarliestLeave, LatestLeave));
+        StartGameTry();
+    }
+
+    void WatchConnection()
+    {
+        if (checkInternetConnectionTimer?.IfReady() == true)
+            ConnectionCheck();
+        if (checkGameLaggTimer?.IfReady() == true)
+            ActivateDisconnectState();
+        else
+            (checkGameLaggTimer ??= new()).Wait(CheckGameLaggTimerDelay, useRealTime: true);
+    }
+
+    protected override void ApplicationPauseInherit()
+    {
+        if (++pauseCallIncrementer == PauseCallIncrementerDisconect)
+            ActivateDisconnectState();
+    }
+
+    void ConnectionCheck()
+    {
+        checkInternetConnectionTimer = null;
+        ConnectionCheckRequest(0);
+    }
+
+    void ConnectionCheckRequest(int incrementer)
+    {
+        if (settingsOnline.GetLinkToPingServer(incrementer) is not { } link)
+        {
+            ActivateDisconnectState();
+            return;
+        }
+        GetManagerGlobal<ManagerHttp>()?.GET(link, ListenerAnswer, useHash: false, CheckTimeOut, delay: 0);
+
+        void ListenerAnswer(ControllerHttp.UrlRequestResult answer)
+        {
+            // the queue outlives the scene
+            if (IfDestroyed())
+                return;
+            if (answer.IfSuccess())
+                checkInternetConnectionTimer = new KAVRO_Timer().Wait(CheckInternetConnectionTimerDelay);
+            else
+                ConnectionCheckRequest(incrementer + 1);
+        }
+    }
+
+    /// <summary>Once, and never over a race that has been paid.</summary>
+    void ActivateDisconnectState()
+    {
+        if (isDisconectState || isGameFinished)
+            return;
+        isDisconectState = true;
+        Panel<PanelDisconected>().Enable();
+        panelStartGameTimer.Disable();
+        panelButtons.ActivateButtons(isButtonMoveRight: false, isButtonMoveLeft: false, isButtonNext: false, isButtonClose: true);
+        panelButtons.ButtonCloseAttractAttention();
+        foreach (var racer in racers)
+        {
+            racer.Player.MoveStop();
+            racer.Player.SetMood(RunnerMood.Sorry);
+            racer.Disconnect();
+        }
+    }
+
+    void ListenerPlayerDisconectAction(Racer racer)
+    {
+        if (isDisconectState || isGameFinished)
+            return;
+        racer.Disconnect();
+        StartGameTry();
+    }
+}

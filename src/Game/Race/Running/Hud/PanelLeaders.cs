@@ -1,0 +1,18 @@
+namespace KAVRO.Race.Running;
+
+/// <summary>The three runners in their order, along the upper edge. The last one stands at its origin.</summary>
+public sealed class PanelLeaders : PanelBase
+{
+    public static UiRect Build()
+    {
+        var root = new UiRect(nameof(PanelLeaders), 290, -110) { new PanelLeaders() };
+        root.LocalScale = new(1.45f);
+        return root.Anchor(0.5f, 1);
+    }
+
+    protected override void InitializeInherit() =>
+        AddControllerForCreate(GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!.Leaders, Node, usePool: true);
+
+    public ControllerCompetitionRunnerPlayersInfoLeaders CreatePlayersInfoLeaders(Vector2 position) =>
+        CreateController<ControllerCompetitionRunnerPlayersInfoLeaders>(new(position, 0))!;
+}

@@ -1,0 +1,42 @@
+namespace KAVRO.Race.Running;
+
+partial class PanelStartGameTimer
+{
+    /// <summary>By the seconds that are left, like traffic lights.</summary>
+    public static readonly Sprite[] Discs =
+        [Plates.Round(Palette.Go), Plates.Round(Palette.Coin), Plates.Round(Palette.Orange), Plates.Round(Palette.Alarm)];
+
+    static readonly Machine thumping = Machine.Once("Countdown", "Thump", new("Thump", 0.5f,
+        new Track("Disc", Channel.Scale,
+            new(0, new(1.4f, 1.25f, 1), Ease.Out),
+            new(0.16f, new(0.9f, 0.95f, 1)),
+            new(0.3f, new(1.05f)),
+            new(0.5f, Vector3.One))));
+
+    [Set] UiImage disc = null!;
+    [Set] Animator animator = null!;
+
+    public static UiRect Build()
+    {
+        var panel = new PanelStartGameTimer();
+        var root = new UiRect(nameof(PanelStartGameTimer), 0, HiddenY)
+        {
+            panel,
+            (panel.animator = new(thumping)),
+            new UiRect("Disc", 0, 0, 230, 230)
+            {
+                (panel.disc = new(Discs[^1])),
+                new UiLabel(panel.timerText = new("", 170), 0),
+            },
+        };
+        root.Object.Active = false;
+        return root.Anchor(0.5f, 1);
+    }
+
+    void Thump(int seconds)
+    {
+        disc.Sprite = Discs[Math.Min(seconds, Discs.Length - 1)];
+        animator.Trigger("Thump");
+        ManagerMusic.Play(seconds > 0 ? MusicType.ball_ground_clap : MusicType.star);
+    }
+}
