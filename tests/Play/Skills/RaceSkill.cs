@@ -76,8 +76,8 @@ sealed class RaceSkill : Skill
     public override void Leave() => Hands.Tap("PanelButtons/buttonClose");
 
     /// <summary>One who has last run the long race.</summary>
-    [Prepared("racer")]
-    static void Racer(SelectorForSettings stores)
+    [Prepared("longRunner")]
+    static void LongRunner(SelectorForSettings stores)
     {
         Players.Level20(stores);
         stores.GetSettings<SettingsOnline>().SetLastPlayedOnline(TOnline.Run2, 0);
