@@ -27,7 +27,7 @@ static class HomeScene
             new Preload { screens, rooms },
             ModuleEventBase.Pictures(),
             Later(),
-            Preload.AtLeisure(Tasks(), PopUps()),
+            Preload.AtLeisure(Tasks(), PopUps(), GameEngine.TreatPictures()),
             Managers(),
             Eye(),
             Rooms.Light(),

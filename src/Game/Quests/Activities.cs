@@ -7,6 +7,6 @@ static class Activities
     [ModuleInitializer]
     internal static void Register()
     {
-        BuiltActivities.Add(TQuest.WatchAdv);
+        BuiltActivities.Add(TQuest.WheelOfFortune, TQuest.CoinsFall, TQuest.RateUs, TQuest.WatchAdv);
     }
 }

@@ -24,6 +24,9 @@ partial class ControllerQuest
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
         [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
+        [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),
+        [TQuest.CoinsFall] = _ => GameEngine.ModuleQuestCoinsFallStart(),
+        [TQuest.RateUs] = _ => GameEngine.ModuleQuestRateUsStart(),
         [TQuest.WatchAdv] = _ => WatchAdvert(),
     };
 

@@ -11,6 +11,11 @@ partial class SoundShelf
             .Put(0, Tone(0.12f, [(0, 330), (0.022f, 784), (0.12f, 880)], Hit(0.003f, 0.11f), 0.15f))
             .Put(0, Hiss(0.02f, 2600, Hit(0.001f, 0.018f)), 0.12f), 0.8f);
 
+        // a wooden tongue slips off a peg
+        Noise("wheel_tick", 0.09f, t => t
+            .Put(0, Tone(0.07f, [(0, 1320), (0.03f, 1047)], Hit(0.001f, 0.05f), 0.15f))
+            .Put(0, Hiss(0.02f, 3200, Hit(0.0005f, 0.015f)), 0.5f), 0.7f);
+
         // two little discs of metal touch, the second higher
         Notes("coin", 0.65f, t => t
             .Put(0, Hiss(0.015f, 7000, Hit(0.0005f, 0.012f)), 0.2f)

@@ -19,6 +19,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         toy_hit_default_1, toy_hit_default_2, toy_hit_default_3, toy_hit_default_4, toy_hit_default_5, toy_hit_default_6, toy_hit_default_7, toy_hit_default_8,
         button_click_1, magic_sound_1, magic_sound_2, magic_sound_3, star, coin, PurchaseGems, WindowOpen,
         teeth_brush,
+        wheel_tick,
     }
 
     enum Key { MusicActive, SoundActive }
@@ -36,6 +37,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         (MusicType.toy_hit_default_8, "Toys/HitEffect/"),
         (MusicType.WindowOpen, "Ui/"),
         (MusicType.teeth_brush, "Scenes/Home/"),
+        (MusicType.wheel_tick, "Ui/"),
     ];
 
     readonly List<MusicType> musicBackground = [];

@@ -1,0 +1,19 @@
+using KAVRO.Home;
+
+namespace KAVRO.Quests;
+
+/// <summary>Keeps the dog's question open until it is answered.</summary>
+public sealed class ModuleQuestRateUs : ModuleBase
+{
+    PanelRateUs panelRateUs = null!;
+
+    protected override void InitializeInherit()
+    {
+        var template = GetSelector().GetRepository<RepositoryPanelRateUs>()!.GetPanelRateUs();
+        panelRateUs = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, PanelRateUs.Away);
+        panelRateUs.Enable();
+        panelRateUs.OnCloseAction += GameEngine.ModuleQuestRateUsClose;
+    }
+
+    protected override void DestroyInherit() => panelRateUs.Destroy();
+}

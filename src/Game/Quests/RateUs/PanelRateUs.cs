@@ -1,0 +1,53 @@
+namespace KAVRO.Quests;
+
+/// <summary>Asks whether the player likes the game. Who says yes is thanked, and never asked again.</summary>
+public sealed partial class PanelRateUs : PanelBase
+{
+    public static readonly Vector2 Away = new(0, 1730);
+
+    const float SlideSpeed = 1000;
+    const float SlideSeconds = 2;
+
+    public event Action? OnCloseAction;
+
+    protected override void InitializeInherit()
+    {
+        AddButtons(buttonCancel, buttonApply);
+        buttonCancel.OnClickAction += _ => Close();
+        buttonApply.OnClickAction += _ =>
+        {
+            Close();
+            GetSelector().GetSettings<SettingsGameEngineBase>().SetRateUsApplyClicked(true);
+            Object.GetAbove<CanvasBase>()?.AddPanel<PanelThankYou>()?.Enable();
+        };
+    }
+
+    protected override void EnableInherit()
+    {
+        GetModifier<ModifierMoveTo>().Activate(Vector3.Zero, new() { moveSpeed = SlideSpeed });
+        var isRussian = HelperLocalization.GetInstance().IfCurrentLanguage(HelperLocalization.SupportedLanguages.ru);
+        localizationRu.Object.Active = isRussian;
+        localizationEn.Object.Active = !isRussian;
+        dimmer.Show();
+    }
+
+    protected override DisableRules? DisableInherit()
+    {
+        GetModifier<ModifierMoveTo>().Activate(
+            new(Away, 0), new() { moveSpeed = SlideSpeed }, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
+        dimmer.Hide();
+        return null;
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        Disable();
+        return new() { delayTime = SlideSeconds };
+    }
+
+    void Close()
+    {
+        Destroy();
+        OnCloseAction?.Invoke();
+    }
+}

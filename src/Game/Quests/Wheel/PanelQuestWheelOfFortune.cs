@@ -1,0 +1,126 @@
+using KAVRO.Customization;
+using KAVRO.Services;
+
+namespace KAVRO.Quests;
+
+/// <summary>The wheel with its rope: pays the sector that stops under the pointer.</summary>
+public sealed partial class PanelQuestWheelOfFortune : PanelBase
+{
+    const float SlideInSpeed = 800;
+    const float SlideOutSpeed = 1200;
+    const float SlideOutSeconds = 2.5f;
+    const float HelpDelay = 4;
+    const float HelpSpeed = 300;
+    const float HelpShowSpeed = 1.5f;
+    const float ForceOfPull = 80;
+    const float EffectFrameSeconds = 0.03f;
+
+    readonly List<ControllerUiBase> createdPrizes = [];
+    RepositoryEffects repositoryEffects = null!;
+    KAVRO_Timer? activateHelperTimer;
+
+    /// <summary>The prize has been paid.</summary>
+    public event Action? OnCompleteAction;
+
+    protected override void InitializeInherit()
+    {
+        var repository = GetSelector().GetRepository<RepositoryQuestWheelOfFortune>()!;
+        AddControllerForCreate(repository.GetControllerWheelOfFortuneGold(), wheelOfFortune.Node, usePool: true);
+        AddControllerForCreate(repository.GetControllerWheelOfFortuneSticker(), wheelOfFortune.Node, usePool: true);
+        repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
+        AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), Node, usePool: true);
+
+        rope.OnDragStart += HelpDeactivate;
+        rope.OnActivate += ListenerWheelActivate;
+        wheelOfFortune.OnWheelStop += ListenerWheelStop;
+        wheelOfFortune.OnPeg += Tick;
+        handHelp.GetMoveToUi().OnMovingFinishAction += _ => HelpActivate();
+        handHelp.Deactivate();
+        activateHelperTimer = new KAVRO_Timer().Wait(HelpDelay);
+    }
+
+    protected override void EnableInherit()
+    {
+        var pace = new MoveToBase.Settings { moveSpeed = SlideInSpeed };
+        arrowMoveToUi.Activate(new(arrowPlace, 0), pace);
+        standMoveToUi.Activate(Vector3.Zero, pace);
+        wheelOfFortune.MoveToEnable(Vector2.Zero, pace);
+        rope.MoveToEnable(new(RopeX, ControllerRope.RestY), pace);
+        dimmer.Show();
+
+        for (var index = 0; index < ControllerWheelOfFortune.Sectors; index++)
+        {
+            var coins = Chance.Int(Numbers.WheelCoinsLeast, Numbers.WheelCoinsMost + 1);
+            var sector = CreateController<ControllerWheelOfFortuneGold>(default)!.SetInfo(coins);
+            createdPrizes.Add(sector);
+            PositionateController(sector, index);
+        }
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        var pace = new MoveToBase.Settings { moveSpeed = SlideOutSpeed };
+        arrowMoveToUi.Activate(new(arrowPlace + away, 0), pace);
+        standMoveToUi.Activate(new(away, 0), pace);
+        wheelOfFortune.MoveToDisable(away, pace);
+        rope.MoveToDisable(new(RopeX, ControllerRope.AwayY), pace);
+        dimmer.Hide();
+        return new() { delayTime = SlideOutSeconds };
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (activateHelperTimer?.IfReady() != true)
+            return;
+        activateHelperTimer = null;
+        HelpActivate();
+    }
+
+    /// <summary>Shows one pull, and is called again when that has ended.</summary>
+    void HelpActivate()
+    {
+        handHelp.Activate(clickType: false, HelpShowSpeed);
+        handHelp.ActivateClickState();
+        handHelp.Rect.AnchoredPosition = helpFrom;
+        handHelp.GetMoveToUi().Activate(new(helpTo, 0), new() { moveSpeed = HelpSpeed });
+    }
+
+    void HelpDeactivate()
+    {
+        handHelp.GetMoveToUi().Deactivate();
+        handHelp.Deactivate();
+        activateHelperTimer = null;
+    }
+
+    void ListenerWheelActivate(float power) => wheelOfFortune.ActivateSpin(ForceOfPull * power * power);
+
+    void ListenerWheelStop()
+    {
+        var prize = createdPrizes[wheelOfFortune.GetSectorIndex()];
+        switch (prize)
+        {
+            case ControllerWheelOfFortuneGold gold:
+                GetSelector().GetSettings<SettingsItems>().AddItem(TItem.Coins, gold.GetMoneyCount());
+                break;
+            case ControllerWheelOfFortuneSticker parts:
+                GetSelector().GetSettings<SettingsSelectSticker>()
+                    .AddPartsSticker(parts.GetItemType(), parts.GetTSticker(), parts.GetAddCount());
+                break;
+        }
+        CreateEffect(prize.Rect.AnchoredPosition);
+        Celebrate(prize);
+        OnCompleteAction?.Invoke();
+    }
+
+    void CreateEffect(Vector2 position)
+    {
+        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+        CreateController<ControllerEffectsUi>(default)!
+            .EnableAnimation(repositoryEffects.GetEffectSprites(this, TSpriteAnimation.light_1), 0, -1, EffectFrameSeconds)
+            .SetParent(wheelOfFortune.Node)
+            .SetLocalScale(new(EffectScale))
+            .SetLocalPosition(new(position, 0))
+            .SetDestroyOnFinalSpriteShownAction(true)
+            .SetColor(effectTint);
+    }
+}

@@ -1,0 +1,148 @@
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Tests.Home;
+
+namespace KAVRO.Tests.Quests;
+
+/// <summary>The wheel, the falling coins and the dog's question, each from its card.</summary>
+public class TreatTests : HomeTest
+{
+    static T Settings<T>() where T : SettingsBase, new() =>
+        World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetSettings<T>();
+
+    static int Coins => Settings<SettingsItems>().GetItem(TItem.Coins);
+
+    static ControllerQuest Begin(TQuest tQuest)
+    {
+        Open(20, before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 260));
+        var panel = World.Find<PanelQuests>()!;
+        ManagerQuests.Running!.CreateQuestFromCheats(new(tQuest));
+        var card = panel.GetQuestFirst(tQuest)!;
+        panel.ActivateQuest(card);
+        card.ClickTaskEmulate();
+        return card;
+    }
+
+    static ControllerRope PullTo(float y)
+    {
+        var rope = World.Find<ControllerRope>()!;
+        rope.OnPointerDown(new());
+        rope.Rect.AnchoredPosition = rope.Rect.AnchoredPosition with { Y = y };
+        rope.OnPointerUp(new());
+        return rope;
+    }
+
+    [Fact]
+    public void The_sector_that_stands_under_the_pointer_is_the_one_paid()
+    {
+        var paid = new HashSet<int>();
+        for (var pull = 0; pull < 12; pull++)
+        {
+            var card = Begin(TQuest.WheelOfFortune);
+            Seconds(2.5);
+            var before = Coins;
+            var wheel = World.Find<ControllerWheelOfFortune>()!;
+            PullTo(1259 - pull * 499 / 11f);
+            Seconds(2.5);
+            Assert.Equal(before, Coins);
+            Until(() => !wheel.IfSpinning(), 2.3);
+
+            var top = World.All<ControllerWheelOfFortuneGold>().MaxBy(sector => sector.Node.Position.Y)!;
+            Assert.InRange(top.GetMoneyCount(), 5, 20);
+            Assert.Equal(before + top.GetMoneyCount(), Coins);
+            Assert.True(card.IfCompleted());
+            Until(() => Main.GetActiveManager() == FreeRoam, 1.6);
+            paid.Add(wheel.GetSectorIndex());
+        }
+        Assert.True(paid.Count >= 4);
+    }
+
+    [Theory]
+    [InlineData(29.9f, 0)]
+    [InlineData(30, 1)]
+    [InlineData(329.9f, 5)]
+    [InlineData(330, 0)]
+    public void A_border_belongs_to_the_next_sector(float angle, int sector) =>
+        Assert.Equal(sector, ControllerWheelOfFortune.SectorAt(angle));
+
+    [Fact]
+    public void A_short_pull_spins_nothing_and_the_rope_spins_only_once()
+    {
+        Begin(TQuest.WheelOfFortune);
+        Seconds(2.5);
+        var wheel = World.Find<ControllerWheelOfFortune>()!;
+        var rope = PullTo(1260);
+        Seconds(1);
+        Assert.False(wheel.IfSpinning());
+        Assert.Equal(1440, rope.Rect.AnchoredPosition.Y);
+
+        PullTo(1259);
+        Until(() => !wheel.IfSpinning());
+        PullTo(760);
+        Assert.False(wheel.IfSpinning());
+    }
+
+    [Fact]
+    public void All_coins_are_25_also_those_caught_after_the_end()
+    {
+        Begin(TQuest.CoinsFall);
+        var before = Coins;
+        Until(() => World.Find<ControllerCoin>() != null);
+        World.Find<ControllerCoin>()!.OnPointerDown(new());
+        Until(() => Main.GetActiveManager() == FreeRoam, 13);
+        var reward = Coins - before - 1;
+        foreach (var coin in World.All<ControllerCoin>())
+        {
+            coin.OnPointerDown(new());
+            coin.OnPointerDown(new());
+        }
+        Assert.Equal(before + reward + 25, Coins);
+        Until(() => World.Find<PanelQuestCoinsFall>() == null, 4.1);
+    }
+
+    [Fact]
+    public void Untouched_coins_wait_for_the_hand_and_the_task_still_ends()
+    {
+        var card = Begin(TQuest.CoinsFall);
+        var before = Coins;
+        var hand = World.Find<PanelQuestCoinsFall>()!.Object.AllBelow<ControllerHandHelperUi>(inactive: true).Single();
+        Until(hand.IfActive, 7);
+        Vector2[] Places() => [.. World.All<ControllerCoin>().Select(coin => coin.Rect.AnchoredPosition)];
+        var places = Places();
+        Seconds(7.9);
+        Assert.Equal(places, Places());
+        Until(card.IfCompleted, 8);
+        Assert.Equal(before, Coins);
+        Until(() => Main.GetActiveManager() == FreeRoam, 1.6);
+    }
+
+    [Fact]
+    public void The_hand_can_come_after_the_last_coin()
+    {
+        var card = Begin(TQuest.CoinsFall);
+        Until(() => World.Find<ControllerCoin>() != null);
+        World.Find<ControllerCoin>()!.OnPointerDown(new());
+        Until(card.IfCompleted, 12);
+        var coin = World.Find<ControllerCoin>()!;
+        World.Find<PanelQuestCoinsFall>()!.ShowHelp(coin);
+        coin.OnPointerDown(new());
+        Assert.DoesNotContain(World.All<ControllerCoin>(), each => each.IfPaused());
+    }
+
+    [Theory]
+    [InlineData("buttonApply", false)]
+    [InlineData("buttonCancel", true)]
+    public void The_question_is_done_when_asked_and_comes_again_until_the_answer_is_yes(string button, bool comesAgain)
+    {
+        Assert.True(Begin(TQuest.RateUs).IfCompleted());
+        Seconds(2);
+        World.FindByName("PanelRateUs")!.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Until(() => World.Find<PanelRateUs>() == null, 2.1);
+
+        var quests = Settings<SettingsQuests>();
+        Assert.Equal(comesAgain, quests.GenerateQuestValues(TQuest.RateUs, World.Find<PanelQuests>()!) != null);
+    }
+}
