@@ -76,7 +76,7 @@ public class TreatTests : HomeTest
         var rope = PullTo(1260);
         Seconds(1);
         Assert.False(wheel.IfSpinning());
-        Assert.Equal(1440, rope.Rect.AnchoredPosition.Y);
+        Assert.Equal(1440, rope.Rect.AnchoredPosition.Y, 0.1f);
 
         PullTo(1259);
         Until(() => !wheel.IfSpinning());

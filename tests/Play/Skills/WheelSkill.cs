@@ -13,7 +13,8 @@ sealed class WheelSkill : Skill
     public override void Play()
     {
         if (World.All<ControllerRope>().Find(rope => rope.IfDragEnable()) is not { } rope
-            || rope.Rect.AnchoredPosition.Y != ControllerRope.RestY || rope.Node.Find("Grip") is not { } grip)
+            || Math.Abs(rope.Rect.AnchoredPosition.Y - ControllerRope.RestY) > 1
+            || rope.Node.Find("Grip") is not { } grip)
             return;
         var handle = Finder.PixelOf(grip);
         Hands.Drag(handle, handle - new Vector2(0, Hands.Dice.Next(150, 700)), 0.6f);
