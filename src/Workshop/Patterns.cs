@@ -20,6 +20,15 @@ public static class Patterns
     /// <summary>Like a tablecloth: where two bands cross, the mark counts twice.</summary>
     public static Picture Checks(string mark) => Tile("Checks", mark + "90", Box(Side, Side / 2), Box(Side / 2, Side));
 
+    /// <summary>Crossing slants, as on a pineapple.</summary>
+    public static Picture Lattice(string mark) => Tile("Lattice", mark,
+        Box(142, 7).Turn(45) + Box(142, 7).Turn(-45) + Circle(6).At(50, 0) + Circle(6).At(0, 50));
+
+    public static Picture Pips(string mark) => Tile("Pips", mark, Drop(7, 22).At(-25, -25) + Drop(7, 22).At(25, 25));
+
+    public static Picture Ripples(string mark) => Tile("Ripples", mark,
+        Arc(14, 200, 340, 6).At(13, 0).Mirror().At(-25, -20) + Arc(14, 200, 340, 6).At(13, 0).Mirror().At(25, 30));
+
     /// <summary>The uneven spots of a fur.</summary>
     public static Picture Spots(string mark) => Tile("Spots", mark,
         Blob((-38, -30), (-24, -38), (-12, -28), (-18, -12), (-32, -14)) + Blob((10, 6), (26, 2), (34, 16), (22, 28), (8, 22))

@@ -35,7 +35,7 @@ static class Furnishings
                 if (model != null && number is 0 or > 4)
                     Resources.Register($"Customization/{element}/Prefabs/{model}", () =>
                     {
-                        var mesh = Furniture.Mesh(element, model!, place, turn, aside);
+                        var mesh = Furniture.Mesh(element, model!, place, turn);
                         return Template.Of<Component>(() => Piece(kind, model!, mesh, place, turn, aside));
                     });
             }
@@ -97,12 +97,12 @@ static class Furnishings
         switch (item)
         {
             case ControllerItemToilet toilet:
-                toilet.toiletDorMeshRenderer = new(Furniture.ToiletDoor(), [Crayons.Materials[0], .. Crayons.Materials]);
+                toilet.toiletDorMeshRenderer = new(Furniture.ToiletDoor(model), [Crayons.Materials[0], .. Crayons.Materials]);
                 Part(new("DoorFrame") { new SceneNode("Door") { toilet.toiletDorMeshRenderer } }, -52.9f, House.Ground, 1.65f);
                 node.Add(new Animator(doorMotion));
                 break;
             case var _ when type == ItemType.DINNER_TABLE:
-                Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(Furniture.HighSeatHeight, Dog.TableLift), new MeshRenderer(Furniture.HighSeat(), Crayons.Materials) } }, -0.13f,
+                Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(Furniture.HighSeatHeight, Dog.TableLift), new MeshRenderer(Furniture.HighSeat(model), body.Materials) } }, -0.13f,
                     House.Ground, 2.77f);
                 break;
             case var _ when type == ItemType.BED:
@@ -110,8 +110,12 @@ static class Furnishings
                 var cloth = new MeshRenderer(Furniture.Duvet(model, place, turn), body.Materials);
                 node.Add(new SceneNode("Duvet") { cloth, new Duvet(cloth) });
                 break;
+            case var _ when type == ItemType.FENCE:
+                var gate = new SceneNode("Gate") { new MeshRenderer(Furniture.Gate(model), body.Materials) };
+                Part(new("GateFrame") { gate }, Furniture.GateHinge.X, Furniture.GateHinge.Y, Furniture.GateHinge.Z);
+                break;
             case var _ when type == ItemType.MIRROR:
-                Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(), Crayons.Materials) } },
+                Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(model), body.Materials) } },
                     -44.62f + Dog.StoolAhead, House.Ground, 1.11f);
                 break;
         }

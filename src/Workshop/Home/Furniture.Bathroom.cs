@@ -4,6 +4,9 @@ namespace KAVRO.Workshop;
 
 static partial class Furniture
 {
+    static readonly Vector3 washstand = new(-42.3f, Ground, 4.85f);
+    static readonly Vector3 showerTray = new(-36.1f, Ground, 4);
+
     /// <summary>
     /// The dog looks at it from z = 3.5 and jumps onto the seat, 2 above the floor. Low walls of boards stand around it;
     /// the door is a model of its own.
@@ -29,14 +32,27 @@ static partial class Furniture
             .. new[] { -46f, -52.9f }
                 .SelectMany(x => new[] { Limb(new(x, Ground, 1.65f), new(x, Ground + 4.9f, 1.65f), 0.3f).Paint(2),
                     Ball(0.42f).At(x, Ground + 5.2f, 1.65f).Paint(3) }),
-            // paper
-            Limb(new(-46.6f, 3.6f, 5.2f), new(-46.6f, 3.6f, 6.2f), 0.42f).Fixed(Crayon.White),
-            Block(0.1f, 0.8f, 0.9f, 0.04f).At(-46.98f, 3.1f, 5.7f).Fixed(Crayon.White),
+            .. Paper().At(-46.6f, 3.6f, 5.7f),
         ];
     }
 
+    static Clay[] Paper() =>
+    [
+        Limb(new(0, 0, -0.5f), new(0, 0, 0.5f), 0.42f).Fixed(Crayon.White),
+        Block(0.1f, 0.8f, 0.9f, 0.04f).At(-0.38f, -0.5f, 0).Fixed(Crayon.White),
+    ];
+
+    /// <summary>They hold a door to the post at its origin, at these heights.</summary>
+    static Clay[] Hinges(params float[] heights) => Many(heights.Length, i =>
+    [
+        Drum(0.44f, 0.45f, round: 0.14f).At(0, heights[i], 0).Fixed(Crayon.Brass),
+        Block(1, 0.28f, 0.62f, 0.13f).At(0.55f, heights[i], 0).Fixed(Crayon.Brass),
+    ]);
+
     /// <summary>Turns about the post at its origin. It leaves the dog's head in view.</summary>
-    public static Mesh ToiletDoor() => new Sculpture("ToiletDoor",
+    public static Mesh ToiletDoor(string model) => Part("Door", model, new(BoardDoor, KiwiDoor, WaveDoor));
+
+    static Clay[] BoardDoor() =>
     [
         .. Enumerable.Range(0, 6)
             .Select(i => Block(1.02f, 3.5f + MathF.Sin((i + 0.5f) / 6 * MathF.PI) * 0.6f, 0.3f, 0.13f).At(0.85f + i * 1.035f,
@@ -49,7 +65,7 @@ static partial class Furniture
             Block(1.3f, 0.3f, 0.52f, 0.13f).At(0.7f, y, 0).Paint(3),
         }),
         Things.Heart(1.3f).At(3.5f, 2.3f, -0.14f).Paint(3), Ball(0.2f).At(6.1f, 2.2f, -0.3f).Paint(3),
-    ]).Mesh();
+    ];
 
     /// <summary>A washstand with a mirror, whose glass has room for a sticker.</summary>
     static Clay[] Mirror()
@@ -73,8 +89,24 @@ static partial class Furniture
             // a bottle and soap; mug and brush are things of their own
             .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(-2.4f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(-2.3f, 4.35f, -0.6f).Fixed(Crayon.Pink),
         ];
-        return mirror.At(-42.3f, Ground, 4.85f);
+        return mirror.At(washstand);
     }
+
+    static Clay[] Basin() =>
+    [
+        Ring(1.1f, 0.24f).Stretch(1.25f, 1, 0.85f).At(0, 4.25f, -0.3f).Fixed(Crayon.White).Net(0.11f),
+        Drum(1.1f, 0.2f).Stretch(1.25f, 1, 0.85f).At(0, 4.2f, -0.3f).Fixed(Crayon.Sky),
+    ];
+
+    /// <summary>It has the same place on every washstand.</summary>
+    static Clay[] Mug(Crayon colour) => Things.Cup(colour).Fixed().At(-2.3f, 4.2f, 0.6f);
+
+    /// <summary>The light on a glass.</summary>
+    static Clay[] Glint() =>
+    [
+        Block(0.3f, 1.4f, 0.1f, 0.05f).Turn(0, 0, -42).Fixed(Crayon.White),
+        Block(0.14f, 1, 0.1f, 0.05f).Turn(0, 0, -42).At(0.55f, 0, 0).Fixed(Crayon.White),
+    ];
 
     /// <summary>A round tray and a curtain behind it. The shower head is a thing of its own.</summary>
     static Clay[] Shower()
@@ -91,18 +123,27 @@ static partial class Furniture
             Ball(0.36f).At(-0.2f, 4, 2.4f).Fixed(Crayon.Red), Ball(0.36f).At(1, 4, 2.4f).Fixed(Crayon.Blue),
             Limb(new(-0.2f, 4, 2.5f), new(1, 4, 2.5f), 0.2f).Paint(2),
         ];
-        return shower.At(-36.1f, Ground, 4);
+        return shower.At(showerTray);
     }
 
-    /// <summary>The shower head, hanging from its origin.</summary>
-    public static Mesh ShowerHead() => new Sculpture("ShowerHead",
+    /// <summary>The shower head, hanging from its origin. It has only the four colours of the shower's look.</summary>
+    public static Mesh ShowerHead(string model) => Part("Head", model, new(PlainHead, PineappleHead, JellyfishHead));
+
+    static Clay[] PlainHead() =>
     [
-        Limb(new(0, 0.8f, 0), new(0, -2.6f, 0), 0.14f).Paint(2),
+        Hose(0.8f),
         .. Enumerable.Range(0, 11).Select(i => Ring(0.15f, 0.07f).At(0, 0.6f - i * 0.28f, 0).Paint(2).Net(0.07f)),
         Drum(1.05f, 0.5f, 0.45f, 0.16f).At(0, -2.85f, 0).Paint(2),
+        .. Nozzles(),
+    ];
+
+    static Clay Hose(float top) => Limb(new(0, top, 0), new(0, -2.6f, 0), 0.14f).Paint(2);
+
+    static Clay[] Nozzles() =>
+    [
         Drum(0.88f, 0.16f, round: 0.06f).At(0, -3.1f, 0).Paint(1),
-        .. Enumerable.Range(0, 7).Select(i => Ball(0.1f).At(0, -3.18f, i == 0 ? 0 : 0.5f).Turn(0, i * 60, 0).Paint(3)),
-    ]).Mesh();
+        .. Many(7, i => Ball(0.1f).At(0, -3.18f, i == 0 ? 0 : 0.5f).Turn(0, i * 60, 0).Paint(3)),
+    ];
 
     static Clay[] BathroomCarpet() =>
     [

@@ -120,8 +120,11 @@ static partial class Furniture
             Drum(1, 1.3f, round: 0.15f).At(-0.8f, 12.8f, 1.9f).Fixed(Crayon.Pink), Drum(1.08f, 0.4f, round: 0.12f).At(-0.8f, 13.5f, 1.9f).Fixed(Crayon.Cream),
             Limb(new(1.1f, 12.75f, 1.9f), new(2.7f, 12.75f, 1.9f), 0.62f).Fixed(Crayon.Yellow),
         ];
-        return wardrobe.Turn(38.2f).At(-15.91f, Ground - 0.1f, 5.33f);
+        return BehindSticker(wardrobe);
     }
+
+    /// <summary>Moves a wardrobe so that the sticker hangs 8.24 above its origin.</summary>
+    static Clay[] BehindSticker(Clay[] wardrobe) => wardrobe.Turn(38.2f).At(-15.91f, Ground - 0.1f, 5.33f);
 
     static Clay[] BedroomCarpet() =>
     [

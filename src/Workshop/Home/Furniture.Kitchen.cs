@@ -18,17 +18,30 @@ static partial class Furniture
 
     public const float HighSeatHeight = 2.7f;
 
-    public static Mesh HighSeat() => new Sculpture("HighSeat", Seat(HighSeatHeight, Crayon.Coral)).Mesh();
+    public static Mesh HighSeat(string model) => Seat(model, HighSeatHeight, Crayon.Coral);
 
     /// <summary>Stands before the mirror.</summary>
-    public static Mesh Stool() => new Sculpture("Stool", Seat(Dog.StoolHeight, Crayon.Yellow)).Mesh();
+    public static Mesh Stool(string model) => Seat(model, Dog.StoolHeight, Crayon.Yellow);
 
     /// <summary>A round cushion on a column, its top at the origin, so that it can sink into the floor.</summary>
-    static Clay[] Seat(float height, Crayon colour) =>
-    [
-        Drum(1.25f, 0.5f, round: 0.22f).At(0, -0.17f, 0).In(colour), Ring(1.22f, 0.09f).At(0, -0.17f, 0).In(Crayon.Cream).Net(0.1f),
-        Drum(0.55f, height, 0.4f, 0.1f).At(0, -0.3f - height / 2, 0).In(Crayon.Wood),
-    ];
+    static Mesh Seat(string model, float height, Crayon colour)
+    {
+        Clay Column(Crayon crayon) => Drum(0.55f, height, 0.4f, 0.1f).At(0, -0.3f - height / 2, 0).Fixed(crayon);
+        return Part("Seat", model, new(
+            Default: () =>
+            [
+                Drum(1.25f, 0.5f, round: 0.22f).At(0, -0.17f, 0).Fixed(colour),
+                Ring(1.22f, 0.09f).At(0, -0.17f, 0).Fixed(Crayon.Cream).Net(0.1f),
+                Column(Crayon.Wood),
+            ],
+            Fruit: () => [.. Citrus(1.3f, 0.42f, Crayon.Orange).Tilt(90, 0, 0).At(0, -0.19f, 0), Column(Crayon.DarkLeaf)],
+            Sea: () =>
+            [
+                .. Lifebuoy(1.3f).Tilt(90, 0, 0).At(0, -0.27f, 0),
+                Drum(0.9f, 0.4f).At(0, -0.17f, 0).Fixed(Crayon.Teal),
+                Column(Crayon.Wood),
+            ]));
+    }
 
     static Clay[] Fridge()
     {

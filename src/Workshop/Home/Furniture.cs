@@ -12,38 +12,61 @@ public static partial class Furniture
     /// <summary>Heights of the floors in the house.</summary>
     public const float Ground = 0.53f;
 
-    /// <summary>By room, element and model, like "Kitchen/Table/TableDefault".</summary>
-    static readonly Dictionary<string, Func<Clay[]>> models = new()
+    /// <summary>The three ways in which an element, or a moving part of it, is made.</summary>
+    sealed record Makes(Func<Clay[]> Default, Func<Clay[]> Fruit, Func<Clay[]> Sea)
     {
-        ["Bathroom/Carpet/CarpetDefault"] = BathroomCarpet,
-        ["Bathroom/Mirror/MirrorDefault"] = Mirror,
-        ["Bathroom/Shower/ShowerDefault"] = Shower,
-        ["Bathroom/Toilet/ToiletDefault"] = Toilet,
-        ["Bedroom/Carpet/CarpetDefault"] = BedroomCarpet,
-        ["Bedroom/Curtains/CurtainsDefault"] = BedroomCurtains,
-        ["Bedroom/Bed/BedDefault"] = WoodenBed,
-        ["Bedroom/Bed/BedFruit"] = FruitBed,
-        ["Bedroom/Bed/BedSea"] = SeaBed,
-        ["Bedroom/Wardrobe/WardrobeDefault"] = Wardrobe,
-        ["Kitchen/Carpet/CarpetDefault"] = KitchenCarpet,
-        ["Kitchen/Curtains/CurtainsDefault"] = KitchenCurtains,
-        ["Kitchen/Fridge/FridgeDefault"] = Fridge,
-        ["Kitchen/Table/TableDefault"] = Table,
-        ["Yard/Bench/BenchDefault"] = Bench,
-        ["Yard/Fence/FenceDefault"] = Fence,
-    };
-
-    /// <summary>
-    /// The model's mesh, made to lie right where the game puts it: place, and turn in degrees. One that nobody has built
-    /// yet looks like the common model of its element, moved aside by as much as the pet is there.
-    /// </summary>
-    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn, Vector3 aside = default)
-    {
-        var pieces = models.TryGetValue($"{element}/{model}", out var build) ? build()
-            : models[$"{element}/{element[(element.IndexOf('/') + 1)..]}Default"]().At(aside.X, 0, aside.Z);
-        return new Sculpture($"{element}/{model}", pieces) { Stands = (place, turn), Detail = 5, Coarseness = 1.5f }.Mesh();
+        /// <param name="model">Its name ends in its make, like "TableFruit".</param>
+        public Clay[] Of(string model) =>
+            model.EndsWith(nameof(Default)) ? Default()
+            : model.EndsWith(nameof(Fruit)) ? Fruit()
+            : model.EndsWith(nameof(Sea)) ? Sea()
+            : throw new ArgumentException($"No furniture is made like \"{model}\".");
     }
 
+    /// <summary>By room and element.</summary>
+    static readonly Dictionary<string, Makes> models = new()
+    {
+        ["Bathroom/Carpet"] = new(BathroomCarpet, CherryCarpet, FishCarpet),
+        ["Bathroom/Mirror"] = new(Mirror, AppleMirror, ShellMirror),
+        ["Bathroom/Shower"] = new(Shower, PineappleShower, JellyfishShower),
+        ["Bathroom/Toilet"] = new(Toilet, KiwiToilet, WhaleToilet),
+        ["Bedroom/Carpet"] = new(BedroomCarpet, OrangeCarpet, TurtleCarpet),
+        ["Bedroom/Curtains"] = new(BedroomCurtains, GrapeCurtains, SailCurtains),
+        ["Bedroom/Bed"] = new(WoodenBed, FruitBed, SeaBed),
+        ["Bedroom/Wardrobe"] = new(Wardrobe, PearWardrobe, LighthouseWardrobe),
+        ["Kitchen/Carpet"] = new(KitchenCarpet, LemonCarpet, IslandCarpet),
+        ["Kitchen/Curtains"] = new(KitchenCurtains, StallCurtains, KelpCurtains),
+        ["Kitchen/Fridge"] = new(Fridge, StrawberryFridge, SubmarineFridge),
+        ["Kitchen/Table"] = new(Table, MelonTable, CrabTable),
+        ["Yard/Bench"] = new(Bench, BananaBench, BoatBench),
+        ["Yard/Fence"] = new(Fence, MelonFence, RopeFence),
+    };
+
+    /// <summary>The model's mesh, made to lie right where the game puts it: place, and turn in degrees.</summary>
+    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn) =>
+        new Sculpture($"{element}/{model}", models[element].Of(model))
+        {
+            Stands = (place, turn),
+            Detail = 5,
+            Coarseness = 1.5f,
+        }.Mesh();
+
+    /// <summary>A part that moves by itself, told from its own origin. It wears the materials of its model.</summary>
+    static Mesh Part(string name, string model, Makes makes) =>
+        new Sculpture($"{name}/{model}", makes.Of(model)) { Detail = 5, Coarseness = 1.5f }.Mesh();
+
+    static Clay[] Many(int count, Func<int, Clay> make) => [.. Enumerable.Range(0, count).Select(make)];
+
+    static Clay[] Many(int count, Func<int, Clay[]> make) => [.. Enumerable.Range(0, count).SelectMany(make)];
+
+    static Clay[] At(this Clay[] thing, Vector3 place) => thing.At(place.X, place.Y, place.Z);
+
+    static Clay[] Tilt(this Clay[] thing, float x, float y, float z) =>
+        Array.ConvertAll(thing, piece => piece.Turn(x, y, z));
+
+    /// <summary>A patch of a carpet on a floor at the origin's height; higher layers lie on lower ones.</summary>
+    static Clay Rug(Shape outline, int layer) =>
+        Slab(outline, 0.3f, 0.08f).Turn(90, 0, 0).At(0, layer * 0.035f - 0.06f, 0).Net(0.12f);
 
     /// <summary>A colour of its own, that no look changes.</summary>
     static Clay Fixed(this Clay clay, Crayon crayon) => clay.Paint((int)crayon % 4).Material(1 + (int)crayon / 4);

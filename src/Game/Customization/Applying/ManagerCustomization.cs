@@ -110,7 +110,10 @@ public sealed class ManagerCustomization : ManagerBase
             {
                 item.Object.Get<ControllerItem>()?.ApplyCustomization(customization.material);
                 if (tElement == TCustomizationElement.Shower && home?.GetShowerTapMeshRenderer() is { } tap)
+                {
+                    tap.Mesh = Furniture.ShowerHead(info.prefab!);
                     tap.Materials = [customization.material];
+                }
             }
             item.SetParent(container, keepWorld: false);
         }
