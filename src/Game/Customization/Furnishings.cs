@@ -59,7 +59,7 @@ static class Furnishings
         var (kind, _, number, name, place, turn, aside) = entry;
         var model = name ?? throw new ArgumentException($"{entry.Item} has no model");
         var element = $"{room}/{kind}";
-        var piece = Piece(kind, model, Furniture.Mesh(element, model, place, turn, aside), place, turn, aside);
+        var piece = Piece(kind, model, Furniture.Mesh(element, model, place, turn), place, turn, aside);
         piece.ApplyCustomization(Furniture.Look(element, number));
         piece.Node.LocalPosition = place;
         piece.Node.LocalEuler = turn;
@@ -109,6 +109,7 @@ static class Furnishings
                 // one list of materials for both, so that it changes its look with the bed
                 var cloth = new MeshRenderer(Furniture.Duvet(model, place, turn), body.Materials);
                 node.Add(new SceneNode("Duvet") { cloth, new Duvet(cloth) });
+                node.Add(HatPeg.Build(model));
                 break;
             case var _ when type == ItemType.FENCE:
                 var gate = new SceneNode("Gate") { new MeshRenderer(Furniture.Gate(model), body.Materials) };

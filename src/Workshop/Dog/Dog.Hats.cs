@@ -65,6 +65,10 @@ public static partial class Dog
         ]),
     };
 
+    /// <summary>Seen from the head bone: the spot on which a hat rests when it is hung up.</summary>
+    public static Vector3 HatSeat(string? name) =>
+        crown - PlaceOf("head") + (name == "Hat2" ? new Vector3(0.85f, -0.25f, 0.45f) : new(0, -0.15f, 0));
+
     static Clay[] Flower(float turn, int colour)
     {
         Clay Placed(Clay clay) => clay.At(0, 0, 1.22f).Turn(0, turn, 0).Stretch(1, 1, 0.85f).Turn(-10, 0, 0).At(0, -0.26f, 0).Net(0.05f);

@@ -140,7 +140,7 @@ public static partial class Dog
     static readonly Clay legs = Block(2.4f, 0.8f, 2.2f, 0.02f).At(0, 1.05f, 0.15f);
     static readonly Clay sleeveEnd = Drum(0.5f, 1.2f, round: 0.02f).Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f).Twin();
 
-    /// <summary>Shirt, shorts, their hems and a star on the chest: thin cloth that follows the body.</summary>
+    /// <summary>Shirt, shorts and their hems: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
         Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.12f),
@@ -148,7 +148,6 @@ public static partial class Dog
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.065f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.065f),
         Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.065f),
-        Join(0.03f, figure.Grow(0.085f), Slab(Shape.Star(5, 0.36f, 0.2f, 0.06f), 1.2f, 0.02f).At(0, 2.12f, 1.1f).Keep()).Paint(2).Net(0.03f),
     ];
 
     public static Mesh Body { get; } = new Sculpture("Dog", [body, head, ears,
@@ -158,7 +157,8 @@ public static partial class Dog
 
     /// <summary>The same for every coat.</summary>
     public static Mesh Nose { get; } = new Sculpture("DogNose",
-        Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.2f, 1.82f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.06f, 1.85f))).Mesh();
+        Join(0.12f, Egg(0.3f, 0.2f, 0.2f).At(0, 4.2f, 1.82f), Egg(0.15f, 0.14f, 0.16f).At(0, 4.06f, 1.85f)))
+        { Detail = Height, Coarseness = CloseUp / 2 }.Mesh();
 
     /// <summary>The soft pads of a paw: a large one and three toes, on the side to which the way leads.</summary>
     static Clay Pads(Clay paw, Vector3 way, Vector3 toes, float size)

@@ -11,7 +11,12 @@ public sealed class DogFigure
         bones = Body.GrowBones(Node);
         // it goes with the hips, so that a dog that lies in its bed counts as seen there
         var hips = Dog.Bones[0].Place;
-        var body = new SceneNode("Body", -hips.X, -hips.Y, -hips.Z) { Body };
+        var trim = new MeshRenderer { Bones = bones };
+        var body = new SceneNode("Body", -hips.X, -hips.Y, -hips.Z)
+        {
+            Body,
+            new SceneNode("Trim") { trim, new SuitTrim(Body, trim) },
+        };
         bones[0].Add(body);
         // photographs and canvases draw in the order of the tree, and the face goes over the skin
         body.SiblingIndex = 0;

@@ -23,8 +23,8 @@ static partial class Furniture
     /// <summary>Half a green apple holds the basin, and a red one with a lodger frames the glass.</summary>
     static Clay[] AppleMirror()
     {
-        var apple = Shape.Line(-0.8f, 0.65f, -0.45f, -1.05f, 3.4f, 2.6f);
-        apple = apple.Join(apple.Flip(), 0.3f).At(0, 7.75f);
+        var apple = Shape.Oval(1.85f, 2.35f).Turn(-14).At(0.72f, 0);
+        apple = apple.Join(apple.Flip(), 0.15f).At(0, 7.7f);
         var half = Join(0.8f, Egg(3.1f, 3.3f, 1.95f).At(0, 3.5f, 0.1f), Egg(1.1f, 1.2f, 1.2f).At(0.8f, 1.1f, 0.1f).Twin());
         Clay[] mirror =
         [
@@ -43,7 +43,7 @@ static partial class Furniture
 
             Limb(new(0, 3.6f, 1.6f), new(0, 5.2f, 2.1f), 0.5f).Fixed(DarkWood),
             Slab(apple.Grow(0.3f).Ring(0.72f), 0.8f, 0.34f).At(0, 0, 1.9f).Net(0.12f),
-            Slab(apple, 0.4f, 0.05f).At(0, 0, 1.95f).Fixed(Sky).Net(0.2f),
+            Slab(apple.Grow(0.2f), 0.4f, 0.05f).At(0, 0, 1.95f).Fixed(Sky).Unshaded().Net(0.2f),
             .. Glint().At(-1.1f, 9, 1.74f),
             Tube(0.2f, 0.28f, new(0, 10.3f, 1.9f), new(0, 11.2f, 1.9f), new(-0.4f, 11.9f, 1.9f)).Fixed(DarkWood).Net(0.12f),
             Foliage(2.4f, 1.3f).Turn(0, 0, -62).At(0.1f, 10.9f, 1.8f).Fixed(DarkLeaf),
@@ -60,18 +60,20 @@ static partial class Furniture
     static Clay[] PineappleShower()
     {
         var fruit = Limb(new(0, 1.9f, 0), new(0, 8.4f, 0), 3.6f);
-        var doorway = Slab(Shape.Box(6.2f, 13, 3), 5, 0.1f).At(0, 3.7f, -3.1f);
+        var doorway = Slab(Shape.Box(6, 13, 3), 5, 0.1f).At(0, 3.4f, -3.1f);
+        var pale = Join(0, fruit.Grow(-0.2f), Block(9, 9, 9, 0.02f).At(0, 7.9f, 0).Keep());
         var above = Block(9, 13, 9, 0.02f).At(0, 6.5f, 0);
         Clay[] shower =
         [
-            Join(0.1f, fruit, fruit.Grow(-0.4f).Paint(1).Cut(), doorway.Cut(), above.Keep()).Net(0.2f),
+            Join(0.1f, fruit, fruit.Grow(-0.4f).Cut(), doorway.Cut(), above.Keep(), pale.Dye(1)).Net(0.2f),
+            Join(0, Ring(3.2f, 0.16f).At(0, 3.4f, 0), doorway.Cut()).Paint(3).Net(0.15f),
             Join(0, fruit.Grow(-0.18f), doorway.Seam(0.33f), above.Keep()).Paint(3).Net(0.17f),
             .. Rosette(7, 3, 1.3f, 58).At(0, 11.5f, 0).Select(leaf => leaf.Paint(2)),
             .. Rosette(5, 3.7f, 1.3f, 24).Turn(30).At(0, 11.6f, 0).Select(leaf => leaf.Paint(2)),
 
             // a ring of it to stand on
             Drum(3.2f, 0.3f, round: 0.1f).At(0, -0.02f, 0).Fixed(Yellow).Net(0.14f),
-            Rug(Segments(2.7f), 1).Fixed(Cream),
+            Rug(Segments(2.6f), 2).Fixed(Cream),
             .. Citrus(0.48f, 0.3f, Red).At(-0.7f, 4.4f, 2.9f),
             .. Citrus(0.48f, 0.3f, Leaf).At(0.5f, 4.4f, 2.9f),
         ];

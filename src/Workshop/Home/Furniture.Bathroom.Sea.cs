@@ -50,7 +50,7 @@ static partial class Furniture
 
             Join(0.1f, Many(9, Rib)).Stretch(1, 1, 0.55f).At(0, 0, 2.3f).Net(0.15f),
             Block(2.6f, 1.3f, 0.8f, 0.35f).At(0, 4.5f, 2),
-            Slab(Shape.Circle(2.2f), 0.4f, 0.05f).At(0, 7.5f, 1.95f).Fixed(Sky).Net(0.2f),
+            Slab(Shape.Circle(2.2f), 0.4f, 0.05f).At(0, 7.5f, 1.95f).Fixed(Sky).Unshaded().Net(0.2f),
             .. Glint().At(-0.8f, 8.7f, 1.74f),
             Join(0.05f, Many(22, i => Ball(0.32f).At(0, 2.25f, 0).Turn(0, 0, i * 360f / 22))).At(0, 7.5f, 1.8f)
                 .Fixed(White).Net(0.11f),
@@ -73,7 +73,7 @@ static partial class Furniture
             .. Face(bell, 11.65f, 2.4f),
             .. Many(9, Arm),
             Drum(3.2f, 0.3f, round: 0.1f).At(0, -0.02f, 0).Fixed(Cream).Net(0.14f),
-            Rug(Shape.Circle(2.3f).Join(Shape.Circle(0.7f).At(0, 2).Around(7), 0.4f), 1).Fixed(Sky),
+            Rug(Shape.Circle(2.3f).Join(Shape.Circle(0.7f).At(0, 2).Around(7), 0.4f), 2).Fixed(Sky),
             Starfish(0.7f).Turn(60, 0, 10).At(2.3f, 0.4f, -2).Fixed(Orange),
             Scallop(1).Turn(40, 0, 0).At(-2.2f, 0.2f, -2.2f).Fixed(Coral),
         ];

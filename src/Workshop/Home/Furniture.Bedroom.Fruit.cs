@@ -9,13 +9,13 @@ static partial class Furniture
     {
         Clay[] carpet =
         [
-            Rug(Blade(3.2f, 1.8f).Turn(-150).At(1.7f, -3.2f) + Blade(2.8f, 1.6f).Turn(165).At(1.3f, -3.3f), 0).Fixed(DarkLeaf),
+            Rug(Blade(3.2f, 1.6f).Turn(105).At(-0.6f, -3.9f) + Blade(2.6f, 1.4f).Turn(-130).At(-0.5f, -3.8f), 0).Fixed(DarkLeaf),
             Rug(Shape.Circle(4), 1),
             Rug(Shape.Circle(3.6f), 2).Fixed(Cream),
             Rug(Segments(3.3f), 3).Paint(1),
             Rug(Shape.Line(0, 1.2f, 0, 1.7f, 0.14f, 0.34f).Around(4).Turn(45), 4).Fixed(Cream),
         ];
-        return carpet.At(-20.6f, Ground, -1);
+        return carpet.At(-19.6f, Ground, -0.8f);
     }
 
     /// <summary>A vine for a rod, with a heavy bunch before each curtain.</summary>

@@ -19,9 +19,9 @@ static partial class Furniture
             Rug(Shape.Circle(3.2f), 1).Fixed(Cream),
             Rug(Shape.Circle(2.9f), 2),
             Rug(plate.Scale(0.95f) + plate.Scale(0.88f).At(0, 1.82f).Around(6), 3).Paint(2),
-            Rug(Shape.Circle(0.22f).At(0.55f, -4.1f).Mirror() + Shape.Arc(0.55f, 225, 315, 0.17f).At(0, -4.25f), 1).Fixed(Cocoa),
+            Rug(Shape.Circle(0.22f).At(0.55f, -4.1f).Mirror() + Shape.Arc(0.55f, 225, 315, 0.17f).At(0, -4.25f), 2).Fixed(Cocoa),
         ];
-        return carpet.Turn(-18).At(-20.4f, Ground, -1);
+        return carpet.Turn(14).At(-19.6f, Ground, -1);
     }
 
     /// <summary>Two sails on a yard, with the wheel between them.</summary>

@@ -26,16 +26,32 @@ static partial class Furniture
     }
 
     /// <summary>Moves what is told from the middle of a bed to where that bed stands.</summary>
-    static Clay[] InPlace(string model, Clay[] parts)
+    static Clay[] InPlace(string model, Clay[] parts) => parts.Turn(BedTurn).At(MiddleOf(model));
+
+    const float BedTurn = -4.23f;
+
+    static Vector3 MiddleOf(string bed)
     {
         // where the dog stands before it jumps
-        var (x, z) = model switch
+        var (x, z) = bed switch
         {
             "BedFruit" => (-19.78f, 0),
             "BedSea" => (-20.91f, 0.47f),
             _ => (-20.17f, 2.97f),
         };
-        return parts.Turn(-4.23f).At(x - 6.33f, Ground, z - 0.47f);
+        return new(x - 6.33f, Ground, z - 0.47f);
+    }
+
+    /// <summary>In the room: the middle of a bed, and the top of its near foot, where a hat can wait.</summary>
+    public static (Vector3 Bed, Vector3 Peg) BedAndPeg(string model)
+    {
+        Vector3 peg = model switch
+        {
+            "BedFruit" => new(4.6f, 1.75f, -2.6f),
+            "BedSea" => new(4.7f, 2.25f, -2.55f),
+            _ => new(4.7f, 3.3f, -2.85f),
+        };
+        return (MiddleOf(model), MiddleOf(model) + Vector3.Transform(peg, Engine.Turn.Euler(0, BedTurn, 0)));
     }
 
     /// <summary>The hill that a sleeper makes in the blanket, with a hem to hold on to. It lies like the bed's own mesh.</summary>
@@ -43,6 +59,7 @@ static partial class Furniture
     {
         var hill = Join(0.9f,
             Egg(2.3f, 1.4f, 1.75f).At(0, 1.95f, 0),
+            Egg(1.25f, 1.65f, 1.75f).At(0.75f, 2.05f, 0),
             Egg(0.8f, 1.15f, 1.2f).At(1.6f, 2.1f, 0),
             Egg(2.9f, 0.4f, 2.5f).At(0.7f, 1.75f, 0));
         var below = Block(6, 3, 7, 0.02f).At(2.55f, 3.3f, 0);

@@ -10,7 +10,7 @@ static partial class Furniture
         var lemon = Shape.Oval(6.2f, 4.9f).Join(Shape.Line(-6.7f, 0, 6.7f, 0, 1.3f), 1.4f);
         Clay[] carpet =
         [
-            Rug(Blade(3.4f, 1.9f).Turn(172).At(-6.3f, -0.6f) + Blade(2.8f, 1.6f).Turn(128).At(-6.4f, -0.4f), 0).Fixed(DarkLeaf),
+            Rug(Blade(3.4f, 1.7f).Turn(176).At(-6.5f, -0.3f) + Blade(3, 1.5f).Turn(10).At(-6.5f, 0.3f), 0).Fixed(DarkLeaf),
             Rug(lemon, 1),
             Rug(Shape.Oval(5.7f, 4.4f), 2).Fixed(White),
             Rug(Segments(4.1f).Stretch(1.31f, 1), 3).Paint(1),
@@ -36,7 +36,7 @@ static partial class Furniture
         [
             Limb(new(-5.2f, 0.75f, 0.4f), new(5.2f, 0.75f, 0.4f), 0.24f).Paint(2),
             .. Many(9, Stripe),
-            .. Folds(1.9f, 6.6f, 3).At(-4.2f, -0.6f, 0.45f).Select(fold => fold.Twin().Paint(3)),
+            Block(2, 6.8f, 0.3f, 0.14f).At(-4.1f, -4, 0.45f).Twin().Paint(3),
             .. Wares(-4.1f, Orange, Red).At(0, 0, -0.2f),
             .. Wares(4.1f, Yellow, Plum).At(0, 0, -0.2f),
         ];
@@ -64,9 +64,9 @@ static partial class Furniture
                 .Fixed(White).Net(0.08f),
             Tube(0.16f, 0.16f, new(1.4f, 7, -2), new(1.4f, 7.2f, -2.5f), new(1.4f, 7.9f, -2.35f), new(1.4f, 8.1f, -1.8f))
                 .Fixed(White).Net(0.08f),
-            .. Rosette(7, 2.7f, 1.4f, 97).At(0, 9.75f, 0).Select(leaf => leaf.Paint(1)),
+            .. Rosette(7, 2.9f, 1.5f, 114).Turn(20).At(0, 10.1f, 0).Select(leaf => leaf.Paint(1)),
             Tube(0.42f, 0.3f, new(0, 9.5f, 0), new(0, 10.5f, 0), new(0.6f, 11.3f, 0)).Paint(1).Net(0.14f),
-            .. Rosette(6, 2.4f, 1.5f, 74).At(0, 0.1f, 0).Select(leaf => leaf.Paint(1)),
+            .. Many(3, i => Foliage(2.4f, 1.5f).Turn(68, 110 + i * 70, 0).At(0, 0.1f, 0).Paint(1)),
 
             // a blossom in its hair
             Slab(Shape.Circle(0.36f).At(0, 0.45f).Around(5), 0.2f, 0.1f).Turn(25, 0, 0).At(-1.4f, 9.9f, -1.7f)
@@ -84,7 +84,7 @@ static partial class Furniture
         var stripes = Slab(Shape.Line(0, 0.5f, 0, 4.4f, 0.2f, 0.95f).Around(14).Stretch(1, 0.63f), 9, 0).Turn(90, 0, 0);
         Clay[] table =
         [
-            Join(0.2f, melon, below.Keep(), stripes.Dye(2, 0.14f)).Paint(1).Net(0.13f),
+            Join(0.2f, melon, below.Keep(), stripes.Dye(2, 0.4f)).Paint(1).Net(0.17f),
             Slab(Shape.Oval(4.1f, 2.5f), 0.4f, 0.1f).Turn(90, 0, 0).At(0, 3.53f, 0).Paint(3).Net(0.14f),
             Slab(Shape.Oval(3.8f, 2.22f), 0.4f, 0.08f).Turn(90, 0, 0).At(0, 3.57f, 0).Net(0.14f),
             .. Many(12, i => Pip(0.3f).Turn(-90, 0, 0).At(0, 3.73f, 1.7f).Turn(0, i * 30 + 15, 0)

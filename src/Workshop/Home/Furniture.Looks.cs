@@ -76,14 +76,14 @@ static partial class Furniture
         [
             ("9DB4F2 FFF8EA D9A06A F3C565", Stars("B9CAF7")), ("F9AFBD FFFAF0 FFF3E4 F28FA5", Hearts("FCC9D3")),
             ("9FDCC8 FFF8EA A26A43 F3C565", Stripes("BDE8DB")), ("FBD36B FFFDF4 F2907F FFFAF0", Dots("FCE29A")), ("BDA2EE FFF3C8 8163AE F3C565", Checks("A98BE5")),
-            ("E65E55 FFF1DC 8CCB74 FBD36B", null), ("5FB7CE FFF6E4 FFC9B5 F3C565", null),
+            ("F2685F FFF1DC 8CCB74 FBD36B", Pips("6A6058")), ("6CC6DE FFF6E4 FFC9B5 F3C565", Ripples("B8D4E8")),
         ],
         // body, doors, cornice, knobs
         ["Bedroom/Wardrobe"] =
         [
             ("FFE0B0 FFF9EC D9A06A F2907F", null), ("F9C6D0 FFF4F4 FFFAF0 F28FA5", null), ("BCD6F6 F6FAFF 68A5E0 F3C565", null),
             ("C6E6BE FBFFF4 A26A43 F3C565", null), ("CDB8F2 F6F0FF 8163AE F3C565", null),
-            ("BBD955 FFF6D0 F5E2A0", null), ("E9605A FFFAF0 3F6FA8 7CC8DE", null),
+            ("BBD955 FFF5B8 FFE18A", null), ("E9605A FFFAF0 3F6FA8 7CC8DE", null),
         ],
 
         // the middle, and its border

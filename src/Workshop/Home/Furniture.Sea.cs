@@ -32,11 +32,11 @@ static partial class Furniture
     static Shape Waves(float width, float height, int count)
     {
         var radius = width / count / 2;
-        var crest = Shape.Circle(radius) - Shape.Circle(radius * 0.6f).At(radius * 0.72f, -radius * 0.1f);
-        var trough = height - radius * 1.65f;
+        var crest = Shape.Circle(radius) - Shape.Circle(radius * 0.48f).At(radius * 0.66f, -radius * 0.08f);
+        var trough = height - radius * 1.5f;
         return Enumerable.Range(0, count)
             .Select(i => crest.At((i * 2 + 1) * radius - width / 2, height - radius))
-            .Aggregate(Shape.Box(width, trough, 0.2f).At(0, trough / 2), (sea, wave) => sea.Join(wave, radius * 0.3f));
+            .Aggregate(Shape.Box(width, trough, 0.2f).At(0, trough / 2), (sea, wave) => sea.Join(wave, radius * 0.15f));
     }
 
     static Clay[] Lifebuoy(float radius)

@@ -23,6 +23,14 @@ public static partial class Furniture
             : throw new ArgumentException($"No furniture is made like \"{model}\".");
     }
 
+    /// <summary>How coarse a piece may be: some fill the screen while they are used.</summary>
+    const float CloseUp = 1.6f;
+    const float AcrossTheRoom = 2.3f;
+
+    /// <summary>No camera looks at a piece from further aside, above or below.</summary>
+    static readonly Vector3[] onlookers =
+        [new(-16, 4, -11), new(16, 4, -11), new(-12, 22, -8), new(12, 22, -8), new(0, 4, -40)];
+
     /// <summary>By room and element.</summary>
     static readonly Dictionary<string, Makes> models = new()
     {
@@ -43,13 +51,18 @@ public static partial class Furniture
     };
 
     /// <summary>The model's mesh, made to lie right where the game puts it: place, and turn in degrees.</summary>
-    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn) =>
-        new Sculpture($"{element}/{model}", models[element].Of(model))
+    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn)
+    {
+        var pieces = models[element].Of(model);
+        var middle = Join(0, pieces).Bounds.Centre with { Y = 0 };
+        return new Sculpture($"{element}/{model}", pieces)
         {
             Stands = (place, turn),
             Detail = 5,
-            Coarseness = 1.5f,
+            Coarseness = element is "Bathroom/Mirror" or "Kitchen/Fridge" ? CloseUp : AcrossTheRoom,
+            SeenFrom = Array.ConvertAll(onlookers, eye => middle + eye),
         }.Mesh();
+    }
 
     /// <summary>A part that moves by itself, told from its own origin. It wears the materials of its model.</summary>
     static Mesh Part(string name, string model, Makes makes) =>
@@ -66,7 +79,7 @@ public static partial class Furniture
 
     /// <summary>A patch of a carpet on a floor at the origin's height; higher layers lie on lower ones.</summary>
     static Clay Rug(Shape outline, int layer) =>
-        Slab(outline, 0.3f, 0.08f).Turn(90, 0, 0).At(0, layer * 0.035f - 0.06f, 0).Net(0.12f);
+        Slab(outline, 0.3f, 0.06f).Turn(90, 0, 0).At(0, layer * 0.04f - 0.07f, 0).Unshaded().Net(0.08f);
 
     /// <summary>A colour of its own, that no look changes.</summary>
     static Clay Fixed(this Clay clay, Crayon crayon) => clay.Paint((int)crayon % 4).Material(1 + (int)crayon / 4);

@@ -19,7 +19,7 @@ partial class House
             .. TableLamp(Yellow).At(-20.2f, 3.9f, 8.6f), .. Books(1.5f, 5).At(-18.3f, 3.9f, 9.2f),
             .. Bear(Orange).At(-18.2f, 3.9f, 7.8f),
             .. Plant(6, Violet, 0.7f).At(-24.6f, 7.5f, 9.1f),
-            .. Slippers(Pink).At(-20.8f, Ground, -0.9f),
+            .. Slippers(Pink).At(-18, Ground, 4.4f),
         ],
         [
             .. Window(7, 6.4f).At(-22, 7.6f, Back),

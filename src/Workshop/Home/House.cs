@@ -70,11 +70,20 @@ public static partial class House
         Block(8, 2.2f, 0.5f, 0.2f).At(0, -3, 0).Paint(1),
         Drum(0.9f, 9, round: 0.2f).At(4, 0.2f, -0.7f)).Mesh(), walls);
 
+    /// <summary>The corners of the space in which the home's cameras stay.</summary>
+    static readonly Vector3[] allRound =
+    [
+        .. from x in new[] { Left, NurseryRight }
+           from y in new[] { 2, Ceiling }
+           from z in new[] { -40, 0 }
+           select new Vector3(x, y, z),
+    ];
+
     static Prop Standing(string name, Clay[] things) =>
-        new(new Sculpture(name, things) { Detail = 7, Coarseness = 1.5f }.Mesh(), Crayons.Materials);
+        new(new Sculpture(name, things) { Detail = 7, Coarseness = 1.8f, SeenFrom = allRound }.Mesh(), Crayons.Materials);
 
     static Prop Still(string name, Clay[] things, float detail = 7) =>
-        new(new Sculpture(name, things) { Detail = detail, Coarseness = 2.5f }.Mesh(), Crayons.Shadowless);
+        new(new Sculpture(name, things) { Detail = detail, Coarseness = 2.5f, SeenFrom = allRound }.Mesh(), Crayons.Shadowless);
 
     internal static Prop Floor(string name, float left, float right, float height, float near, float far, Material material)
     {

@@ -66,13 +66,14 @@ sealed class Decimator
 
     /// <summary>Takes triangles out of <paramref name="indices"/>; vertices that are no longer used stay in their list.</summary>
     /// <param name="tolerance">How far the surface may move on average.</param>
-    public static void Thin(List<Vertex> vertices, List<int> indices, float tolerance)
+    /// <param name="roughness">By how many times the usual amount shading may be off.</param>
+    public static void Thin(List<Vertex> vertices, List<int> indices, float tolerance, float roughness = 1)
     {
         if (indices.Count > 0)
-            new Decimator(vertices, indices, tolerance).Thin();
+            new Decimator(vertices, indices, tolerance, roughness).Thin();
     }
 
-    Decimator(List<Vertex> vertices, List<int> indices, float tolerance)
+    Decimator(List<Vertex> vertices, List<int> indices, float tolerance, float roughness)
     {
         this.indices = indices;
         nodes = new Node[vertices.Count];
@@ -89,7 +90,7 @@ sealed class Decimator
             nodes[indices[corner]].Corner = corner;
         }
 
-        var varying = Channels(vertices);
+        var varying = Channels(vertices, roughness);
         channels = varying.Length;
         attributes = new float[nodes.Length * channels];
         slopes = new Linear[attributes.Length];
@@ -98,15 +99,16 @@ sealed class Decimator
     }
 
     /// <summary>The attributes that are not the same all over the piece, each in its tolerances.</summary>
-    static Func<Vertex, float>[] Channels(List<Vertex> vertices)
+    static Func<Vertex, float>[] Channels(List<Vertex> vertices, float roughness)
     {
+        var normalTolerance = NormalTolerance * MathF.Sqrt(roughness);
         var bones = vertices.Max(v => Math.Max(Math.Max(v.Bones.A, v.Bones.B), Math.Max(v.Bones.C, v.Bones.D))) + 1;
         Func<Vertex, float>[] all =
         [
-            v => v.Normal.X / NormalTolerance,
-            v => v.Normal.Y / NormalTolerance,
-            v => v.Normal.Z / NormalTolerance,
-            v => v.Shade / 255f / ShadeTolerance,
+            v => v.Normal.X / normalTolerance,
+            v => v.Normal.Y / normalTolerance,
+            v => v.Normal.Z / normalTolerance,
+            v => v.Shade / 255f / (ShadeTolerance * roughness),
             v => v.Palette.A / 255f / ColourTolerance,
             v => v.Palette.B / 255f / ColourTolerance,
             v => v.Palette.C / 255f / ColourTolerance,

@@ -37,6 +37,12 @@ public sealed class Sculpture(string name, params Clay[] pieces)
     /// </summary>
     public float Coarseness { get; init; } = 1;
 
+    /// <summary>
+    /// For a model that never turns and wears only opaque materials: the corners of the space in which cameras
+    /// stand. What faces away from all of them, or lies within a piece of any material, gets no triangles.
+    /// </summary>
+    public Vector3[] SeenFrom { get; init; } = [];
+
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
@@ -55,7 +61,7 @@ public sealed class Sculpture(string name, params Clay[] pieces)
             }
         return new(name, new(min, max), () =>
         {
-            var mesh = SurfaceNet.Make(pieces, Bones, Detail, Coarseness);
+            var mesh = SurfaceNet.Make(pieces, Bones, Detail, Coarseness, SeenFrom);
             if (Stands != default)
                 for (var i = 0; i < mesh.Positions.Length; i++)
                 {

@@ -29,9 +29,11 @@ sealed class SurfaceNet
     readonly float tall, look;
 
     readonly float coarseness;
+    readonly Vector3[] eyes;
 
-    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness)
+    SurfaceNet(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness, Vector3[] eyes)
     {
+        this.eyes = eyes;
         this.coarseness = coarseness;
         (this.pieces, this.bones) = (pieces, bones);
         var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
@@ -44,8 +46,8 @@ sealed class SurfaceNet
     }
 
     /// <param name="tall">The size that details are measured by; 0 for that of the whole.</param>
-    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness) =>
-        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones, tall, coarseness).Make();
+    public static MeshData Make(Clay[] pieces, IReadOnlyList<Bone> bones, float tall, float coarseness, Vector3[] eyes) =>
+        new SurfaceNet([.. pieces.SelectMany(p => p.Pieces)], bones, tall, coarseness, eyes).Make();
 
     MeshData Make()
     {
@@ -83,7 +85,7 @@ sealed class SurfaceNet
             Search(piece, vertices, indices);
         var tolerance = MathF.Min(tall * ModelTolerance, piece.Bounds.Size.Length() * PieceTolerance) * coarseness;
         if (tolerance > 0)
-            Decimator.Thin(vertices, indices, tolerance);
+            Decimator.Thin(vertices, indices, tolerance, roughness: MathF.Max(1, coarseness * 0.9f));
         indices.TrimExcess();
         return (Used(vertices, indices), indices);
     }
@@ -109,7 +111,7 @@ sealed class SurfaceNet
     /// <summary>What may hide a part of the piece for ever. Bodies that bend keep all.</summary>
     Clay? OthersOf(Clay piece)
     {
-        var others = bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && p.Slot == piece.Slot && p.Touches(piece.Bounds));
+        var others = bones.Count > 0 ? [] : Array.FindAll(pieces, p => p != piece && (p.Slot == piece.Slot || eyes.Length > 0) && p.Touches(piece.Bounds));
         return others.Length == 0 ? null : Clay.Join(0, others);
     }
 
@@ -145,7 +147,16 @@ sealed class SurfaceNet
             piece.WeightsAt(place, 68 / tall, boneNames, weights);
             (which, how) = Strongest(weights);
         }
-        return new(place, normal, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, others?.Distance(place) < -cell * 2);
+        var hidden = others?.Distance(place) < -cell * (eyes.Length > 0 ? 0.7f : 2) || FacesAway(place, normal);
+        return new(place, normal, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, hidden);
+    }
+
+    bool FacesAway(Vector3 place, Vector3 normal)
+    {
+        foreach (var eye in eyes)
+            if (Vector3.Dot(eye - place, normal) > 0)
+                return false;
+        return eyes.Length > 0;
     }
 
     static bool Buried(List<Vertex> vertices, int a, int b, int c, int d) =>
@@ -201,7 +212,7 @@ sealed class SurfaceNet
                         }
                         int a = Corner(i, j), b = Corner(i + 1, j), c = Corner(i + 1, j + 1), d = Corner(i, j + 1);
                         // two ends may be hidden while the middle shows
-                        if (!Buried(vertices, a, b, c, d) || others!.Distance((vertices[a].Position + vertices[c].Position) / 2) > -cell * 2)
+                        if (!Buried(vertices, a, b, c, d) || !(others?.Distance((vertices[a].Position + vertices[c].Position) / 2) <= -cell * 2))
                             Square(vertices, indices, a, b, c, d, end > 0 != mirrored);
                     }
         }

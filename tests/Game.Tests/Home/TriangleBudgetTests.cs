@@ -1,6 +1,7 @@
 using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Home;
+using KAVRO.Pet;
 using KAVRO.Tests.Engine;
 using KAVRO.Tests.Framework;
 using KAVRO.Workshop;
@@ -14,12 +15,16 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
     const int DressedDog = 30_000;
     const int Toys = 25_000;
 
+    /// <summary>In place of a look: each element in that of its models which has the most triangles.</summary>
+    const int Dearest = -1;
+
     static readonly Dictionary<string, MeshPart[][]> made = [];
 
     [Theory]
     [InlineData(0)]
     [InlineData(5)]
     [InlineData(6)]
+    [InlineData(Dearest)]
     public void From_every_place_of_the_camera_the_home_leaves_room_for_dog_and_toys(int look)
     {
         var rooms = Rooms.Build();
@@ -34,7 +39,10 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
             foreach (var element in settings.GetAvailableElementsForCustomization(room))
             {
                 var items = settings.GetAvailableItems(room, element)!;
-                settings.SaveMakeCustomizationActive(room, element, items.ElementAtOrDefault(look) ?? items[0]);
+                var item = look == Dearest
+                    ? items.MaxBy(item => CostOf(settings.GetCustomizationInfo(room, element, item)!))!
+                    : items.ElementAtOrDefault(look) ?? items[0];
+                settings.SaveMakeCustomizationActive(room, element, item);
                 var info = settings.GetElementInfo(room, element)!;
                 poses.Add((info.cameraActivatePosition, info.cameraActivateRotation));
                 poses.Add((info.cameraCustomizationPosition, info.cameraCustomizationRotation));
@@ -52,10 +60,11 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
     }
 
     [Fact]
-    public void The_dog_keeps_its_budget_in_its_suit_and_any_hat()
+    public void The_dog_keeps_its_budget_in_any_suit_and_hat()
     {
         World.Add(SceneBuilder.MainCamera(new(), new(0, 3, -20)));
-        World.Add(new DogFigure().Node);
+        var suit = Enumerable.Range(2, 15).Select(number => $"Suit{number}").MaxBy(name => Whole(PartsOf(Dog.Trim(name)!)))!;
+        World.Add(new DogFigure(suit: suit).Node);
         var hats = from number in Enumerable.Range(1, 8)
                    let mesh = Dog.Hat($"Hat{number}")?.Mesh
                    where mesh != null
@@ -70,6 +79,11 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
         output.WriteLine(account);
         Assert.True(Sum(meshes) <= budget, account);
     }
+
+    static int CostOf(SettingsCustomizationBase.CustomizationInfo info) =>
+        info.prefab != null && Resources.Load<Component>(new RepositoryCustomization().GetPrefabFilePath(info)) is ControllerItem piece
+            ? Whole(PartsOf(piece.mainModelMeshRenderer!.Mesh!))
+            : 0;
 
     static int Sum(List<(string Name, int Count)> meshes) => meshes.Sum(mesh => mesh.Count);
 

@@ -2,7 +2,7 @@ using KAVRO.Workshop;
 
 namespace KAVRO.Play;
 
-static class DogExhibits
+static partial class DogExhibits
 {
     [Exhibit("Dog")]
     static void ShowDog(Stage stage)
@@ -75,9 +75,6 @@ static class DogExhibits
 
     [Exhibit("DogSkins")]
     static void ShowSkins(Stage stage) => Row(stage, 7, i => new DogFigure($"Skin{i + 1}", eyes: $"Eyes{i + 1}"));
-
-    [Exhibit("DogSuits")]
-    static void ShowSuits(Stage stage) => Row(stage, 16, i => new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 1}", $"Eyes{i % 10 + 1}"));
 
     [Exhibit("DogHats")]
     static void ShowHats(Stage stage) => Row(stage, 8, i =>

@@ -7,7 +7,7 @@ using KAVRO.Workshop;
 namespace KAVRO.Play;
 
 /// <summary>The home as the player sees it.</summary>
-static class RoomExhibits
+static partial class RoomExhibits
 {
     [Exhibit("RoomBathroom")]
     static void ShowBathroom(Stage stage) => Show(stage, -43, -25, House.Ground);
@@ -59,18 +59,15 @@ static class RoomExhibits
     [Exhibit("UseTable")]
     static void UseTable(Stage stage) => Use(stage, TCustomization.Kitchen, TCustomizationElement.Table, "AtTable");
 
-    [Exhibit("UseBedOfFruit")]
-    static void UseBedOfFruit(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Bed, "Sleep", 5);
-
-    [Exhibit("UseBedOfTheSea")]
-    static void UseBedOfTheSea(Stage stage) => Use(stage, TCustomization.Bedroom, TCustomizationElement.Bed, "Sleep", 6);
-
-    static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion, int look = 0)
+    static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion, int look = 0,
+        DogFigure? dog = null)
     {
         var all = Open(stage, look);
         var poses = all.GetElementInfo(room, element)!;
         (stage.Camera.Node.Position, stage.Camera.Node.Rotation) = (poses.cameraActivatePosition, poses.cameraActivateRotation);
-        var dog = new DogFigure();
+        dog ??= new();
+        foreach (var peg in World.All<HatPeg>())
+            peg.Hips = dog.Bone("hips");
         foreach (var seat in World.All<RisingSeat>())
             seat.Hips = dog.Bone("hips");
         foreach (var duvet in World.All<Duvet>())
@@ -91,13 +88,6 @@ static class RoomExhibits
         stage.Camera.Node.Position = poses.cameraCustomizationPosition;
         stage.Run(1.5f);
     }
-
-    /// <summary>All pieces in the looks of fruit, and of the sea.</summary>
-    [Exhibit("RoomOfFruit")]
-    static void ShowFruit(Stage stage) => Show(stage, 0, -25, House.Ground, look: 5);
-
-    [Exhibit("RoomOfTheSea")]
-    static void ShowSea(Stage stage) => Show(stage, -43, -25, House.Ground, look: 6);
 
     /// <summary>Each piece of furniture in all its looks.</summary>
     [Exhibit("Furniture")]
@@ -138,7 +128,9 @@ static class RoomExhibits
         stage.Camera.FieldOfView = 60;
         var rooms = Rooms.Build();
         var engine = new Engine();
-        World.Add(new SceneNode("Home") { rooms, Rooms.Light(), new SocCommon(rooms), new GameFramework(engine) { sceneObjectsContainer = rooms.Object } });
+        var home = new SceneNode("Home") { rooms, Rooms.Light(), new SocCommon(rooms) };
+        home.Add(new GameFramework(engine) { sceneObjectsContainer = home.Object });
+        World.Add(home);
         World.Frame();
 
         var selector = engine.GetSelector();

@@ -9,10 +9,16 @@ sealed class ExhibitAttribute(string name) : Attribute
     public string Name { get; } = name;
 
     public static IEnumerable<(string Name, Action<Stage> Show)> All =>
-        from found in Marked.Methods<ExhibitAttribute>()
-        orderby found.Mark.Name
-        select (found.Mark.Name, found.Method.CreateDelegate<Action<Stage>>());
+        Marked.Methods<ExhibitAttribute>()
+            .Select(found => (found.Mark.Name, found.Method.CreateDelegate<Action<Stage>>()))
+            .Concat(Marked.Methods<ExhibitsAttribute>()
+                .SelectMany(found => found.Method.CreateDelegate<Func<IEnumerable<(string Name, Action<Stage>)>>>()()))
+            .OrderBy(exhibit => exhibit.Name);
 }
+
+/// <summary>Marks a method that lists a whole family of exhibits, each with its name.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class ExhibitsAttribute : Attribute;
 
 /// <summary>
 /// A plain place to look at things: a sun, a camera that looks along +z from 12 units away, a canvas above,

@@ -7,7 +7,7 @@ namespace KAVRO.Home;
 public sealed class Duvet(MeshRenderer cloth) : Component
 {
     /// <summary>How far it sinks to be out of sight, and how near the hips must be to its middle.</summary>
-    const float Depth = 1.6f, Near = 1.2f;
+    const float Depth = 1.9f, Near = 1.2f;
 
     /// <summary>Hips that lift by more than a breath begin to throw it off; at the second height it is gone.</summary>
     const float Breath = 0.25f, ThrownOff = 0.9f;

@@ -1,0 +1,46 @@
+using KAVRO.Workshop;
+
+namespace KAVRO.Play;
+
+static partial class DogExhibits
+{
+    [Exhibit("DogSuits")]
+    static void ShowSuits(Stage stage) => Suits(stage, 190, "Stand", 0);
+
+    [Exhibit("DogSuitsFromBehind")]
+    static void ShowSuitsFromBehind(Stage stage) => Suits(stage, 35, "Stand", 0);
+
+    [Exhibit("DogSuitsRunning")]
+    static void ShowSuitsRunning(Stage stage) => Suits(stage, 130, "Run", 0.1f);
+
+    [Exhibit("DogSuitsSitting")]
+    static void ShowSuitsSitting(Stage stage) => Suits(stage, 200, "SitAbout", 1.5f);
+
+    static void Suits(Stage stage, float turn, string motion, float time)
+    {
+        stage.Camera.FieldOfView = 7.4f;
+        stage.Look(new(0, 30, -250), new(0, 3, 0));
+        for (var i = 0; i < 15; i++)
+        {
+            var dog = new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 2}", $"Eyes{i % 10 + 1}").Pose(motion, time);
+            stage.Put(dog.Node, (i % 3 - 1) * 5.6f, 12.8f - i / 3 * 6.4f, turn: turn);
+        }
+        stage.Run(0.05f);
+    }
+
+    [Exhibit("DogHatsOnAllSkins")]
+    static void ShowHatsOnAllSkins(Stage stage)
+    {
+        stage.Camera.FieldOfView = 14.6f;
+        stage.Look(new(0, 20, -250), new(0, 3, 0));
+        for (var hat = 0; hat < 8; hat++)
+            for (var skin = 0; skin < 7; skin++)
+            {
+                var dog = new DogFigure($"Skin{skin + 1}").Pose("Stand", 0);
+                if (Dog.Hat($"Hat{hat + 1}") is var (mesh, material))
+                    dog.Bone("head").Add(new MeshRenderer(mesh, material));
+                stage.Put(dog.Node, (skin - 3) * 5.1f, 27.5f - hat * 7.9f);
+            }
+        stage.Run(0.05f);
+    }
+}
