@@ -85,6 +85,6 @@ public static partial class Dog
     /// </summary>
     public static (Mesh Mesh, Material Material)? Hat(string name, Vector3 place = default, Vector3 turn = default) =>
         !hats.TryGetValue(name, out var hat) ? null
-        : (new Sculpture(name, Array.ConvertAll(hat.Shapes, s => s.At(crown))) { Stands = (PlaceOf("head") + place, turn), Coarseness = 3 }.Mesh(),
+        : (new Sculpture(name, Array.ConvertAll(hat.Shapes, s => s.At(crown))) { Stands = (PlaceOf("head") + place, turn), Coarseness = 3.3f }.Mesh(),
             Look(name, hat.Colours, gloss: name == "Hat8" ? 0.8f : 0.25f));
 }

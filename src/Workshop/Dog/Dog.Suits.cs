@@ -33,7 +33,7 @@ public static partial class Dog
 
     /// <summary>It bends with the body's bones, and wears the suit and then the crayons. Bare fur has none.</summary>
     public static Mesh? Trim(string suit) => !trims.TryGetValue(suit, out var pieces) ? null
-        : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.6f }.Mesh();
+        : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.75f }.Mesh();
 
     static Clay[] Footballer()
     {

@@ -34,8 +34,8 @@ static partial class Furniture
             Tube(0.17f, 0.14f, new(0, 4.2f, 1.1f), new(0, 5.2f, 1.1f), new(0, 5.35f, 0.6f), new(0, 5, 0.3f))
                 .Fixed(DarkWood).Net(0.1f),
             Foliage(0.9f, 0.5f).Turn(0, 0, 62).At(-0.1f, 4.4f, 1).Twin().Fixed(DarkLeaf),
-            .. Mug(Yellow),
-            .. Citrus(0.42f, 0.22f, Orange).Tilt(70, 0, 0).At(2.1f, 4.42f, -0.3f),
+            MugLedge().Fixed(DarkLeaf),
+            .. RoundFruit(0.45f, Orange).At(-2.2f, 4.6f, 0.3f),
 
             // a drawer, with a pip to pull
             Join(0.1f, half.Grow(0.1f), Block(3, 1.4f, 2, 0.5f).At(0, 2.7f, -1.8f).Keep()).Paint(2).Net(0.1f),

@@ -45,8 +45,8 @@ static partial class Furniture
             .. Basin(),
             Tube(0.15f, 0.13f, new(0, 4.2f, 1.1f), new(0, 5.1f, 1.1f), new(0, 5.25f, 0.6f), new(0, 4.95f, 0.3f))
                 .Fixed(Brass).Net(0.1f),
-            .. Mug(Teal),
-            Scallop(0.9f).Turn(25, 15, 0).At(2.1f, 4.25f, 0).Fixed(Violet),
+            MugLedge().Paint(2),
+            Scallop(0.9f).Turn(25, -15, 0).At(-2.1f, 4.25f, 0).Fixed(Violet),
 
             Join(0.1f, Many(9, Rib)).Stretch(1, 1, 0.55f).At(0, 0, 2.3f).Net(0.15f),
             Block(2.6f, 1.3f, 0.8f, 0.35f).At(0, 4.5f, 2),

@@ -98,8 +98,8 @@ static partial class Furniture
         Drum(1.1f, 0.2f).Stretch(1.25f, 1, 0.85f).At(0, 4.2f, -0.3f).Fixed(Crayon.Sky),
     ];
 
-    /// <summary>It has the same place on every washstand.</summary>
-    static Clay[] Mug(Crayon colour) => Things.Cup(colour).Fixed().At(-2.3f, 4.2f, 0.6f);
+    /// <summary>A ledge for the toothbrush's mug, which has the same place on every washstand.</summary>
+    static Clay MugLedge() => Drum(0.3f, 0.7f, 0.78f, 0.14f).At(1.85f, 3.85f, -1.45f).Net(0.08f);
 
     /// <summary>The light on a glass.</summary>
     static Clay[] Glint() =>

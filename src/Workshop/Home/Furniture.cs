@@ -24,7 +24,7 @@ public static partial class Furniture
     }
 
     /// <summary>How coarse a piece may be: some fill the screen while they are used.</summary>
-    const float CloseUp = 1.6f;
+    const float CloseUp = 1.8f;
     const float AcrossTheRoom = 2.3f;
 
     /// <summary>No camera looks at a piece from further aside, above or below.</summary>
