@@ -73,7 +73,9 @@ public sealed class GameWindow : IDisposable
         double owed = Clock.Frame;
         while (!events.AskedToClose && !wasSignalled)
         {
+            var beforeEvents = watch.Elapsed;
             events.Pass();
+            App.SecondsHeld += (watch.Elapsed - beforeEvents).TotalSeconds;
             App.SetPaused(window.IsMinimised);
             SoundOut.Listen();
             var now = watch.Elapsed.TotalSeconds;

@@ -58,6 +58,9 @@ public static class App
             }
     }
 
+    /// <summary>Real seconds for which the window's system has held up the game: some do while the window is dragged.</summary>
+    public static double SecondsHeld { get; set; }
+
     public static void SetPaused(bool paused)
     {
         if (IsPaused == paused)

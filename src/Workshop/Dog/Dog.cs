@@ -150,10 +150,15 @@ public static partial class Dog
         Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.065f),
     ];
 
-    public static Mesh Body { get; } = new Sculpture("Dog", [body, head, ears,
+    public static Mesh Body { get; } = MakeBody("Dog", CloseUp);
+
+    /// <summary>With fewer triangles, for where it stays small.</summary>
+    public static Mesh FarBody { get; } = MakeBody("FarDog", 2.2f);
+
+    static Mesh MakeBody(string name, float coarseness) => new Sculpture(name, [body, head, ears,
         Pads(hand, new(-0.8f, -0.58f, 0.1f), new(-0.58f, 0.8f, 0), 0.19f).On("leftHand").Twin().Net(0.05f),
         Pads(foot, new(0, -1, 0.1f), Vector3.UnitZ, 0.16f).On("leftFoot").Twin().Net(0.05f),
-        .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones, Coarseness = CloseUp }.Mesh();
+        .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones, Coarseness = coarseness }.Mesh();
 
     /// <summary>The same for every coat.</summary>
     public static Mesh Nose { get; } = new Sculpture("DogNose",

@@ -19,6 +19,15 @@ public static class RaceGates
         PatternScale = 1 / 0.48f,
     };
 
+    /// <summary>The arch would throw its shadow before the finishers' feet.</summary>
+    static readonly Material[] shadowless = Array.ConvertAll([party, chequered], look => new Material($"{look}High")
+    {
+        Palette = look.Palette,
+        Pattern = look.Pattern,
+        PatternScale = look.PatternScale,
+        CastsShadow = false,
+    });
+
     static readonly Prop line = new(new Sculpture("RaceLine", Block(2.88f, 0.04f, 0.48f, 0.015f).At(0, -0.005f, 0)).Mesh(), chequered);
 
     static readonly Prop flags = new(new Sculpture("RaceStartFlags",
@@ -40,7 +49,7 @@ public static class RaceGates
         Slab(Shape.Star(5, 0.66f, 0.38f, 0.1f), 0.26f).At(0, 4, -0.12f).Paint(Yellow).Net(0.06f),
         .. Balloons(0).At(-2.05f, 1.2f, -0.2f),
         .. Balloons(1).At(2.05f, 1.2f, -0.2f),
-    ]) { Coarseness = 1.5f }.Mesh(), party, chequered);
+    ]) { Coarseness = 1.5f }.Mesh(), shadowless);
 
     /// <summary>The runners wait on a round island, whose far half lies under the track.</summary>
     static readonly Prop paddock = new(new Sculpture("RacePaddock",
@@ -67,12 +76,27 @@ public static class RaceGates
         .. Balloons(3).At(1.75f, 0, 0),
     ]) { Coarseness = 1.5f }.Mesh(), party);
 
+    /// <summary>Stands across a lane that ends.</summary>
+    public static Prop Barrier { get; } = new(new Sculpture("RaceBarrier",
+    [
+        .. Enumerable.Range(0, 3).Select(i => Block(0.3f, 0.3f, 0.09f, 0.035f).At((i - 1) * 0.26f, 0.4f, 0).Paint(i == 1 ? White : Red)),
+        Block(0.08f, 0.4f, 0.07f).At(-0.27f, 0.12f, 0).Paint(White),
+        Block(0.08f, 0.4f, 0.07f).At(0.27f, 0.12f, 0).Paint(White),
+    ]) { Coarseness = 5 }.Mesh(), party);
+
+    /// <summary>It goes down before a runner, and springs up again. It turns the node "Board".</summary>
+    public static Clip Knock { get; } = new("BarrierKnock", 0.9f, new Track("Board", Channel.Turn,
+        new(0, new(50, 0, 0), Ease.Out),
+        new(0.08f, new(100, 0, 0)),
+        new(0.45f, new(85, 0, 0), Ease.Back),
+        new(0.9f, Vector3.Zero)));
+
     /// <summary>In the scene's own places.</summary>
     public static SceneNode Start() => new("Start")
     {
         At(paddock, 2.9f, -0.01f),
-        At(line, 4.85f),
-        At(flags, 4.85f),
+        At(line, 5.05f),
+        At(flags, 5.05f),
     };
 
     /// <summary>Its origin is on the line.</summary>

@@ -28,7 +28,7 @@ public static class TrackPieces
     [
         new("RaceTurf")
         {
-            Palette = Colours("7CC862 58A850 B57A4C 8F6650"),
+            Palette = Colours("74BE62 58A850 B57A4C 8F6650"),
             Pattern = new("RaceLawn", 256, 256, Mown),
             PatternScale = 1 / GroundLength,
             Gloss = 0.1f,
@@ -52,6 +52,7 @@ public static class TrackPieces
         .. new[] { GroundStart, GroundMiddle, GroundEnd, BridgeLarge, BridgeMedium, BridgeSmall, Crates.Braced, Crates.Slatted }
             .Concat(SkyIslands.All)
             .Select(prop => prop.Mesh),
+        RaceGates.Barrier.Mesh,
         Turf[0].Pattern,
     ];
 

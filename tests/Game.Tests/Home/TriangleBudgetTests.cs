@@ -72,9 +72,22 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
         AtMost(DressedDog, [.. Drawn(), hats.MaxBy(hat => hat.Count)]);
     }
 
+    [Fact]
+    public void The_race_keeps_the_budget_at_its_start_where_most_is_seen()
+    {
+        AtMost(Picture, Enumerable.Range(1, 30).Select(seed =>
+        {
+            Chance.Seed(seed);
+            Scenes.Open(KAVRO.Race.RaceScene.Name);
+            Frames(2);
+            return Drawn();
+        }).MaxBy(Sum)!);
+    }
+
     void AtMost(int budget, List<(string Name, int Count)> meshes)
     {
-        var largest = string.Join(", ", meshes.OrderByDescending(mesh => mesh.Count).Take(8));
+        output.WriteLine(string.Join(", ", made.Select(m => $"{m.Key} {Whole(m.Value)}"))); //TMP
+        var largest = string.Join(", ", meshes.OrderByDescending(mesh => mesh.Count).Take(20));
         var account = $"{Sum(meshes)} triangles of {budget}: {largest}";
         output.WriteLine(account);
         Assert.True(Sum(meshes) <= budget, account);

@@ -19,8 +19,8 @@ partial class GameEngine
     const float EarliestLeave = 10;
     const float LatestLeave = 40;
 
+    readonly StallWatch checkGameLaggTimer = new(CheckGameLaggTimerDelay);
     KAVRO_Timer? checkInternetConnectionTimer;
-    KAVRO_Timer? checkGameLaggTimer;
     int pauseCallIncrementer;
     bool isDisconectState;
 
@@ -46,10 +46,8 @@ partial class GameEngine
     {
         if (checkInternetConnectionTimer?.IfReady() == true)
             ConnectionCheck();
-        if (checkGameLaggTimer?.IfReady() == true)
+        if (checkGameLaggTimer.IfStalled())
             ActivateDisconnectState();
-        else
-            (checkGameLaggTimer ??= new()).Wait(CheckGameLaggTimerDelay, useRealTime: true);
     }
 
     protected override void ApplicationPauseInherit()

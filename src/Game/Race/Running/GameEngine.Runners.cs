@@ -54,6 +54,8 @@ partial class GameEngine
             return;
         if (!element.IfHasTrackLine(player.GetTrackLine()))
         {
+            if (Z(player) < Z(element))
+                (element as ControllerBridgeNarrow)?.KnockBarrier(player.GetTrackLine());
             var isRoomRight = player.GetTrackLine() == TrackLine.Middle
                 ? element.IfHasTrackLine(TrackLine.Right)
                 : player.GetTrackLine() == TrackLine.Left;
@@ -94,6 +96,27 @@ partial class GameEngine
     }
 
     // --- changing lanes
+
+    /// <summary>Runners pass through each other. So that each is seen, rivals are shown beside whoever is too near.</summary>
+    void MakeRoom()
+    {
+        var first = bot1.Player.IfCrowds(playerGamer) ? AwayFromPlayer(bot1.Player, -1) : 0;
+        var second = bot2.Player.IfCrowds(playerGamer) ? AwayFromPlayer(bot2.Player, 1) : 0;
+        if (bot1.Player.IfCrowds(bot2.Player) && first == second)
+        {
+            first = -1;
+            second = 1;
+        }
+        bot1.Player.StepAside(first);
+        bot2.Player.StepAside(second);
+    }
+
+    /// <summary>In the player's own lane a rival takes its usual side.</summary>
+    int AwayFromPlayer(ControllerCompetitionRunnerPlayer rival, int usualSide)
+    {
+        var apart = rival.Node.LocalPosition.X - playerGamer.Node.LocalPosition.X;
+        return MathF.Abs(apart) > LaneWidth / 3 ? Math.Sign(apart) : usualSide;
+    }
 
     void ListenerPanelButtonMoveLeftClickAction() => Steer(TrackLine.Left);
     void ListenerPanelButtonMoveRightClickAction() => Steer(TrackLine.Right);

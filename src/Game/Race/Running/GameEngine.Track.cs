@@ -146,6 +146,7 @@ partial class GameEngine
         var element = managerCompetitionRunnerTrackCreate.CreateTrackElement(trackElement, place)
             ?? throw new ArgumentException($"{trackElement} is no piece of the track");
         element.SetTrackLines(lines);
+        (element as ControllerBridgeNarrow)?.ShowLaneEnds(createTrackElementsList[^1].GetTrackLines());
         createTrackElementsList.Add(element);
         createTrackCurrentLength += ManagerCompetitionRunnerTrackCreate.GetTrackElementLength(trackElement);
         createTrackPrevElement = trackElement;

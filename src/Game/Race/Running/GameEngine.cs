@@ -222,6 +222,7 @@ public sealed partial class GameEngine : GameEngineBase
             CreateTrack();
         if (IfRunning())
             UpdatePlacesAndBonuses();
+        MakeRoom();
         foreach (var racer in racers)
             if (!racer.Player.IfTrackFinished())
                 CheckPlayerTrackFinished(racer);

@@ -9,7 +9,7 @@ partial class ControllerCompetitionRunnerPlayersInfo
     const float GoneDepth = 3;
 
     /// <summary>A galloping dog is so much lower than a standing one.</summary>
-    const float GallopDrop = 45;
+    const float GallopDrop = 60;
 
     [Set] UiRect body = null!;
     [Set] UiGroup fading = null!;
@@ -53,6 +53,6 @@ partial class ControllerCompetitionRunnerPlayersInfo
         gallop += ((runner.Speed > 0 ? 1 : 0) - gallop) * 0.15f;
         var nearness = FullDepth / Math.Max(depth, FullDepth);
         body.AnchoredPosition = new(0, (OverRunner - GallopDrop * gallop) * nearness - OverRunner);
-        body.LocalScale = new(Math.Max(nearness, 0.4f) * (1 - 0.2f * gallop));
+        body.LocalScale = new(Math.Max(nearness, 0.4f) * (1 - 0.1f * gallop));
     }
 }

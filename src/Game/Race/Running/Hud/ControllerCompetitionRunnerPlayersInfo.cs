@@ -95,7 +95,7 @@ public sealed partial class ControllerCompetitionRunnerPlayersInfo : RunnerPlate
     {
         if (IfPaused() || player == null || Camera.Main is not { } camera)
             return;
-        var feet = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.Node.Position, camera);
+        var feet = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.ShownPlace, camera);
         Rect.AnchoredPosition = feet + new Vector2(0, OverRunner);
         KeepToRunner(player, camera.ToViewport(player.Node.Position).Z);
     }

@@ -4,7 +4,11 @@ namespace KAVRO.Race.Running;
 
 partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
 {
-    const float Size = 0.165f;
+    const float Size = 0.155f;
+
+    /// <summary>Within this another runner is too near, and by this much it gives way.</summary>
+    static readonly Vector2 elbowRoom = new(0.55f, 2.2f);
+    const float AsideWay = 0.46f;
 
     /// <summary>Degrees that it heads and leans into a change of lanes.</summary>
     static readonly Vector3 swerve = new(0, 20, -16);
@@ -26,6 +30,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     public static ControllerCompetitionRunnerPlayer Build()
     {
         var figure = new DogFigure();
+        figure.Body.Mesh = Dog.FarBody;
         var runner = new ControllerCompetitionRunnerPlayer
         {
             mainModel = figure.Node,
@@ -40,8 +45,11 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
         _ = new SceneNode("Runner")
         {
             runner,
-            (runner.leaning = new("Leaning") { figure.Node }),
-            new SceneNode("Sparks", 0, 0.15f, -0.15f) { (runner.sparks = new(RaceSigns.Sparks) { Order = 1 }) },
+            (runner.leaning = new("Leaning")
+            {
+                figure.Node,
+                new SceneNode("Sparks", 0, 0.15f, -0.15f) { (runner.sparks = new(RaceSigns.Sparks) { Order = 1 }) },
+            }),
         };
         return runner;
     }
@@ -67,6 +75,18 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
 
     public void SetMood(RunnerMood mood) => animator.Set("Mood", (int)mood);
 
+    /// <summary>Where it is seen, which may be a little beside where it runs.</summary>
+    public Vector3 ShownPlace => leaning.Position;
+
+    public bool IfCrowds(ControllerCompetitionRunnerPlayer other)
+    {
+        var apart = Vector3.Abs(other.Node.LocalPosition - Node.LocalPosition);
+        return apart.X < elbowRoom.X && apart.Z < elbowRoom.Y;
+    }
+
+    /// <param name="side">-1 for the left, 1 for the right, 0 for back to the middle of its lane; say it in every frame.</param>
+    public void StepAside(int side) => leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, new(side * AsideWay, 0, 0), 0.12f);
+
     public void Stumble() => animator.Trigger("Stumble");
 
     public void PlaySound(MusicType sound)
@@ -85,7 +105,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
 
         var isOnStardust = isMoveignForward && moveSpeedAdditional > 0;
         if (isOnStardust)
-            sparks.Colour = ControllerStardust.ColourOf((int)moveSpeedAdditional);
+            sparks.Colour = Colour.Lerp(ControllerStardust.ColourOf((int)moveSpeedAdditional), Colour.White, 0.55f);
         if (isOnStardust == isSparkling)
             return;
         isSparkling = isOnStardust;

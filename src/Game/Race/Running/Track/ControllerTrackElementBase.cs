@@ -53,8 +53,6 @@ public abstract class ControllerTrackElementBase : Controller3DBase
 }
 
 public sealed class ControllerBridgeLarge : ControllerTrackElementBase;
-public sealed class ControllerBridgeMedium : ControllerTrackElementBase;
-public sealed class ControllerBridgeSmall : ControllerTrackElementBase;
 public sealed class ControllerGroundEnd : ControllerTrackElementBase;
 public sealed class ControllerGroundMiddle1 : ControllerTrackElementBase;
 public sealed class ControllerGroundMiddle2 : ControllerTrackElementBase;

@@ -7,10 +7,12 @@ public sealed class RepositoryCompetitionRunnerTrackCreate : RepositoryBase
     readonly ControllerTrackElementBase controllerBridgeLarge = Piece<ControllerBridgeLarge>(TrackPieces.BridgeLarge);
 
     [AttributeRepositoryController(typeof(ManagerCompetitionRunnerTrackCreate))]
-    readonly ControllerTrackElementBase controllerBridgeMedium = Piece<ControllerBridgeMedium>(TrackPieces.BridgeMedium);
+    readonly ControllerTrackElementBase controllerBridgeMedium =
+        Template.Of(() => ControllerBridgeNarrow.Build<ControllerBridgeMedium>(TrackPieces.BridgeMedium));
 
     [AttributeRepositoryController(typeof(ManagerCompetitionRunnerTrackCreate))]
-    readonly ControllerTrackElementBase controllerBridgeSmall = Piece<ControllerBridgeSmall>(TrackPieces.BridgeSmall);
+    readonly ControllerTrackElementBase controllerBridgeSmall =
+        Template.Of(() => ControllerBridgeNarrow.Build<ControllerBridgeSmall>(TrackPieces.BridgeSmall));
 
     [AttributeRepositoryController(typeof(ManagerCompetitionRunnerTrackCreate))]
     readonly ControllerTrackElementBase controllerDecorateIsland = Template.Of(ControllerDecorateIsland.Build);
