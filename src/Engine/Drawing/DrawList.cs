@@ -86,6 +86,7 @@ public sealed partial class DrawList(IDrawing to)
             switch (thing)
             {
                 case MeshRenderer { Mesh: { } mesh } body:
+                    body.IsFar = body.FarMesh != null && depth > MeshRenderer.FarDepth * Sight.Growth(thing.Node.WorldMatrix);
                     for (var slot = 0; slot < mesh.Slots; slot++)
                     {
                         var material = MaterialOf(body, slot);
@@ -169,7 +170,7 @@ public sealed partial class DrawList(IDrawing to)
 
     void DrawMesh(MeshRenderer body, int slot)
     {
-        var mesh = body.Mesh!;
+        var mesh = (body.IsFar ? body.FarMesh : null) ?? body.Mesh!;
         if (to.Has(mesh))
             body.Shown = mesh;
         else if (body.Shown == null || !to.Has(body.Shown))

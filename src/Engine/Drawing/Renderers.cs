@@ -71,6 +71,14 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
+    /// <summary>A cheaper mesh of the same shape and slots, for where it is deeper in the view than <see cref="FarDepth"/> times its scale.</summary>
+    public Mesh? FarMesh { get; set; }
+
+    public const float FarDepth = 17;
+
+    /// <summary>When a camera last looked.</summary>
+    internal bool IsFar;
+
     /// <summary>May be replaced one by one; a slot without one wears the last.</summary>
     public Material[] Materials { get; set; } = [];
 
@@ -88,6 +96,8 @@ public sealed class MeshRenderer : Renderer
     {
         if (Mesh != null)
             into.Add(Mesh);
+        if (FarMesh != null)
+            into.Add(FarMesh);
         foreach (var material in Materials)
             if (material.Pattern != null)
                 into.Add(material.Pattern);

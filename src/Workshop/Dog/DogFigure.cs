@@ -63,7 +63,7 @@ public sealed class DogFigure
         return Hold(clip, clip.Length);
     }
 
-    DogFigure Hold(Clip clip, float time)
+    public DogFigure Hold(Clip clip, float time)
     {
         foreach (var track in clip.Tracks)
         {

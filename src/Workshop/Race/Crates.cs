@@ -46,7 +46,7 @@ public static class Crates
     {
         const float bar = 0.12f;
         const float corner = (Size - bar) / 2;
-        return new(new Sculpture(name,
+        return Prop.NearAndFar(name, 7, [look],
         [
             .. sides,
             .. from a in (float[])[-corner, corner]
@@ -58,6 +58,6 @@ public static class Crates
                    Block(bar, bar, Size, 0.035f).At(a, b, 0),
                ]
                select edge.Paint(Paint),
-        ]) { Coarseness = 5 }.Mesh(), look);
+        ]);
     }
 }

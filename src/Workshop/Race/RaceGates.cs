@@ -82,7 +82,7 @@ public static class RaceGates
         .. Enumerable.Range(0, 3).Select(i => Block(0.3f, 0.3f, 0.09f, 0.035f).At((i - 1) * 0.26f, 0.4f, 0).Paint(i == 1 ? White : Red)),
         Block(0.08f, 0.4f, 0.07f).At(-0.27f, 0.12f, 0).Paint(White),
         Block(0.08f, 0.4f, 0.07f).At(0.27f, 0.12f, 0).Paint(White),
-    ]) { Coarseness = 5 }.Mesh(), party);
+    ]) { Coarseness = 10 }.Mesh(), party);
 
     /// <summary>It goes down before a runner, and springs up again. It turns the node "Board".</summary>
     public static Clip Knock { get; } = new("BarrierKnock", 0.9f, new Track("Board", Channel.Turn,

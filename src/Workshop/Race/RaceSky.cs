@@ -104,7 +104,7 @@ public static class RaceSky
             return Ball(radius).At(x, radius * 0.5f, (i % 2 - 0.5f) * 0.6f);
         }),
         Block(9, 2, 9).At(0, -1.08f, 0).Soft(0.2f).Cut(),
-    ]).Net(0.12f).Unshaded()) { Coarseness = 3.5f }.Mesh();
+    ]).Net(0.12f).Unshaded()) { Coarseness = 5.5f }.Mesh();
 
     static Pixels Waves()
     {

@@ -8,16 +8,16 @@ public static class RunnerMotions
     const string Panting = "smile 1; mouth 0.7; tongue 1";
 
     /// <summary>In the air, as long as it can make itself.</summary>
-    const string Stretched = "move 0 0.75 -0.7; hips 76; spine -8; head -58; arms -150 0 44; legs 12 0 -8; knees 10; feet 50; "
+    const string Stretched = "move 0 0.75 -0.7; hips 76; spine -8; head -72; arms -150 0 44; legs 12 0 -8; knees 10; feet 50; "
         + $"ears 30 0 -20; earTips 10 0 10; tail -50; squash 1.12; {Panting}";
 
-    const string OnForepaws = "move 0 0.3 -0.7; hips 98; spine 2; head -78; arms -100 0 46; legs -20 0 -8; knees 50; feet 40; "
+    const string OnForepaws = "move 0 0.3 -0.7; hips 98; spine 2; head -92; arms -100 0 46; legs -20 0 -8; knees 50; feet 40; "
         + $"ears 50 0 -75; earTips 20 0 -35; tail -40; {Panting}";
 
-    const string Gathered = "move 0 0.05 -0.5; hips 70; spine 24; head -74; arms -35 0 46; legs -115 0 -14; knees 40; feet 10; "
+    const string Gathered = "move 0 0.05 -0.5; hips 70; spine 24; head -92; arms -35 0 46; legs -115 0 -14; knees 40; feet 10; "
         + $"ears 50 0 -50; earTips 20 0 -20; tail -10; squash 0.92; {Panting}";
 
-    const string PushingOff = "move 0 -0.05 -0.6; hips 58; spine 0; head -48; arms -105 0 44; forearms 30; legs -30 0 -8; knees 20; feet 10; "
+    const string PushingOff = "move 0 -0.05 -0.6; hips 58; spine 0; head -66; arms -105 0 44; forearms 30; legs -30 0 -8; knees 20; feet 10; "
         + $"ears 25 0 -5; earTips 10 0 15; tail -30; {Panting}";
 
     public static Clip Gallop { get; } = Make("Gallop", loops: true, loose: true,

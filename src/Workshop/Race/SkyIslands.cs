@@ -24,12 +24,12 @@ public static class SkyIslands
         Island("IslandOfFirs", 3, [.. Fir(1.9f).At(-0.28f, 0, 0.25f), .. Fir(1.25f).At(0.42f, 0, 0)]),
     ];
 
-    static Prop Island(string name, int seed, Clay[] plants) => new(new Sculpture(name,
+    static Prop Island(string name, int seed, Clay[] plants) => Prop.NearAndFar(name, 3.5f, Turf,
     [
         .. Round(seed, 0.9f),
         .. Enumerable.Range(0, 3).SelectMany(i => Bloom(i + seed, 0.14f).At((i - 1) * 0.45f, 0.07f, -0.4f - i % 2 * 0.22f)),
         .. plants,
-    ]) { Coarseness = 3 }.Mesh(), Turf);
+    ]);
 
     /// <summary>A round lawn with a rim of grass, and earth below.</summary>
     internal static Clay[] Round(int seed, float radius) =>

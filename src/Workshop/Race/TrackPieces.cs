@@ -51,7 +51,7 @@ public static class TrackPieces
     [
         .. new[] { GroundStart, GroundMiddle, GroundEnd, BridgeLarge, BridgeMedium, BridgeSmall, Crates.Braced, Crates.Slatted }
             .Concat(SkyIslands.All)
-            .Select(prop => prop.Mesh),
+            .SelectMany(prop => (Mesh?[])[prop.Mesh, prop.FarMesh]),
         RaceGates.Barrier.Mesh,
         Turf[0].Pattern,
     ];
@@ -74,7 +74,7 @@ public static class TrackPieces
         return drawing.Finish();
     }
 
-    static Prop Ground(string name, int seed, Clay[] more) => new(new Sculpture("Race" + name,
+    static Prop Ground(string name, int seed, Clay[] more) => Prop.NearAndFar("Race" + name, 2.6f, Turf,
     [
         // its round ends reach under the neighbours
         Block(3.1f, 0.3f, GroundLength + 0.2f, 0.1f).At(0, -0.15f, GroundLength / 2 - Lead).Paint(Lawn).Unshaded(),
@@ -87,7 +87,7 @@ public static class TrackPieces
         .. Enumerable.Range(0, 4).SelectMany(i =>
             Bloom(i + seed, 0.1f).At(i % 2 == 0 ? -1.52f : 1.52f, 0.17f, (i + Vary(seed, i)) * 0.85f - 0.3f)),
         .. more,
-    ]) { Coarseness = 2.2f }.Mesh(), Turf);
+    ]);
 
     /// <summary>Lumps of grass that hang over one side.</summary>
     static Clay Verge(int seed, int side) => Join(0.1f,
@@ -137,7 +137,7 @@ public static class TrackPieces
         const float middle = BridgeLength / 2 - Lead;
         float[] posts = [-Lead + 0.2f, middle, BridgeLength - Lead - 0.2f];
         var edge = width / 2 + 0.05f;
-        return new(new Sculpture("Race" + name,
+        return Prop.NearAndFar("Race" + name, 1.2f, timber,
         [
             .. Enumerable.Range(0, planks).Select(i => Block(width + Vary(i, 1) * 0.16f, 0.13f, pitch - 0.035f, 0.045f)
                 .Turn(0, (Vary(i, 2) - 0.5f) * 3 / width, 0)
@@ -153,7 +153,7 @@ public static class TrackPieces
                 .. posts.Select(z => Limb(new(x, -0.45f, z), new(x, 0.4f, z), 0.075f).Paint(Beam).Net(0.06f)),
                 .. posts.Select(z => Ball(0.105f).At(x, 0.48f, z).Paint(Gold).Material(1).Net(0.07f)),
             ]),
-        ]) { Coarseness = 1.2f }.Mesh(), timber);
+        ]);
     }
 
     static Clay Railing(float x, float from, float to) => Tube(0.04f, 0.04f,

@@ -80,14 +80,15 @@ public class TriangleBudgetTests(ITestOutputHelper output) : SceneTest
             Chance.Seed(seed);
             Scenes.Open(KAVRO.Race.RaceScene.Name);
             Frames(2);
+            // or the shadows' pass is counted too
+            World.Find<Sun>()!.Object.Destroy();
             return Drawn();
         }).MaxBy(Sum)!);
     }
 
     void AtMost(int budget, List<(string Name, int Count)> meshes)
     {
-        output.WriteLine(string.Join(", ", made.Select(m => $"{m.Key} {Whole(m.Value)}"))); //TMP
-        var largest = string.Join(", ", meshes.OrderByDescending(mesh => mesh.Count).Take(20));
+        var largest = string.Join(", ", meshes.OrderByDescending(mesh => mesh.Count).Take(8));
         var account = $"{Sum(meshes)} triangles of {budget}: {largest}";
         output.WriteLine(account);
         Assert.True(Sum(meshes) <= budget, account);

@@ -5,14 +5,16 @@ public sealed class ControllerCompetitionRunnerPlayersInfoLeaders : RunnerPlates
 {
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
 
+    [Set] UiRect body = null!;
     [Set] UiText place = null!;
+
+    public int Place { get; private set; }
 
     public static ControllerCompetitionRunnerPlayersInfoLeaders Build()
     {
         var row = new ControllerCompetitionRunnerPlayersInfoLeaders();
-        _ = new UiRect("Leader")
+        row.body = new("body")
         {
-            row,
             new UiRect(row.pointsBackground = new(Light), 12, 0, 168, 58),
             new UiRect("Medal", -68, 0, 60, 60)
             {
@@ -22,11 +24,15 @@ public sealed class ControllerCompetitionRunnerPlayersInfoLeaders : RunnerPlates
             new UiRect(row.flagIcon = new(), -9, 1, 54, 36),
             new UiRect(row.points = new("", 34), 54, 2, 66, 50),
         };
+        _ = new UiRect("Leader") { row, row.body };
         return row;
     }
 
     public void SetPlace(int value)
     {
+        if (value == Place)
+            return;
+        Place = value;
         place.Text = $"{value}";
         var x = value switch
         {
@@ -36,6 +42,9 @@ public sealed class ControllerCompetitionRunnerPlayersInfoLeaders : RunnerPlates
         };
         GetMoveTo().Activate(new(x, 0, 0), sliding);
     }
+
+    /// <summary>Makes for its line among those who share a place; say it in every frame.</summary>
+    public void GoBelow(int others) => body.AnchoredPosition = Vector2.Lerp(body.AnchoredPosition, new(0, -62 * others), 0.2f);
 
     public override void HideFlag()
     {

@@ -10,7 +10,7 @@ partial class ControllerRewards
             card,
             (card.coinShower = new("coinShower") { new Particles(RaceSigns.CoinShower) }),
             (card.confetti = new("confetti") { new Particles(Bursts.Get("Confetti")![0]) }),
-            (card.cupIcon = new UiSign(Signs.Large(RaceSigns.Cup, 190), 14, 192, 190)),
+            (card.cupIcon = new UiSign(Signs.Large(RaceSigns.Cup, 170), 22, 184, 170)),
             new UiRect(card.substrate = new(), 0, 0, 222, 214) { new UiImage(Plates.Plate(Palette.Plate)) },
             (card.content = new("content")
             {

@@ -3,6 +3,9 @@ namespace KAVRO.Race.Running;
 /// <summary>The three runners in their order, along the upper edge. The last one stands at its origin.</summary>
 public sealed class PanelLeaders : PanelBase
 {
+    /// <summary>The newest first.</summary>
+    readonly List<ControllerCompetitionRunnerPlayersInfoLeaders> rows = [];
+
     public static UiRect Build()
     {
         var root = new UiRect(nameof(PanelLeaders), 290, -110) { new PanelLeaders() };
@@ -13,6 +16,16 @@ public sealed class PanelLeaders : PanelBase
     protected override void InitializeInherit() =>
         AddControllerForCreate(GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!.Leaders, Node, usePool: true);
 
-    public ControllerCompetitionRunnerPlayersInfoLeaders CreatePlayersInfoLeaders(Vector2 position) =>
-        CreateController<ControllerCompetitionRunnerPlayersInfoLeaders>(new(position, 0))!;
+    public ControllerCompetitionRunnerPlayersInfoLeaders CreatePlayersInfoLeaders(Vector2 position)
+    {
+        rows.Insert(0, CreateController<ControllerCompetitionRunnerPlayersInfoLeaders>(new(position, 0))!);
+        return rows[0];
+    }
+
+    protected override void UpdateInherit()
+    {
+        Span<int> onPlace = stackalloc int[rows.Count + 1];
+        foreach (var row in rows)
+            row.GoBelow(onPlace[Math.Min(row.Place, rows.Count)]++);
+    }
 }

@@ -9,6 +9,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     /// <summary>Within this another runner is too near, and by this much it gives way.</summary>
     static readonly Vector2 elbowRoom = new(0.55f, 2.2f);
     const float AsideWay = 0.46f;
+    const float Outermost = 1.05f;
 
     /// <summary>Degrees that it heads and leans into a change of lanes.</summary>
     static readonly Vector3 swerve = new(0, 20, -16);
@@ -85,7 +86,12 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     }
 
     /// <param name="side">-1 for the left, 1 for the right, 0 for back to the middle of its lane; say it in every frame.</param>
-    public void StepAside(int side) => leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, new(side * AsideWay, 0, 0), 0.12f);
+    public void StepAside(float side)
+    {
+        var x = Node.LocalPosition.X;
+        var aside = Math.Clamp(x + side * AsideWay, -Outermost, Outermost) - x;
+        leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, new(aside, 0, 0), 0.12f);
+    }
 
     public void Stumble() => animator.Trigger("Stumble");
 

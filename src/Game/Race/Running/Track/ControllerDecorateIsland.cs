@@ -25,7 +25,9 @@ public sealed class ControllerDecorateIsland : ControllerTrackElementBase
         Node.LocalPosition = Node.LocalPosition with { Y = Chance.Real(MinY, MaxY) };
         isMovingUp = Chance.Int(100) < 50;
         moveSpeed = Chance.Real(LeastSpeed, MostSpeed);
-        model.Mesh = Chance.Of(SkyIslands.All).Mesh;
+        var look = Chance.Of(SkyIslands.All);
+        model.Mesh = look.Mesh;
+        model.FarMesh = look.FarMesh;
         Node.LocalEuler = new(0, Chance.Real(-50, 50), 0);
     }
 
