@@ -95,8 +95,8 @@ public static class RaceGates
     public static SceneNode Start() => new("Start")
     {
         At(paddock, 2.9f, -0.01f),
-        At(line, 5.05f),
-        At(flags, 5.05f),
+        At(line, 4.55f),
+        At(flags, 4.55f),
     };
 
     /// <summary>Its origin is on the line.</summary>

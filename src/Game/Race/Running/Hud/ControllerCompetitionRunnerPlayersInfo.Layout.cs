@@ -8,7 +8,7 @@ partial class ControllerCompetitionRunnerPlayersInfo
     /// <summary>A runner nearer than this has dropped out of the picture.</summary>
     const float GoneDepth = 3;
 
-    /// <summary>A galloping dog is so much lower than a standing one.</summary>
+    /// <summary>A dog on all fours is so much lower than a standing one.</summary>
     const float GallopDrop = 60;
 
     [Set] UiRect body = null!;
@@ -50,7 +50,7 @@ partial class ControllerCompetitionRunnerPlayersInfo
     void KeepToRunner(ControllerCompetitionRunnerPlayer runner, float depth)
     {
         fading.Opacity = Math.Clamp((depth - GoneDepth) * 2, 0, 1);
-        gallop += ((runner.Speed > 0 ? 1 : 0) - gallop) * 0.15f;
+        gallop += ((runner.IsOnAllFours ? 1 : 0) - gallop) * 0.15f;
         var nearness = FullDepth / Math.Max(depth, FullDepth);
         body.AnchoredPosition = new(0, (OverRunner - GallopDrop * gallop) * nearness - OverRunner);
         body.LocalScale = new(Math.Max(nearness, 0.4f) * (1 - 0.1f * gallop));

@@ -79,6 +79,8 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     /// <summary>Where it is seen, which may be a little beside where it runs.</summary>
     public Vector3 ShownPlace => leaning.Position;
 
+    public bool IsOnAllFours => isMoveignForward || animator.InState("Crouch");
+
     public bool IfCrowds(ControllerCompetitionRunnerPlayer other)
     {
         var apart = Vector3.Abs(other.Node.LocalPosition - Node.LocalPosition);
