@@ -11,8 +11,8 @@ public static class Patterns
     /// <summary>A tile is 100 units wide.</summary>
     const float Side = 100;
 
-    public static Picture Stripes(string mark) => Tile("Stripes", mark, Box(Side, Side / 2));
-    public static Picture Upright(string mark) => Tile("Upright", mark, Box(Side / 2, Side));
+    public static Picture Stripes(string mark) => Tile("Stripes", mark, Box(Side + 4, Side / 2));
+    public static Picture Upright(string mark) => Tile("Upright", mark, Box(Side / 2, Side + 4));
     public static Picture Dots(string mark) => Tile("Dots", mark, Circle(15).At(-25, -25) + Circle(15).At(25, 25));
     public static Picture Stars(string mark) => Tile("Stars", mark, Star(5, 20, 11, 3).At(-25, -25) + Star(5, 20, 11, 3).At(25, 25));
     public static Picture Hearts(string mark) => Tile("Hearts", mark, Heart(34).At(-25, -25) + Heart(34).At(25, 25));

@@ -42,8 +42,7 @@ public static partial class Dog
         [
             Print(Circle(0.47f).At(0, 2.1f)).Paint(Hem),
             Print(seven.At(0, 2.1f), 0.12f).Paint(Shorts),
-            Boots(0.42f).Paint(Shorts),
-            Hoop(0.46f, 0.07f).Paint(Accent),
+            Boots(0.66f).Paint(Accent),
         ];
     }
 
@@ -83,7 +82,7 @@ public static partial class Dog
         return
         [
             ring.Paint(Hem).Net(0.09f),
-            Join(0.04f, ring.Grow(0.025f), quarters.Keep()).Paint(Accent).Net(0.06f),
+            Join(0.04f, ring.Grow(0.05f), quarters.Keep()).Paint(Accent).Net(0.06f),
             Print(Line(0, 2.5f, 0.42f, 2.85f, 0.14f, 0.3f).Mirror(), 0.12f).Paint(Hem),
         ];
     }
@@ -105,7 +104,7 @@ public static partial class Dog
         Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.135f).Paint(Shirt),
         Print((Circle(0.34f) - Circle(0.28f).At(0.2f, 0.1f)).Grow(0.02f).At(0, 2.1f), 0.11f).Paint(Accent),
         Boots(0.48f).Paint(Hem),
-        Ball(0.17f).At(-0.54f, 0.5f, 0.66f).On("leftFoot").Twin().Paint(Accent),
+        Ball(0.17f).At(-0.54f, 0.4f, 0.8f).On("leftFoot").Twin().Paint(Accent),
     ];
 
     static Clay[] Dancer()
@@ -125,7 +124,7 @@ public static partial class Dog
 
     static Clay[] Bee() =>
     [
-        Join(0.12f, [.. Enumerable.Range(0, 10).Select(i => Ball(0.2f).At(0, 2.86f, 0.58f).Turn(0, i * 36, 0))])
+        Join(0.12f, [.. Enumerable.Range(0, 10).Select(i => Ball(0.24f).At(0, 2.86f, 0.62f).Turn(0, i * 36, 0))])
             .On("spine").Paint(Accent).Net(0.07f),
         Slab(Line(-0.2f, 2.4f, -1.55f, 2.95f, 0.25f, 0.9f) + Line(-0.2f, 2.25f, -1.35f, 1.7f, 0.2f, 0.62f), 0.14f, 0.07f)
             .At(0, 0, -0.8f).On("spine").Twin().Crayoned(Crayon.Sky).Net(0.06f),
@@ -150,7 +149,6 @@ public static partial class Dog
         Print(Polygon(0.01f, (0.14f, 0.36f), (-0.22f, -0.06f), (-0.03f, -0.08f), (-0.13f, -0.37f), (0.23f, 0.08f), (0.04f, 0.1f))
             .Grow(0.025f).At(0, 2.2f), 0.125f).Paint(Accent),
         Sleeves().Paint(Shirt),
-        Hoop(1.48f, 0.11f).Paint(Hem),
         Boots(0.66f).Paint(Accent),
     ];
 
@@ -185,7 +183,7 @@ public static partial class Dog
         [
             robe.Net(0.09f),
             Ring(1.22f, 0.09f).Stretch(1, 1, 0.88f).At(0, 0.92f, 0).On("hips").Paint(Hem).Net(0.06f),
-            Hoop(1.62f, 0.1f).Paint(Hem),
+            Hoop(1.62f, 0.12f).Paint(Hem),
             Sleeves().Paint(Shirt),
             Print(Line(0, 2.3f, 0.45f, 2.88f, 0.09f).Mirror(), 0.1f).Paint(Hem),
             Print(Star(5, 0.42f, 0.24f, 0.05f).At(0, 2.17f), 0.13f).Paint(Hem),
@@ -238,7 +236,7 @@ public static partial class Dog
         Print(Box(0.36f, 0.3f, 0.08f).At(0, 1.47f), 0.22f).Crayoned(Crayon.Brass),
     ];
 
-    static Clay Sleeves() => Join(0.04f, arm.Grow(0.075f), hand.Grow(0.02f).Cut()).Twin().Net(0.08f);
+    static Clay Sleeves() => Join(0.12f, arm.Grow(0.085f), hand.Grow(0.01f).Cut()).Twin().Net(0.06f);
 
     static Clay Gloves() => hand.Grow(0.08f).Twin().Net(0.08f);
 
