@@ -78,7 +78,13 @@ static class Furnishings
         var node = new SceneNode(model) { item, body };
         // what only lies and hangs there lets taps pass
         if (type != ItemType.DEFAULT)
-            node.Add(new BoxCollider { Centre = mesh.Bounds.Centre, Size = mesh.Bounds.Size });
+        {
+            var reach = mesh.Bounds;
+            // what stands on a table must get the taps, also where claws rise beside it
+            if (type == ItemType.DINNER_TABLE)
+                reach = reach with { Max = reach.Max with { Y = Furniture.TableTop - place.Y } };
+            node.Add(new BoxCollider { Centre = reach.Centre, Size = reach.Size });
+        }
 
         // parts that move, told by their places in the room
         var back = Quaternion.Conjugate(Engine.Turn.Euler(turn));

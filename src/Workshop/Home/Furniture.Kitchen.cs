@@ -4,7 +4,9 @@ namespace KAVRO.Workshop;
 
 static partial class Furniture
 {
-    /// <summary>The top lies at 4.3, where the dishes stand.</summary>
+    /// <summary>The height at which the dishes stand, on every table.</summary>
+    public const float TableTop = 4.3f;
+
     static Clay[] Table() =>
     [
         Block(7.8f, 0.5f, 4.7f, 0.24f).At(-0.48f, 4.03f, -1.2f).Paint(1),
