@@ -1,3 +1,4 @@
+using KAVRO.Events;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
 namespace KAVRO.Home;
@@ -12,6 +13,7 @@ partial class GameEngine
 
     void InitializeBoards()
     {
+        AddBoard<PanelInfoEvents>(ManagerType.PanelInfoEvents, ButtonType.Events, () => CreatePanelInfoEvents());
         AddBoard<PanelInfoGames>(ManagerType.PanelInfoGames, ButtonType.Games, () => CreatePanelInfoGames());
         panelsInfosButtons.OnActionInfoShow += type => boards.Find(board => board.ButtonType == type)?.Open();
     }
@@ -79,6 +81,7 @@ partial class GameEngine
     void UpdateViewScore(int level)
     {
         var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
+        UpdateViewScoreEvents(socCommon.GetControllerItemEventsStandBoard(), level);
         UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);
     }
 }

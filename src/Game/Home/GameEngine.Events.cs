@@ -1,3 +1,4 @@
+using KAVRO.Cheats;
 using KAVRO.Events;
 using KAVRO.Quests;
 
@@ -11,21 +12,85 @@ partial class GameEngine
 
     ModuleEventBase? moduleEvent;
 
+    SettingsEvents SettingsEvents => GetSelector().GetSettings<SettingsEvents>();
+
     /// <summary>The event that is on, until the rooms are free again.</summary>
     public static ModuleEventBase? GetModuleEvent() => instance?.moduleEvent;
 
     /// <summary>Takes no step and leaves the road as it is.</summary>
     public static void _EventStart(TEvent tEvent, int level) => Running.EventStart(tEvent, level);
 
+    /// <summary>Opens the road, or closes it.</summary>
+    public static void _EventManagerStart() => Running.CreatePanelInfoEvents();
+
+    void CreatePanelInfoEvents(Action? OnActionClose = null)
+    {
+        if (CreatePanelInfo<PanelInfoEvents>(ManagerType.PanelInfoEvents, OnActionClose) is not { } board)
+            return;
+        board.OnActionEventSelectedLockedByLevel += (_, _) => panelLevel.AttractAttention();
+        board.OnActionGiftOpen += () => ListenerEventsGiftOpen(board);
+        board.OnActionEventLevelSelected += (tEvent, level, slotPositionIndex, roadIndex) =>
+            ListenerEventLevelSelected(board, tEvent, level, slotPositionIndex, roadIndex);
+    }
+
+    void ListenerEventLevelSelected(PanelInfoEvents board, TEvent tEvent, int level, int slotPositionIndex, int roadIndex)
+    {
+        if (Scenes.IsLoading || !board.CheckSteps())
+            return;
+        ActivitySteps.Events.Spend(settingsItems);
+        if (SettingsEvents.IfViewRoadType() && SettingsEvents.GetEventsRoadHolder(roadIndex) is { } row)
+            SettingsEvents.UpdateEventsRoadHolder(row with { selectedRoadIndex = slotPositionIndex, selectedLevel = level }, roadIndex);
+        if (ModuleCheats.IfActive())
+        {
+            WinEventByCheat(board, tEvent, level);
+            return;
+        }
+        board.Destroy();
+        EventStart(tEvent, level);
+    }
+
+    /// <summary>One more star, without playing.</summary>
+    void WinEventByCheat(PanelInfoEvents board, TEvent tEvent, int level)
+    {
+        var stars = SettingsEvents.GetStarsOpenedCountForLevel(tEvent, [level]);
+        SettingsEvents.SaveResult(tEvent, level, Math.Min(stars + 1, SettingsEvents.StarsInLevel), settingsItems);
+        UpdateViewScore(settingsLevel.GetCurrentLevel());
+        board.UpdateViewHeader();
+        board.UpdateViewGift();
+        board.UpdateViewLevelsEventsRoad();
+    }
+
+    void ListenerEventsGiftOpen(PanelInfoEvents board)
+    {
+        SettingsEvents.SetGiftParts(0);
+        SettingsEvents.SetGiftIndex(SettingsEvents.GetGiftIndex() + 1);
+        board.Destroy();
+        ActivateModuleCustomizationGift(TAnalyticsOpenPlace.PanelInfoEvents_Gift);
+    }
+
+    /// <summary>A host's stars are made up from his level, and he never has them all.</summary>
+    void UpdateViewScoreEvents(ControllerItemEventsStandBoard stand, int level)
+    {
+        var events = EnumExtensions<TEvent>.GetValues(TEvent.None);
+        var max = SettingsEvents.GetStarsAvailableCountForEvent(level, events);
+        var count = SettingsEvents.GetStarsOpenedCountForEvent(events);
+        if (PermissionsSystem.GetInstance().IfGuest())
+        {
+            count = (int)((level / 100f + Chance.Real(0.25f, 1)) * max);
+            if (count >= max)
+                count = Math.Max(0, (int)(Chance.Real(0.9f, 0.98f) * (max - 3)));
+        }
+        stand.SetViewInfo(count, max);
+    }
+
     void EventStart(TEvent tEvent, int level)
     {
-        var settingsEvents = GetSelector().GetSettings<SettingsEvents>();
-        level = settingsEvents.GetLevelInTable(tEvent, level);
-        var holder = settingsEvents.GetLevelHolderList(tEvent)[level];
+        level = SettingsEvents.GetLevelInTable(tEvent, level);
+        var holder = SettingsEvents.GetLevelHolderList(tEvent)[level];
         moduleEvent = EventGames.GetModule(tEvent, GetSelector());
         Log.Guard(() => managerQuests.CheckQuestComplete(new(TQuest.Event) { tEvent = tEvent }));
         moduleEvent.OnActionFinished += ListenerEventFinished;
-        settingsEvents.SetLastPlayedEvent(tEvent, level);
+        SettingsEvents.SetLastPlayedEvent(tEvent, level);
         moduleEvent.Activate(tEvent, level, holder.time, holder.points);
     }
 
@@ -33,6 +98,7 @@ partial class GameEngine
     {
         module.Destroy();
         moduleEvent = null;
+        UpdateViewScore(settingsLevel.GetCurrentLevel());
         if (settingsLevel.GetCurrentLevel() < EventEndsAtStandFromLevel)
         {
             ActivateFreeRoam();

@@ -26,6 +26,7 @@ static class HomeScene
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
             ModuleEventBase.Pictures(),
+            PanelInfoEvents.Pictures(),
             Later(),
             Preload.AtLeisure(Tasks(), PopUps(), GameEngine.TreatPictures()),
             Managers(),

@@ -23,6 +23,7 @@ partial class ControllerQuest
         [TQuest.PlayBall] = _ => Activate(ObjectReferences.footballManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
         [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
+        [TQuest.Event] = _ => GameEngine._EventManagerStart(),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
         [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),
         [TQuest.CoinsFall] = _ => GameEngine.ModuleQuestCoinsFallStart(),

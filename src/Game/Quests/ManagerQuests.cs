@@ -158,6 +158,9 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
             case TQuest.Food:
                 Complete(panelQuests.GetQuestFirstActivate(tQuest, parameters.tFood));
                 break;
+            case TQuest.Event when !GetSelector().GetSettings<SettingsEvents>().IfViewRoadType():
+                Complete(panelQuests.GetQuestFirstActivate(tQuest, parameters.tEvent));
+                break;
             case TQuest.CustomizationBuy:
                 settingsQuests.ResetQuestCustomizationHomeBuyTimer();
                 Complete(panelQuests.GetQuestsActivate(tQuest, parameters.customizationInfo!));

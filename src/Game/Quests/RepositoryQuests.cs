@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Events;
 
 namespace KAVRO.Quests;
 
@@ -54,11 +55,11 @@ public sealed class RepositoryQuests : RepositoryBase
     public void UnLoadWishIcon(IResourcesLoader loader, SettingsQuests.QuestValues questValues) =>
         UnLoadRes<Sprite>(loader, GetQuestFilePath(WishIconFolder, questValues));
 
-    /// <summary>All events share one picture: their board shows the road.</summary>
-    static string GetQuestFilePath(string rootFolder, SettingsQuests.QuestValues quest) => $"{rootFolder}/{quest.tQuest}" + quest.tQuest switch
+    /// <summary>On the road any event will do, so all share one picture.</summary>
+    string GetQuestFilePath(string rootFolder, SettingsQuests.QuestValues quest) => $"{rootFolder}/{quest.tQuest}" + quest.tQuest switch
     {
         TQuest.Food => $"/{quest.tFood}",
-        TQuest.Event => "/Default",
+        TQuest.Event => GetSelector().GetSettings<SettingsEvents>().IfViewRoadType() ? "/Default" : $"/{quest.tEvent}",
         TQuest.Game => $"/{quest.tGame}",
         TQuest.Online => $"/{quest.tOnline}",
         TQuest.Guests => $"/{quest.tGuests}",

@@ -57,6 +57,7 @@ partial class SettingsQuests
     SettingsPlayerParameters settingsPlayerParameters = null!;
     SettingsCustomization settingsCustomization = null!;
     SettingsGameEngineBase settingsGameEngineBase = null!;
+    SettingsEvents settingsEvents = null!;
     SettingsGames settingsGames = null!;
     SettingsItems settingsItems = null!;
 
@@ -67,6 +68,7 @@ partial class SettingsQuests
         settingsPlayerParameters = selector.GetSettings<SettingsPlayerParameters>();
         settingsCustomization = selector.GetSettings<SettingsCustomization>();
         settingsGameEngineBase = selector.GetSettings<SettingsGameEngineBase>();
+        settingsEvents = selector.GetSettings<SettingsEvents>();
         settingsGames = selector.GetSettings<SettingsGames>();
         settingsItems = selector.GetSettings<SettingsItems>();
     }
@@ -166,6 +168,8 @@ partial class SettingsQuests
         }
         else if (Falls(TQuest.CustomizationBuy, 15, IfQuestCustomizationHomeBuyTimerReady))
             quest = GenerateQuestValues(TQuest.CustomizationBuy, panelQuests);
+        else if (Falls(TQuest.Event, 10))
+            quest = GenerateQuestValues(TQuest.Event, panelQuests);
         else if (Falls(TQuest.Game, 10))
             quest = GenerateQuestValues(TQuest.Game, panelQuests);
         else
@@ -202,6 +206,8 @@ partial class SettingsQuests
                     return null;
                 ResetQuestCustomizationHomeBuyTimer();
                 return GenerateQuestCustomizationBuy();
+            case TQuest.Event:
+                return new(tQuest) { tEvent = settingsEvents.GetRandomEvent(level) };
             case TQuest.Game:
                 return new(tQuest) { tGame = settingsGames.GetRandomGame(level) };
             case TQuest.RateUs:

@@ -11,4 +11,16 @@ public static class EventPictures
     public static readonly Sprite Veil = Drawing.Sprite("EventVeil", 108, 192, d => d
         .Fill(screen, Colour.Hex("FFF8EC").WithAlpha(0.1f))
         .Fill(screen - Oval(25, 34).At(0, -14), Colour.Hex("F4FAFF").WithAlpha(0.58f), 26), fineness: 1);
+
+    /// <summary>Tinted, and blown up to the reach of a bomb or a gust.</summary>
+    public static readonly Sprite Reach = Drawing.Sprite("EventReach", 512, 512, d => d
+        .Fill(Circle(250), Colour.White.WithAlpha(0.14f))
+        .Fill(Circle(250) - Circle(214), Colour.White.WithAlpha(0.2f))
+        .Fill(Circle(248).Ring(10), Colour.White, 2), fineness: 1.5f);
+
+    public static readonly Recipe Gusts = new(Motes.Streak)
+    {
+        Burst = 36, Life = (0.5f, 0.8f), Speed = (1300, 2500), Drag = 2.4f, Size = (110, 190), Heads = true,
+        Tints = [Colour.White, Palette.Blue.Top, Palette.Gem.Top], Follows = true,
+    };
 }

@@ -11,7 +11,7 @@ partial class HubPictures
 
     static readonly Tone Timber = (Colour.Hex("E0A56C"), Colour.Hex("B87845"));
     static readonly Tone Crown = (Colour.Hex("7FCB62"), Colour.Hex("459C44"));
-    static readonly Colour LeafLine = Colour.Hex("3F7A3A");
+    internal static readonly Colour LeafLine = Colour.Hex("3F7A3A");
 
     public static readonly Sprite Sky = Drawing.Sprite("BoardSky", 8, 256, d => d
         .Fill(Box(20, 256), Colour.Hex("EAF9F6"))
@@ -56,22 +56,22 @@ partial class HubPictures
         new(-MeadowWidth, -360),
         new(MeadowWidth, height + swell));
 
-    static void Tree(Drawing d, float x, float y, float size) => d
+    internal static void Tree(Drawing d, float x, float y, float size) => d
         .Clay(Box(20, 80, 6).At(0, 10).Scale(size).At(x, y), Timber, line: 3)
         .Clay((Circle(44).At(0, 104) + Circle(36).At(32, 70).Mirror()).Scale(size).At(x, y), Crown, line: 3, lineColour: LeafLine)
         .Fill((Circle(8).At(-30, 72) + Circle(8).At(8, 112) + Circle(8).At(30, 66)).Scale(size).At(x, y), Palette.Coral);
 
-    static void Bush(Drawing d, float x, float y) => d
+    internal static void Bush(Drawing d, float x, float y) => d
         .Fill(Oval(62, 10).At(x, y - 20), LeafLine.WithAlpha(0.35f), 8)
         .Clay((Circle(30).At(0, 10) + Circle(22).At(32, 0).Mirror()).At(x, y), Crown, line: 4, lineColour: LeafLine)
         .Fill((Circle(5).At(-28, 2) + Circle(5).At(4, 20) + Circle(5).At(26, -4)).At(x, y), Palette.Pink.Top);
 
-    static void Pond(Drawing d, float x, float y) => d
+    internal static void Pond(Drawing d, float x, float y) => d
         .Clay(Oval(70, 28).Join(Oval(44, 22).At(34, -18), 14).At(x, y), Palette.Gem, line: 4, rim: -0.5f, lineColour: LeafLine)
         .Fill((Line(-40, 4, -12, 4, 4) + Line(20, -20, 50, -20, 4)).At(x, y), Colour.White.WithAlpha(0.7f))
         .Clay(Oval(15, 8).At(x + 26, y + 4), Palette.Go, line: 2, lineColour: LeafLine);
 
-    static void Flower(Drawing d, float x, float y, Tone petals) => d
+    internal static void Flower(Drawing d, float x, float y, Tone petals) => d
         .Clay(Circle(6).At(0, 8).Around(5).At(x, y), petals, line: 2, rim: 0, lineColour: LeafLine)
         .Fill(Circle(5).At(x, y), Palette.Coin);
 

@@ -25,6 +25,14 @@ public static class Wishes
         ["RateUs"] = (Signs.Thumb, Palette.Pink),
         ["WatchAdv"] = (Signs.Advert, Palette.Orange),
         ["Event/Default"] = (Signs.Calendar, Palette.Orange),
+        ["Event/Balloons"] = (Signs.Balloon, Palette.Blue),
+        ["Event/Hockey"] = (Signs.Hockey, Palette.Gem),
+        ["Event/Memory"] = (Signs.Cards, Palette.Violet),
+        ["Event/Coloring"] = (Signs.Paints, Palette.Pink),
+        ["Event/Butterflies"] = (Signs.Butterfly, Palette.Coin),
+        ["Event/Guess"] = (Signs.Question, Palette.Orange),
+        ["Event/Search"] = (Signs.Magnifier, Palette.Pink),
+        ["Event/Jam"] = (Signs.Jam, Palette.Violet),
         ["Game/Bramblit"] = (Signs.Platforms, Palette.Gem),
         ["Game/Valorbout"] = (Signs.Wand, Palette.Pink),
         ["Game/Crushwick"] = (Signs.Berries, Palette.Coin),
@@ -69,7 +77,7 @@ public static class Wishes
         return d.Shadow(all, down: 8, soft: 18, strength: 0.25f).Clay(all, (Colour.White, Colour.Hex("E6F4FB")), line: 7);
     }, fineness: 1, pivot: new Vector2(200 + 20 - 124, 190 + 30 - 100) / new Vector2(400, 380));
 
-    static (Sprite Picture, Tone Ground) Find(string name)
+    internal static (Sprite Picture, Tone Ground) Find(string name)
     {
         if (kinds.TryGetValue(name, out var found))
             return found;

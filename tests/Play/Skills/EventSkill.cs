@@ -10,6 +10,14 @@ abstract class EventSkill(TEvent tEvent) : Skill
 
     /// <summary>Nothing ends a level early.</summary>
     public override void Leave() { }
+
+    /// <summary>Where something ends up that would come so far, but turns round at the limit on either side.</summary>
+    protected static float Rebound(float value, float limit)
+    {
+        while (MathF.Abs(value) > limit)
+            value = MathF.CopySign(2 * limit, value) - value;
+        return value;
+    }
 }
 
 /// <summary>The seconds after the time-out, in which the stars are paid.</summary>

@@ -1,7 +1,21 @@
 namespace KAVRO.Events.Balloons;
 
-static class Numbers
+public static class Numbers
 {
+    public const int BalloonPoints = 2;
+    public const float BalloonSeconds = 1;
+    public const float ReloadSeconds = 2;
+
+    /// <summary>How many balloons are special on a level with one such kind, and of each kind on a level with both.</summary>
+    public const int SpecialPercent = 30;
+    public const int MixedSpecialPercent = 20;
+
+    public const float BombReach = 650;
+    public const float BombSeconds = 0.35f;
+    public const float WindReach = 950;
+    public const float WindSpeed = 500;
+    public const float WindSeconds = 1;
+
     public static readonly SettingsEventEntity Event = new(TEvent.Balloons, showLevel: 0,
     [
         new(openLevel: 0, time: 60, [10, 20, 34]),

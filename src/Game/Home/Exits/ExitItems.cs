@@ -46,6 +46,8 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 public sealed class ControllerItemEventsStandBoard() : ControllerItemExit(ItemType.EVENT_BOARD)
 {
     public static ControllerItemEventsStandBoard Build() => Stand(new ControllerItemEventsStandBoard(), Machines.EventBoard(), new(0.25f, 8.75f, -0.62f), 9);
+
+    protected override void OpenBoard() => GameEngine._EventManagerStart();
 }
 
 public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGAME_SLOT_MACHINE)

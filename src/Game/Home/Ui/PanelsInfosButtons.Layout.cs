@@ -19,6 +19,11 @@ partial class PanelsInfosButtons
             Button(ButtonType.Online, TItem.StepsOnlineBase, TItem.StepsOnlineAdditional, Signs.Race, Palette.Violet),
             Button(ButtonType.Guests, TItem.StepsGuestsBase, TItem.StepsGuestsAdditional, Signs.Friends, Palette.Go),
         ];
+        panel.buttonsArray[(int)ButtonType.Events].button.Node.Add(panel.giftIcon = new("giftIcon", -52, 36)
+        {
+            new Animator(PanelMotions.Bob),
+            new UiSign(Signs.Gift, 0, 0, 72),
+        });
         column.Anchor(1, 1).Object.Active = false;
         return panel;
 

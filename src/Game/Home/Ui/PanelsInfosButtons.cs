@@ -1,3 +1,4 @@
+using KAVRO.Events;
 using KAVRO.Quests;
 
 namespace KAVRO.Home.Ui;
@@ -23,6 +24,8 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
     const int AllFrom = 19;
 
     [Set] ButtonHolder[] buttonsArray = null!;
+    [Set] UiRect giftIcon = null!;
+    SettingsEvents settingsEvents = null!;
     SettingsQuests settingsQuests = null!;
     SettingsItems settingsItems = null!;
 
@@ -30,6 +33,7 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
 
     protected override void InitializeInherit()
     {
+        settingsEvents = GetSelector().GetSettings<SettingsEvents>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         foreach (var holder in buttonsArray)
@@ -95,6 +99,8 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
             if (!isForce && !holder.updateViewDelayTimer.IfReady())
                 continue;
             holder.updateViewDelayTimer.Wait(1);
+            if (holder.buttonType == ButtonType.Events)
+                giftIcon.Object.Active = settingsEvents.IfGiftReady();
             var seconds = settingsItems.RestoreItemGetSecondsLeft(holder.tItemBase);
             var steps = settingsItems.GetItem(holder.tItemBase) + settingsItems.GetItem(holder.tItemAdditional);
             // each text stands on a plate of its own

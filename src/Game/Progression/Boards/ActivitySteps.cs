@@ -12,6 +12,14 @@ public sealed record ActivitySteps(
     ShowAdAction ShowAdAction,
     TAnalyticsOpenPlace NotEnoughGems)
 {
+    public static readonly ActivitySteps Events = new(
+        TItem.StepsEventsBase,
+        TItem.StepsEventsAdditional,
+        PackForAdsType.StepsEventsAdditional1,
+        PackForGemsType.StepsEventsAdditional1,
+        ShowAdAction.PanelInfoEvents_AddSteps,
+        TAnalyticsOpenPlace.PanelInfoEvents_NotEnough_StepsEventsAdditional1);
+
     public static readonly ActivitySteps Games = new(
         TItem.StepsGamesBase,
         TItem.StepsGamesAdditional,

@@ -1,0 +1,33 @@
+using static KAVRO.Events.Hockey.ControllerWasher;
+
+namespace KAVRO.Events.Hockey;
+
+public sealed class ManagerEventHockey : ManagerEventBase<RepositoryManagerEventHockey>
+{
+    public ControllerWasher CreateWasher(WasherType washerType, Vector2 position, SceneNode parent) => washerType switch
+    {
+        WasherType.Gold => Create<ControllerWasherGold>(position, parent),
+        WasherType.Absorb => Create<ControllerWasherAbsorb>(position, parent),
+        WasherType.Ice => Create<ControllerWasherIce>(position, parent),
+        _ => Create<ControllerWasher>(position, parent),
+    };
+
+    /// <summary>Also those that have just been taken.</summary>
+    public List<ControllerWasher> GetAllWashersEnabled() => [.. GetControllersEnabledAll().OfType<ControllerWasher>()];
+}
+
+[FullName("KAVRO.Mossgroves.Managers.ManagerEventHockey.RepositoryManagerEventHockey")]
+public sealed class RepositoryManagerEventHockey : RepositoryBase
+{
+    [AttributeRepositoryController(typeof(ManagerEventHockey))]
+    readonly ControllerWasher controllerWasher = Template.Of(ControllerWasher.Build);
+
+    [AttributeRepositoryController(typeof(ManagerEventHockey))]
+    readonly ControllerWasher controllerWasherGold = Template.Of(ControllerWasherGold.Build);
+
+    [AttributeRepositoryController(typeof(ManagerEventHockey))]
+    readonly ControllerWasher controllerWasherAbsorb = Template.Of(ControllerWasherAbsorb.Build);
+
+    [AttributeRepositoryController(typeof(ManagerEventHockey))]
+    readonly ControllerWasher controllerWasherIce = Template.Of(ControllerWasherIce.Build);
+}

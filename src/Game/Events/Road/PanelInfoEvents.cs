@@ -1,0 +1,164 @@
+namespace KAVRO.Events;
+
+/// <summary>
+/// The road of events. In each row the player picks one cell, and a star there opens the next row. Every level that is
+/// passed for the first time fills the gift by a part.
+/// </summary>
+public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Events)
+{
+    const int RowsWithHands = 10;
+    const float GiftFillSpeed = 0.5f;
+    const float GiftPulseDelay = 1.5f;
+
+    [Set] UiRect mainContainer = null!;
+    [Set] UiScroll mainContainerScrollRect = null!;
+    [Set] UiScrollBar mainContainerScrollbar = null!;
+    [Set] UiRect ground = null!;
+    [Set] ButtonControllerScalable giftButton = null!;
+    [Set] UiImage giftForeground = null!;
+    [Set] UiText giftParts = null!;
+    [Set] UiRect giftGlow = null!;
+
+    /// <summary>The levels whose pictures are made while the player makes up his mind.</summary>
+    readonly HashSet<(TEvent, int)> offered = [];
+    ManagerInfoEvents managerInfoEvents = null!;
+    RepositoryManagerInfoEvents repositoryManagerInfoEvents = null!;
+    ManagerHandHelper managerHandHelper = null!;
+    SettingsEvents settingsEvents = null!;
+
+    public event Action? OnActionGiftOpen;
+
+    /// <summary>Event, level, place in the row, and row.</summary>
+    public event Action<TEvent, int, int, int>? OnActionEventLevelSelected;
+    public event Action<TEvent, int>? OnActionEventSelectedLockedByLevel;
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        settingsEvents = GetSelector().GetSettings<SettingsEvents>();
+        repositoryManagerInfoEvents = GetSelector().GetRepository<RepositoryManagerInfoEvents>()!;
+        managerInfoEvents = GetSelector().GetManager<ManagerInfoEvents>();
+        managerHandHelper = GetSelector().GetManager<ManagerHandHelper>();
+        giftButton.OnClickAction += _ => ListenerGiftClick();
+    }
+
+    protected override void ShowInherit()
+    {
+        UpdateViewGift();
+        UpdateViewLevelsEventsRoad();
+    }
+
+    // --- the road
+
+    public void UpdateViewLevelsEventsRoad()
+    {
+        foreach (var hand in managerHandHelper.GetHandHelperAllUi())
+            hand.Destroy();
+        foreach (var cell in managerInfoEvents.GetControllerInfoEventLevelList())
+            cell.Destroy();
+
+        var rowsShown = settingsEvents.GetRowsShownCount();
+        var rows = 0;
+        ControllerInfoEventLevel? previous = null;
+        for (; rows < rowsShown && settingsEvents.GetEventsRoadHolder(rows) is { } row; rows++)
+        {
+            previous?.ShowPath(row.events.Length, row.selectedRoadIndex);
+            if (row.selectedRoadIndex == -1)
+            {
+                AddUnplayedRow(row, rows, isReached: rows == 0 || previous?.GetStarsCount() > 0);
+                previous = null;
+            }
+            else
+                previous = AddPlayedRow(row, rows) ?? previous;
+        }
+        ScrollToEnd(rowsShown);
+    }
+
+    void AddUnplayedRow(SettingsEvents.EventsRoadHolder row, int roadIndex, bool isReached)
+    {
+        var playerLevel = GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel();
+        for (var slot = 0; slot < row.events.Length; slot++)
+        {
+            var cell = CreateCell(row, roadIndex, slot, settingsEvents.GetLastOpenedLevel(row.events[slot]));
+            if (playerLevel < row.openLevel)
+                cell.SetLockedStateByLevel(row.openLevel);
+            else if (!isReached)
+                cell.SetLockedState();
+            else
+            {
+                cell.SetStarsCount(0);
+                MakePictures(cell);
+                if (roadIndex < RowsWithHands)
+                    managerHandHelper.GetControllerHandHelperUi(new(75, -48, 0), cell.Node, angle: 45, scale: 0.6f);
+            }
+        }
+    }
+
+    /// <returns>The cell that was chosen.</returns>
+    ControllerInfoEventLevel? AddPlayedRow(SettingsEvents.EventsRoadHolder row, int roadIndex)
+    {
+        ControllerInfoEventLevel? chosen = null;
+        for (var slot = 0; slot < row.events.Length; slot++)
+        {
+            var cell = CreateCell(row, roadIndex, slot, row.selectedLevel);
+            if (slot != row.selectedRoadIndex)
+            {
+                cell.SetDisabledState();
+                continue;
+            }
+            chosen = cell;
+            cell.SetStarsCount(settingsEvents.GetStarsOpenedCountForLevel(cell.tEvent, [cell.level]));
+            if (cell.GetStarsCount() == 0)
+                MakePictures(cell);
+        }
+        return chosen;
+    }
+
+    /// <summary>An event that has no such level offers its last one again.</summary>
+    ControllerInfoEventLevel CreateCell(SettingsEvents.EventsRoadHolder row, int roadIndex, int slot, int level)
+    {
+        var tEvent = row.events[slot];
+        var place = new Vector2(ControllerInfoEventLevel.GetX(slot, row.events.Length), FirstRowY - RoadPictures.RowHeight * roadIndex);
+        var cell = managerInfoEvents.CreateControllerInfoEventLevel(place, mainContainer);
+        cell.SetEvent(tEvent, settingsEvents.GetLevelInTable(tEvent, level), slot, roadIndex);
+        cell.SetLevelIcon(repositoryManagerInfoEvents.GetIconLevel(tEvent, 0));
+        cell.OnActionSelect += ListenerCellSelect;
+        return cell;
+    }
+
+    void MakePictures(ControllerInfoEventLevel cell)
+    {
+        if (BuiltActivities.Has(cell.tEvent) && offered.Add((cell.tEvent, cell.level)))
+            Node.Add(EventGames.GetPictures(cell.tEvent, cell.level));
+    }
+
+    void ListenerCellSelect(ControllerInfoEventLevel cell)
+    {
+        if (cell.isLockedByLevel)
+            OnActionEventSelectedLockedByLevel?.Invoke(cell.tEvent, cell.level);
+        else if (!cell.isLocked && BuiltActivities.Has(cell.tEvent))
+            OnActionEventLevelSelected?.Invoke(cell.tEvent, cell.level, cell.slotPositionIndex, cell.roadIndex);
+    }
+
+    // --- the gift
+
+    public void UpdateViewGift()
+    {
+        var need = settingsEvents.GetGiftPartsNeed();
+        var parts = Math.Min(settingsEvents.GetGiftParts(), need);
+        giftParts.Text = $"{parts}/{need}";
+        giftForeground.FillAmount = 0;
+        giftForeground.Object.GetOrAdd<ModifierImageFillAmountChange>().Activate(giftForeground, (float)parts / need, GiftFillSpeed);
+        giftGlow.Object.Active = parts == need;
+        if (parts == need)
+            giftButton.AttractAttentionAnimationStart(GiftPulseDelay);
+    }
+
+    void ListenerGiftClick()
+    {
+        if (settingsEvents.IfGiftReady())
+            OnActionGiftOpen?.Invoke();
+        else
+            giftParts.Object.GetOrAdd<ModifierColorAlarm>().Activate(giftParts);
+    }
+}
