@@ -16,18 +16,21 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     public bool Closes { get; set; }
 
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
-    public static void GoBack()
+    public static void GoBack() => World.All<ButtonController>().FindLast(one => one.Closes && one.IfInReach())?.TapByKey();
+
+    /// <summary>Does what a tap would do, if a finger could reach the button now.</summary>
+    public void TapByKey()
     {
-        var button = World.All<ButtonController>().FindLast(one => one.Closes && !one.IfClicksBlocked()
-            && one.Object.GetAbove<UiCanvas>() is { } canvas
-            && Input.At(canvas.ToScreen(one.Rect.ToWorld(new((one.Rect.Min + one.Rect.Max) / 2, 0)))) == one.Object);
-        if (button == null)
+        if (!IfInReach())
             return;
         var finger = new PointerEvent();
-        button.OnPointerDown(finger);
-        button.OnPointerUp(finger);
-        button.OnPointerClick(finger);
+        OnPointerDown(finger);
+        OnPointerUp(finger);
+        OnPointerClick(finger);
     }
+
+    bool IfInReach() => !IfClicksBlocked() && Object.GetAbove<UiCanvas>() is { } canvas
+        && Input.At(canvas.ToScreen(Rect.ToWorld(new((Rect.Min + Rect.Max) / 2, 0)))) == Object;
 
     protected override void InitializeInherit() => clickTimeoutDelay = 0;
     protected override void EnableInherit() => isActive = true;
