@@ -15,6 +15,8 @@ static class SceneBench
         ("Home", "saved level20; reach buttonSettingsOpen 30"),
         ("Football", "saved footballer; reach QuestPlayBall 30; tap QuestPlayBall; see QuestProgressBar 20; wait 4"),
         ("Teeth", "saved unbrushed; reach QuestCleanTeeth 30; tap QuestCleanTeeth; see QuestProgressBar 20; rub 360 700 720 700 3"),
+        ("Balloons", "saved level20; scene Home; wait 2; event Balloons 6; play attentive 10"),
+        ("Hockey", "saved level20; scene Home; wait 2; event Hockey 5; play attentive 10"),
         ("OnlineRun", "saved longRunner; scene OnlineRun; see PanelStartGameTimer 15; play attentive 4"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),
     ];

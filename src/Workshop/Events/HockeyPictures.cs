@@ -30,8 +30,8 @@ public static class HockeyPictures
         .Clay(Star(5, 30, 15, 3), (White, Palette.Coin.Top), line: 2.5f));
 
     public static readonly Sprite Wind = Washer("Wind", d => d
-        .Clay(Circle(38) + Blob((-6, 30), (6, 54), (34, 42), (22, 36), (26, 20)).Around(5), Palette.Go)
-        .Fill(Curve(7, (0, 0), (12, 8), (12, 22), (0, 31)).Around(3), White));
+        .Clay(Circle(38) + Circle(17).At(0, 33).Around(8), Palette.Go)
+        .Fill(Arc(9, 0, 180, 7).At(3, 0) + Arc(17, 180, 360, 7).At(11, 0) + Arc(28, 0, 200, 7), White));
 
     public static readonly Sprite Ice = Washer("Ice", d => d
         .Clay(Star(6, 55, 42, 3), Frost, lineColour: FrostLine)

@@ -46,7 +46,7 @@ sealed class RoadSkill : Skill
     [Prepared("onTheRoad")]
     static void OnTheRoad(SelectorForSettings stores)
     {
-        Players.Come(stores, quests: 60, level: 5, exp: 0, coins: 640, gems: 20, moneybox: 0);
+        Players.Come(stores, quests: 60, level: 5, exp: 0, coins: 640, gems: 40, moneybox: 0);
         var items = stores.GetSettings<SettingsItems>();
         var events = stores.GetSettings<SettingsEvents>();
         items.SpendItem(TItem.StepsEventsBase, 4);

@@ -18,13 +18,13 @@ public static class Numbers
 
     public static readonly SettingsEventEntity Event = new(TEvent.Balloons, showLevel: 0,
     [
-        new(openLevel: 0, time: 60, [10, 20, 34]),
-        new(openLevel: 0, time: 60, [11, 22, 38]),
-        new(openLevel: 0, time: 60, [12, 24, 41]),
-        new(openLevel: 0, time: 60, [13, 26, 45]),
-        new(openLevel: 0, time: 60, [13, 28, 49]),
-        new(openLevel: 0, time: 60, [14, 30, 53]),
-        new(openLevel: 0, time: 60, [15, 32, 56]),
-        new(openLevel: 0, time: 60, [16, 34, 60]),
+        new(openLevel: 0, time: 60, [16, 40, 66]),
+        new(openLevel: 0, time: 60, [20, 46, 70]),
+        new(openLevel: 0, time: 60, [24, 54, 80]),
+        new(openLevel: 0, time: 60, [30, 64, 92]),
+        new(openLevel: 0, time: 60, [18, 38, 52]),
+        new(openLevel: 0, time: 60, [22, 46, 64]),
+        new(openLevel: 0, time: 60, [28, 58, 80]),
+        new(openLevel: 0, time: 60, [24, 50, 68]),
     ]);
 }

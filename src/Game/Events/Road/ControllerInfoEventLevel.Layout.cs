@@ -2,7 +2,7 @@ namespace KAVRO.Events;
 
 partial class ControllerInfoEventLevel
 {
-    static readonly Colour lockedTint = Colour.Hex("C4BAB6");
+    static readonly Colour lockedTint = Colour.Hex("D8CCC4");
 
     internal static ControllerInfoEventLevel Build()
     {

@@ -1,0 +1,81 @@
+using KAVRO.Cheats;
+using KAVRO.Events;
+using KAVRO.Framework;
+using KAVRO.Home;
+using KAVRO.Progression;
+using KAVRO.Tests.Home;
+
+namespace KAVRO.Tests.Events;
+
+public class EventRoadTests : HomeTest
+{
+    static SelectorForGameEngines Home => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
+    static SettingsEvents Progress => Home.GetSettings<SettingsEvents>();
+
+    /// <summary>Taps the farthest cell that is open.</summary>
+    static ControllerInfoEventLevel Pick(Func<ControllerInfoEventLevel, bool> isLiked)
+    {
+        var cell = World.All<ControllerInfoEventLevel>().Where(one => !one.isLocked).MaxBy(one => (one.roadIndex, isLiked(one)))!;
+        cell.Object.GetBelow<ButtonController>()!.OnPointerClick(new());
+        return cell;
+    }
+
+    [Theory]
+    [InlineData(1, 0, 1, 1)]
+    [InlineData(2, 0, 0, 1)]
+    [InlineData(2, 40, 2, 3)]
+    public void A_level_ends_a_second_after_its_time_and_a_newcomer_never_fails(int playerLevel, int points, int stars, int delay)
+    {
+        Open(playerLevel);
+        GameEngine._EventStart(TEvent.Balloons, 0);
+        var module = GameEngine.GetModuleEvent()!;
+        module.AddPoints(points, null, 0);
+        Seconds(60.9);
+        Assert.False(module.IfGameFinished());
+        Assert.False(Main.IfCanClickItem(KAVRO.Pet.ItemTypes.ItemType.EVENT_BOARD));
+        Seconds(0.2);
+        module.AddPoints(100, null, 0);
+        Assert.Equal((points, stars), (module.GetPoints(), Progress.GetStarsOpenedCountForLevel(TEvent.Balloons, [0])));
+        Seconds(delay - 0.2);
+        Assert.False(FreeRoam.IfActive());
+        Seconds(0.2);
+        Assert.True(FreeRoam.IfActive());
+    }
+
+    [Fact]
+    public void An_event_without_a_level_left_plays_its_last_again()
+    {
+        Open(before: stores => stores.GetSettings<SettingsEvents>().SetLastOpenedLevel(TEvent.Hockey, 7));
+        GameEngine._EventManagerStart();
+        Pick(cell => cell.tEvent == TEvent.Hockey);
+        Assert.Equal((6, 6), (GameEngine.GetModuleEvent()!.GetLevel(), Progress.GetEventsRoadHolder(0)!.selectedLevel));
+    }
+
+    [Fact]
+    public void The_road_leads_through_exhausted_events_to_its_end()
+    {
+        Open(30, before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsEventsAdditional, 200));
+        var cheats = Home.GetModule<ModuleCheats>();
+        cheats.EnablePanelCheats();
+        GameEngine._EventManagerStart();
+        var games = Array.FindAll(Progress.GetEventEntities(), one => BuiltActivities.Has(one.tEvent));
+        var rows = 0;
+        try
+        {
+            // the event that has come farthest is the first to run out
+            for (; Progress.GetEventsRoadHolder(rows) is { } row; rows++)
+            {
+                var liked = row.events.MaxBy(one => Progress.GetLastOpenedLevel(one) - Progress.GetLevelHolderList(one).Length);
+                Pick(cell => cell.tEvent == liked);
+                Assert.Equal(Array.IndexOf(row.events, liked), Progress.GetEventsRoadHolder(rows)!.selectedRoadIndex);
+                Frames(1);
+            }
+        }
+        finally
+        {
+            cheats.DisablePanelCheats();
+        }
+        Assert.All(games, one => Assert.Equal(one.levels.Length, Progress.GetLastOpenedLevel(one.tEvent)));
+        Assert.True(rows >= games.Sum(one => one.levels.Length) + 2, $"Only {rows} rows: no event was played twice over");
+    }
+}
