@@ -41,6 +41,7 @@ public class BalloonsAndHockeyTests : HomeTest
         Assert.True(hit.IfAlive(), "A ball that is only loaded pops nothing");
 
         At(hit, 0, -1500);
+        Frames(2);
         var near = At(panel.CreateBalloon(BalloonType.Default), 0, -1100);
         var bomb = At(panel.CreateBalloon(BalloonType.Explosion), 300, -1000);
         var wind = At(panel.CreateBalloon(BalloonType.Absorb), -300, -1100);

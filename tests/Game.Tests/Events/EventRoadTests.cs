@@ -55,9 +55,11 @@ public class EventRoadTests : HomeTest
     public void The_road_leads_through_exhausted_events_to_its_end()
     {
         Open(30, before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsEventsAdditional, 200));
+        Seconds(1);
         var cheats = Home.GetModule<ModuleCheats>();
         cheats.EnablePanelCheats();
         GameEngine._EventManagerStart();
+        Seconds(1);
         var games = Array.FindAll(Progress.GetEventEntities(), one => BuiltActivities.Has(one.tEvent));
         var rows = 0;
         try

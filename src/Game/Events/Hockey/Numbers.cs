@@ -19,12 +19,12 @@ public static class Numbers
 
     public static readonly SettingsEventEntity Event = new(TEvent.Hockey, showLevel: 0,
     [
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
-        new(openLevel: 0, time: 60, [45, 58, 70]),
+        new(openLevel: 0, time: 60, [48, 60, 72]),
+        new(openLevel: 0, time: 60, [53, 64, 76]),
+        new(openLevel: 0, time: 60, [53, 63, 74]),
+        new(openLevel: 0, time: 60, [46, 55, 64]),
+        new(openLevel: 0, time: 60, [48, 55, 62]),
+        new(openLevel: 0, time: 60, [50, 64, 78]),
+        new(openLevel: 0, time: 60, [53, 66, 78]),
     ]);
 }
