@@ -46,7 +46,7 @@ public class BalloonsAndHockeyTests : HomeTest
         var bomb = At(panel.CreateBalloon(BalloonType.Explosion), 300, -1000);
         var wind = At(panel.CreateBalloon(BalloonType.Absorb), -300, -1100);
         var far = At(panel.CreateBalloon(BalloonType.Default), 300, -500);
-        panel.Node.Find("buttonShoot1")!.Object.Get<ButtonController>()!.TapByKey();
+        panel.Node.Find("buttonShoot1")!.Object.Get<ButtonController>()!.OnPointerClick(new());
         ball.Node.Position = hit.Node.Position;
         Seconds(0.45);
 

@@ -13,11 +13,11 @@ public class EventRoadTests : HomeTest
     static SettingsEvents Progress => Home.GetSettings<SettingsEvents>();
 
     /// <summary>Taps the farthest cell that is open.</summary>
-    static ControllerInfoEventLevel Pick(Func<ControllerInfoEventLevel, bool> isLiked)
+    static void Pick(Func<ControllerInfoEventLevel, bool> isLiked)
     {
-        var cell = World.All<ControllerInfoEventLevel>().Where(one => !one.isLocked).MaxBy(one => (one.roadIndex, isLiked(one)))!;
+        var cell = World.All<ControllerInfoEventLevel>().Where(one => !one.isLocked).MaxBy(one => (one.roadIndex, isLiked(one)));
+        Assert.True(cell != null, $"No cell is open after {Progress.GetEventsRoadLastOpenedIndex()} levels");
         cell.Object.GetBelow<ButtonController>()!.OnPointerClick(new());
-        return cell;
     }
 
     [Theory]
