@@ -62,8 +62,8 @@ public static class BalloonPictures
     /// <summary>White, to take the balloon's colour.</summary>
     public static readonly Recipe Shreds = new(shred)
     {
-        Burst = 12, Life = (0.5f, 0.9f), Source = Source.Ball, Area = new(90, 90, 0), Speed = (420, 900), Drag = 4, Gravity = 1300,
-        Size = (40, 76), Sizes = [1, 1, 0.9f, 0.4f], Turn = (0, 360), Spin = (-420, 420), Flutter = (1, 3), Follows = true,
+        Burst = 12, Life = (0.5f, 0.9f), Source = Source.Ball, Area = new(90, 90, 0), Speed = (600, 1200), Drag = 4, Gravity = 1300,
+        Size = (54, 92), Sizes = [1, 1, 0.9f, 0.4f], Turn = (0, 360), Spin = (-420, 420), Flutter = (1, 3), Follows = true,
     };
 
     public static readonly Recipe Smoke = new(Motes.Puff)

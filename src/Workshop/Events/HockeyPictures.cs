@@ -52,7 +52,8 @@ public static class HockeyPictures
         for (var i = 0; i < 5; i++)
             ice += Line(-62 + i * 30, -14, -62 + i * 30, -44 - i % 2 * 14, 20, 3) + Star(4, 25, 14, 1).Turn(i * 25).At(76 + i * 17, 42 + i * 42);
         return d
-            .Clay(ice, (White.WithAlpha(0.85f), Frost.Bottom.WithAlpha(0.85f)), line: 4, lineColour: FrostLine.WithAlpha(0.6f))
+            .Clay(ice, (White.WithAlpha(0.6f), Frost.Bottom.WithAlpha(0.6f)), line: 0)
+            .Fill(ice.Ring(5), FrostLine)
             .Fill(Line(-56, 12, -10, 11, 6) + Line(86, 76, 106, 126, 5), White);
     }, fineness: 1.5f);
 

@@ -43,10 +43,15 @@ public sealed partial class PanelEventBalloons : PanelBase
     /// <summary>One mouse can't be two thumbs.</summary>
     protected override void UpdateInherit()
     {
-        if (Input.Pressed(KeyName.Right))
-            buttonShoot1.TapByKey();
-        if (Input.Pressed(KeyName.Left))
-            buttonShoot2.TapByKey();
+        PressByKey(buttonShoot1, KeyName.Right);
+        PressByKey(buttonShoot2, KeyName.Left);
+    }
+
+    void PressByKey(ButtonController button, KeyName key)
+    {
+        var isOnScreen = 2 * MathF.Abs(button.Rect.LocalPosition.X) < Rect.Size.X + button.Rect.Size.X;
+        if (isOnScreen && Input.Pressed(key))
+            button.TapByKey();
     }
 
     protected override DestroyRules DestroyInherit()
