@@ -85,7 +85,7 @@ public sealed partial class PanelEventsMain : PanelBase
         if (shown >= timerPrevTime)
             return;
         timerPrevTime = shown;
-        timerText.Text = $"{shown / 60 % 60}:{shown % 60:00}";
+        timerText.Text = ClockTexts.Of(shown);
         timerText.Colour = shown <= HurrySeconds ? Palette.Pink.Bottom : Palette.Outline;
         if (shown <= HurrySeconds)
             timerBeat.ActivateAttractAttentionOnce(2);

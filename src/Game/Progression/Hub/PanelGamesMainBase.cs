@@ -139,7 +139,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
         if (left >= timerPrevTime)
             return;
         timerPrevTime = left;
-        timerText.Text = $"{left / 60}:{left % 60:00}";
+        timerText.Text = ClockTexts.Of(left);
         timerText.Colour = left <= HurrySeconds ? Palette.Pink.Bottom : Palette.Outline;
         if (left <= HurrySeconds)
             timerBeat.ActivateAttractAttentionOnce(2);
