@@ -5,7 +5,9 @@ namespace KAVRO.Home;
 // the tasks that are played over the rooms: wheel, coins, and the dog's question
 partial class GameEngine
 {
-    public static void ModuleQuestWheelOfFortuneStart() => StartTreat<ModuleQuestWheelOfFortune>(ManagerType.ModuleQuestWheelOfFortune);
+    public static void ModuleQuestWheelOfFortuneStart() =>
+        StartTreat<ModuleQuestWheelOfFortune>(ManagerType.ModuleQuestWheelOfFortune);
+
     public static void ModuleQuestWheelOfFortuneClose() => CloseTreat<ModuleQuestWheelOfFortune>();
 
     public static void ModuleQuestCoinsFallStart() => StartTreat<ModuleQuestCoinsFall>(ManagerType.ModuleQuestCoinsFall);

@@ -67,10 +67,10 @@ public static partial class HubPictures
         .Clay(Circle(116) & Circle(116).At(0, 12), Palette.Go, line: 0, rim: 0.7f, gloss: 0.45f)
         .Clay(Polygon(18, (-40, 74), (76, 4), (-40, -66)), Ivory));
 
-    public static readonly Sprite DogWins = Portrait("Wins", "Joy", 0.5f, "joyful");
-    public static readonly Sprite DogFails = Portrait("Fails", "Refuse", 0.2f, "sad");
-    public static readonly Sprite DogWaits = Portrait("Waits", "Beckon", 1, "smile 1; mouth 0.4");
+    public static Sprite DogWins(DogLook look) => Portrait(look, "Wins", "Joy", 0.5f, "joyful");
+    public static Sprite DogFails(DogLook look) => Portrait(look, "Fails", "Refuse", 0.2f, "sad");
+    public static Sprite DogWaits(DogLook look) => Portrait(look, "Waits", "Beckon", 1, "smile 1; mouth 0.4");
 
-    static Sprite Portrait(string name, string motion, float time, string mood) => Photographer.Sprite(
-        "ResultDog" + name, () => new DogFigure().Pose(motion, time).Mood(mood).Node, 380, 440, new() { Pitch = 4, Yaw = 192 });
+    static Sprite Portrait(DogLook look, string name, string motion, float time, string mood) =>
+        look.Portrait("ResultDog" + name, dog => dog.Pose(motion, time).Mood(mood), 380, 440, new() { Pitch = 4, Yaw = 192 });
 }

@@ -105,6 +105,6 @@ public static class Fairground
 
     // ---- the dog asks whether it is liked
 
-    public static readonly Sprite FondDog = Photographer.Sprite(
-        "FondDog", () => new DogFigure().Pose("Beckon", 1).Mood("joyful").Node, 560, 640, new() { Pitch = 4, Yaw = 186, Fineness = 1.25f });
+    public static Sprite FondDog(DogLook look) => look.Portrait(
+        "FondDog", dog => dog.Pose("Beckon", 1).Mood("joyful"), 560, 640, new() { Pitch = 4, Yaw = 186, Fineness = 1.25f });
 }

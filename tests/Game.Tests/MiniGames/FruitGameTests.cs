@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Journey;
 using KAVRO.MiniGames.FruitTap;
@@ -47,6 +48,23 @@ public class FruitGameTests : WorldTest
     [InlineData(110, 35)]
     [InlineData(400, 35)]
     public void Points_pay_coins(int points, int coins) => Assert.Equal(coins, Numbers.Coins(points));
+
+    [Fact]
+    public void The_first_star_of_every_level_pays_at_least_a_cheap_food() =>
+        Assert.All(Saved.WithoutScene().GetSettings<SettingsGames>().GetLevelHolderList(TGame.Crushwick),
+            level => Assert.InRange(Numbers.Coins(level.points[0]), 5, 40));
+
+    [Fact]
+    public void The_result_shows_the_dog_as_the_player_has_dressed_it()
+    {
+        var worn = Saved.WithoutScene().GetSettings<SettingsCustomizationPlayer>();
+        worn.SaveMakeCustomizationActive(TCustomizationElement.Skin, SettingsCustomizationPlayer.TSkin.Skin4);
+        worn.SaveMakeCustomizationActive(TCustomizationElement.Head, SettingsCustomizationPlayer.THead.Head3);
+        Open(0);
+        Finder.Find("buttonPause")!.Object.GetBelow<ButtonController>()!.OnPointerClick(new());
+        Seconds(1);
+        Assert.EndsWith("Skin4Suit1Eyes1Hat3", Finder.Find("pauseState/Dog")!.Object.Get<UiImage>()!.Sprite!.Name);
+    }
 
     [Theory]
     [InlineData(0, 19, "failState")]
@@ -171,7 +189,7 @@ public class FruitGameTests : WorldTest
     }
 
     [Fact]
-    public void Only_new_fruit_and_the_text_of_the_clock_make_garbage()
+    public void Only_new_fruit_makes_garbage()
     {
         Open(8);
         Seconds(40);
@@ -179,11 +197,10 @@ public class FruitGameTests : WorldTest
         for (var frame = 0; frame < 480; frame++)
         {
             var flying = Flying;
-            var time = TimeShown;
             var before = GC.GetAllocatedBytesForCurrentThread();
             World.Frame();
             var made = GC.GetAllocatedBytesForCurrentThread() - before;
-            if (made > 0 && TimeShown == time && !Flying.Except(flying).Any())
+            if (made > 0 && !Flying.Except(flying).Any())
                 dirty.Add($"{frame}: {made}");
         }
         Assert.True(dirty.Count == 0, string.Join(", ", dirty));

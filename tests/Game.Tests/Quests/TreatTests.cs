@@ -1,8 +1,11 @@
+using System.Reflection;
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Tests.Home;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Quests;
 
@@ -57,6 +60,28 @@ public class TreatTests : HomeTest
             paid.Add(wheel.GetSectorIndex());
         }
         Assert.True(paid.Count >= 4);
+    }
+
+    [Fact]
+    public void A_sticker_sector_pays_its_parts_and_no_coins()
+    {
+        var card = Begin(TQuest.WheelOfFortune);
+        Seconds(2.5);
+        var panel = World.Find<PanelQuestWheelOfFortune>()!;
+        var sector = ControllerWheelOfFortuneSticker.Build();
+        panel.Node.Add(sector.Node);
+        sector.SetInfo(ItemType.MIRROR, TSticker.STICKER_7, Signs.Star, Signs.Heart, 0, 5, addCount: 2);
+        // no wheel deals one out by itself
+        var prizes = (List<ControllerUiBase>)panel.GetType()
+            .GetField("createdPrizes", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(panel)!;
+        for (var i = 0; i < prizes.Count; i++)
+            prizes[i] = sector;
+        var before = Coins;
+
+        PullTo(760);
+        Until(card.IfCompleted, 5);
+        Assert.Equal(2, Settings<SettingsSelectSticker>().GetStickerSettings(ItemType.MIRROR, TSticker.STICKER_7)!.haveParts);
+        Assert.Equal(before, Coins);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Quests;
 using static KAVRO.Pet.ManagerTypes;
@@ -19,6 +20,10 @@ sealed class RateUsSkill : Skill
     {
         Players.Level5(stores);
         Players.Ask(stores, new SettingsQuests.QuestValues(TQuest.RateUs));
+        var worn = stores.GetSettings<SettingsCustomizationPlayer>();
+        worn.SaveMakeCustomizationActive(TCustomizationElement.Skin, SettingsCustomizationPlayer.TSkin.Skin4);
+        worn.SaveMakeCustomizationActive(TCustomizationElement.Suit, SettingsCustomizationPlayer.TSuit.Suit3);
+        worn.SaveMakeCustomizationActive(TCustomizationElement.Head, SettingsCustomizationPlayer.THead.Head3);
     }
 
     [Prepared("treats")]

@@ -83,22 +83,7 @@ static class CustomizationIcons
 
     static SceneNode Wearer(CatalogueEntry entry)
     {
-        var look = entry.Item.ToString();
-        var dog = entry.Kind switch
-        {
-            Skin => new DogFigure(skin: look),
-            Eyes => new DogFigure(eyes: look),
-            Suit => new DogFigure(suit: look),
-            _ => new DogFigure(),
-        };
-        if (entry.Model != null && Dog.Hat(entry.Model, entry.Place, entry.Turn) is var (mesh, material))
-        {
-            var hat = new SceneNode(entry.Model) { new MeshRenderer(mesh, material) };
-            hat.LocalPosition = entry.Place;
-            hat.LocalEuler = entry.Turn;
-            dog.Bone("head").Add(hat);
-        }
-        dog.Pose("Stand", 0);
+        var dog = SettingsCustomizationPlayer.PutOn(new(), entry).Figure().Pose("Stand", 0);
         // as on a tailor's dummy: the head would take most of the picture
         if (entry.Kind == Suit)
             dog.Bone("head").LocalScale = new(0.01f);

@@ -54,6 +54,18 @@ public sealed class SettingsCustomizationPlayer : SettingsCustomizationBase
     public List<Enum>? GetAvailableItemsForPlayerSelect(TCustomizationElement tElement) =>
         tElement is TCustomizationElement.Skin or TCustomizationElement.Eyes ? GetAvailableItems(tElement) : null;
 
+    /// <summary>The pet as the player has dressed it.</summary>
+    public DogLook GetLook() =>
+        Catalogue().Where(entry => IfCurrentCustomization(entry.Kind, entry.Item)).Aggregate(new DogLook(), PutOn);
+
+    internal static DogLook PutOn(DogLook look, CatalogueEntry entry) => entry.Kind switch
+    {
+        TCustomizationElement.Skin => look with { Skin = $"{entry.Item}" },
+        TCustomizationElement.Eyes => look with { Eyes = $"{entry.Item}" },
+        TCustomizationElement.Suit => look with { Suit = $"{entry.Item}" },
+        _ => look with { Hat = entry.Model is { } hat ? (hat, entry.Place, entry.Turn) : null },
+    };
+
     /// <summary>What was opened stays open.</summary>
     protected override void ResetInherit()
     {

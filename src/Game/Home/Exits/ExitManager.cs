@@ -70,7 +70,8 @@ public abstract class ExitManager(ItemType itemType) : ItemManager
         var way = goal.Position.X - pet.GetPositionX();
         var shortCut = goal.Position.X - MathF.CopySign(LastStretch, way);
         var seen = camera.Node.Position.X;
-        if (MathF.Abs(way) < 2 * LastStretch || MathF.Abs(pet.GetPositionX() - seen) < OutOfView || MathF.Abs(shortCut - seen) < OutOfView)
+        var wouldBeSeen = MathF.Abs(pet.GetPositionX() - seen) < OutOfView || MathF.Abs(shortCut - seen) < OutOfView;
+        if (wouldBeSeen || MathF.Abs(way) < 2 * LastStretch)
             return;
         pet.WrapTo(pet.Node.Position with { X = shortCut });
         pet.MoveTo(goal.Position);

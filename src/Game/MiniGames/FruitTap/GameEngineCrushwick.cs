@@ -1,4 +1,5 @@
 using KAVRO.Cheats;
+using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.MiniGames.FruitTap;
@@ -75,6 +76,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
         {
             module.SetTGame(tGame);
             module.SetLevel(level);
+            module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         });
         moduleGameCommon.TimeAdd(seconds);
         moduleGameCommon.SetRestoreLimitAmount(Numbers.SecondsForAd, Numbers.SecondsForGems);

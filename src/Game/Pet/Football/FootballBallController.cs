@@ -107,7 +107,9 @@ public sealed class FootballBallController : BallController
             return;
         rigidbody.Drag = 0;
         rigidbody.Kinematic = false;
-        outBall = swichMove = animationPlay = false;
+        outBall = false;
+        swichMove = false;
+        animationPlay = false;
         PlayerHitsTheBall(footballSettings.GetPlayerPushForce());
     }
 

@@ -68,7 +68,8 @@ public sealed class FootballManager : Manager
     {
         ballController ??= ObjectReferences.itemSettings!.FindItem(ItemType.BALL);
         gravity.Pull = playGravity;
-        ballActivate = lookAtMainCamera = false;
+        ballActivate = false;
+        lookAtMainCamera = false;
         additionalNamber = footballSettings.GetAdditionalNumber();
         mainCameraController.OnRoomChanged += ListenerRoomChanged;
         playerController.OnMoveToFinished += ListenerPlayerArrived;
@@ -191,7 +192,8 @@ public sealed class FootballManager : Manager
 
     void ListenerBallHit()
     {
-        startTrainTimer = autoCloseManagerTimer = null;
+        startTrainTimer = null;
+        autoCloseManagerTimer = null;
         DestroyTrain();
     }
 

@@ -91,7 +91,8 @@ public sealed class MirrorItemManager : ItemManager
         playerMouthOffsetY = new(2, isDog ? 4.6f : 4.39f, -2);
         brushActiveStatePosition = new(isDog ? 2.948f : 3.24f, 4.24f, -2);
         mirrorAction = MirrorAction.NONE;
-        isBrushDragging = deactivateManager = false;
+        isBrushDragging = false;
+        deactivateManager = false;
         isFirstTrain = true;
         isBoneAktive = 0;
         playerController.ActivateBone(ControllerPlayer.BoneType.TEATH);

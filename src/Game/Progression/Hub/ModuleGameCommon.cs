@@ -6,7 +6,7 @@ namespace KAVRO.Progression;
 /// <summary>
 /// All that surrounds a game with levels: points and stars, time or lives, pause, win and fail, the rewards, and the way
 /// on or home. The scene's engine keeps the rules: it says when a level is over, and answers the events.
-/// Game and level are set before it is initialized.
+/// Game, level and the dog's look are set before it is initialized.
 /// </summary>
 public sealed partial class ModuleGameCommon : ModuleBase
 {
@@ -24,6 +24,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
     PanelInfoGames panelInfoGames = null!;
     PanelGamesMainBase panelGamesMainBase = null!;
     SceneView sceneView;
+    DogLook dogLook = new();
     TGame tGame;
     int level;
     bool isWon;
@@ -47,6 +48,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
     public void SetTGame(TGame tGame) => this.tGame = tGame;
     public void SetLevel(int level) => this.level = level;
+    public void SetDogLook(DogLook dogLook) => this.dogLook = dogLook;
     public void SetSceneView(SceneView sceneView) => this.sceneView = sceneView;
 
     protected override void InitializeInherit()
@@ -66,6 +68,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
         panelGamesResultHorizontal.SetTGame(tGame);
         panelGamesResultHorizontal.SetLevel(level);
+        panelGamesResultHorizontal.SetDogLook(dogLook);
         panelInfoGames.SetViewState(PanelInfoGames.ViewState.GameSceneVertical);
         panelGamesMainBase.Enable();
         panelGamesMainBase.Activate(tGame, level, settingsGames.GetLevelHolder(tGame, level)?.points);
@@ -98,7 +101,9 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
     // --- during play
 
-    public void SetRestoreLimitAmount(int forAd, int forGems) => panelGamesResultHorizontal.SetRestoreLimitAmount(forAd, forGems);
+    public void SetRestoreLimitAmount(int forAd, int forGems) =>
+        panelGamesResultHorizontal.SetRestoreLimitAmount(forAd, forGems);
+
     public void LifesAdd(int count) => panelGamesMainBase.AddLifes(count);
     public void LifesRemove(int count) => panelGamesMainBase.RemoveLifes(count);
     public int LifesCount() => panelGamesMainBase.GetLifesCount();
@@ -202,5 +207,6 @@ public sealed partial class ModuleGameCommon : ModuleBase
     }
 
     void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, [("Game", $"{tGame}"), ("GameLevel", level), .. more]);
+        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()
+            ?.SendEvent(tAnalytics, [("Game", $"{tGame}"), ("GameLevel", level), .. more]);
 }

@@ -55,7 +55,7 @@ partial class PanelGamesResultBase
                 new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.WithAlpha(0.8f) },
                 new Animator(PanelMotions.Spin),
             },
-            Card("Well done!", Palette.Go, Palette.Coin, HubPictures.DogWins),
+            Card("Well done!", Palette.Go, Palette.Coin, dogWins = new()),
             Specks("glowEffects", "Sparkle", 150, 160),
             new UiSign(Signs.CoinPiles[1], 40, 164, 150),
             new UiRect(resultCoinsLabel = new("", 116, Palette.Coin.Top), 230, 160, 230, 130),
@@ -73,7 +73,7 @@ partial class PanelGamesResultBase
         stepImages = [new(Signs.Heart), new(Signs.Heart)];
         return new("failState")
         {
-            Card("L e v e l f a i l e d", Palette.Violet, Palette.Blue, HubPictures.DogFails),
+            Card("L e v e l f a i l e d", Palette.Violet, Palette.Blue, dogFails = new()),
             new UiRect("Question", 152, 184, 420, 70) { UiLabel.Ink("Play on?", 56), new LocalizationUiText() },
             LimitOffer(44, stepImages[0], pack4CoinsLabel1 = new("", 68, Palette.Pink.Top)),
             LimitOffer(260, stepImages[1], pack5CoinsLabel1 = new("", 68, Palette.Pink.Top)),
@@ -84,7 +84,7 @@ partial class PanelGamesResultBase
 
     UiRect Paused() => new("pauseState")
     {
-        Card("Pause", Palette.Blue, Palette.Go, HubPictures.DogWaits),
+        Card("Pause", Palette.Blue, Palette.Go, dogWaits = new()),
         new UiRect(resumeButton = new() { Closes = true }, 152, 50, 280 / ResumeScale, 280 / ResumeScale)
         {
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
@@ -97,7 +97,7 @@ partial class PanelGamesResultBase
     };
 
     /// <summary>The dog stands on the left; the right is free.</summary>
-    static UiRect Card(string title, Tone frame, Tone ground, Sprite dog) => new UiBoard("Card", 0, 0, 820, 590, title, frame)
+    static UiRect Card(string title, Tone frame, Tone ground, UiImage dog) => new UiBoard("Card", 0, 0, 820, 590, title, frame)
     {
         new UiRect("Window", -220, -16, 290, 464)
         {
@@ -108,7 +108,7 @@ partial class PanelGamesResultBase
                 new UiRect("Rays", 0, 30, 640, 640) { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) },
             }.Stretch(20),
             new UiRect("Shade", 0, -176, 260, 60) { new UiImage(Signs.Shade) },
-            new UiRect("Dog", 0, -6, 346, 400) { new UiImage(dog), new Animator(PanelMotions.Bob) },
+            new UiRect("Dog", 0, -6, 346, 400) { dog, new Animator(PanelMotions.Bob) },
         },
     };
 
@@ -129,7 +129,8 @@ partial class PanelGamesResultBase
 
     static UiText Amount() => new("", 58) { Align = Align.Left };
 
-    static UiRect CoinsPack(float y, UiText amount, UiRect button, [CallerArgumentExpression(nameof(amount))] string name = "")
+    static UiRect CoinsPack(float y, UiText amount, UiRect button,
+        [CallerArgumentExpression(nameof(amount))] string name = "")
     {
         var pack = Pack(new(268, y), button, new(CoinsPackX, 0), CoinsPackScale);
         pack.Add(new UiRect("Gives", CoinsPackX - 200 * CoinsPackScale, 0)
@@ -141,7 +142,8 @@ partial class PanelGamesResultBase
         return pack;
     }
 
-    static UiRect LimitOffer(float x, UiImage icon, UiText amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
+    static UiRect LimitOffer(float x, UiImage icon, UiText amount,
+        [CallerArgumentExpression(nameof(amount))] string name = "") =>
         new("Offer", x, -56, 206, 384)
         {
             new UiImage(Plates.Slot(HubPictures.Hollow)),
@@ -161,7 +163,8 @@ partial class PanelGamesResultBase
         return new UiRect("Pack", origin.X, origin.Y) { button.Scaled(scale) }.Scaled(1 / scale);
     }
 
-    static UiRect Price(ButtonController button, UiText gems, float height = 88, [CallerArgumentExpression(nameof(button))] string name = "") =>
+    static UiRect Price(ButtonController button, UiText gems, float height = 88,
+        [CallerArgumentExpression(nameof(button))] string name = "") =>
         new UiButton(button, 0, 0, 180, height, Palette.Go, name)
         {
             new UiSign(Signs.Gem, -40, 3, 58),
@@ -183,6 +186,15 @@ partial class PanelGamesResultBase
         pack4Button.Rect.AnchoredPosition += new Vector2(0, -25);
         pack5Button.Rect.AnchoredPosition = pack4Button.Rect.AnchoredPosition + new Vector2(0, -50);
         resumeButton.Rect.AnchoredPosition += new Vector2(0, -80);
+    }
+
+    /// <summary>The dog on the three cards. Its photographs are taken now, long before a card shows.</summary>
+    public void SetDogLook(DogLook look)
+    {
+        dogWins.Sprite = HubPictures.DogWins(look);
+        dogFails.Sprite = HubPictures.DogFails(look);
+        dogWaits.Sprite = HubPictures.DogWaits(look);
+        World.Add(new SceneNode("ResultDogs") { new Preload { dogWins.Sprite, dogFails.Sprite, dogWaits.Sprite } });
     }
 
     /// <summary>What a failed game goes on with; hearts, unless this is called, and once.</summary>

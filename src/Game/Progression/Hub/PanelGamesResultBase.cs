@@ -25,6 +25,9 @@ public abstract partial class PanelGamesResultBase : PanelBase
     [Set] UiRect failState = null!;
     [Set] UiRect pauseState = null!;
     [Set] UiRect confetti = null!;
+    [Set] UiImage dogWins = null!;
+    [Set] UiImage dogFails = null!;
+    [Set] UiImage dogWaits = null!;
     [Set] UiText resultCoinsLabel = null!;
     [Set] ButtonAd pack1Button = null!;
     [Set] UiText pack1CoinsLabel1 = null!;
@@ -70,7 +73,8 @@ public abstract partial class PanelGamesResultBase : PanelBase
         resumeButton.OnClickAction += _ => OnActionResumeGame?.Invoke();
     }
 
-    void Offer(ButtonController button, UiText label, PackForGemsType type, TAnalyticsOpenPlace notEnough, string item, Action grant)
+    void Offer(ButtonController button, UiText label, PackForGemsType type, TAnalyticsOpenPlace notEnough,
+        string item, Action grant)
     {
         var price = GetSelector().GetSettings<SettingsPrices>().GetPackForGems(type)!.price;
         label.Text = $"{price}";

@@ -66,7 +66,9 @@ public sealed partial class StarBar : Component
     }
 
     public int GetStarsCount() => stars.Count(star => star.IfActiveState());
-    public List<StarOpened> GetStarsNewList() => [.. from star in stars where star.IfNew() select new StarOpened(star.starContainer)];
+
+    public List<StarOpened> GetStarsNewList() =>
+        [.. from star in stars where star.IfNew() select new StarOpened(star.starContainer)];
 
     /// <summary>Where points fly to: the first star that isn't lit, or the last.</summary>
     public StarHolder GetNextStar() => Array.Find(stars, star => !star.IfActiveState()) ?? stars[^1];

@@ -7,6 +7,7 @@ partial class PanelRateUs
     [Set] ButtonControllerScalable buttonApply = null!;
     [Set] UiText localizationRu = null!;
     [Set] UiText localizationEn = null!;
+    [Set] UiImage dog = null!;
     [Set] UiRect heart = null!;
     [Set] UiRect rays = null!;
     float age;
@@ -26,18 +27,31 @@ partial class PanelRateUs
                     new UiRect("Window")
                     {
                         new UiClip(),
-                        (panel.rays = new("Rays", 0, 0, 1100, 1100) { new UiImage(Signs.Rays) { Colour = Colour.White.WithAlpha(0.5f) } }),
-                        new UiSign(Fairground.FondDog, 0, -50, 700),
+                        (panel.rays = new("Rays", 0, 0, 1100, 1100)
+                        {
+                            new UiImage(Signs.Rays) { Colour = Colour.White.WithAlpha(0.5f) },
+                        }),
+                        new UiRect(panel.dog = new(), 0, -50, 612.5f, 700),
                         (panel.heart = new UiSign(Signs.Large(Signs.Heart, 300), 0, -175, 280)),
                     }.Stretch(20),
                 },
                 new UiRect(panel.localizationEn = UiLabel.Ink("Do you like\nplaying with me?", 72), 0, -240, 780, 200),
                 new UiRect(panel.localizationRu = UiLabel.Ink("Тебе нравится\nиграть со мной?", 72), 0, -240, 780, 200),
-                new UiButton(panel.buttonCancel = new() { Closes = true }, -200, -460, 360, 150, Palette.Orange) { new UiLabel("Ask later", 56) },
+                new UiButton(panel.buttonCancel = new() { Closes = true }, -200, -460, 360, 150, Palette.Orange)
+                {
+                    new UiLabel("Ask later", 56),
+                },
                 new UiButton(panel.buttonApply = new(), 200, -460, 360, 150, Palette.Go) { new UiLabel("Yes!", 72) },
             },
         }.Stretch();
         return panel;
+    }
+
+    /// <summary>The photograph is taken while the panel is still above the screen.</summary>
+    void ShowDog(DogLook look)
+    {
+        dog.Sprite = Fairground.FondDog(look);
+        Node.Add(new Preload { dog.Sprite });
     }
 
     protected override void UpdateInherit()

@@ -1,6 +1,8 @@
+using KAVRO.Customization;
+
 namespace KAVRO.Quests;
 
-/// <summary>Asks whether the player likes the game. Who says yes is thanked, and never asked again.</summary>
+/// <summary>Asks whether the player likes the game. Who says yes is thanked, and gets no new card for it.</summary>
 public sealed partial class PanelRateUs : PanelBase
 {
     public static readonly Vector2 Away = new(0, 1730);
@@ -12,6 +14,7 @@ public sealed partial class PanelRateUs : PanelBase
 
     protected override void InitializeInherit()
     {
+        ShowDog(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         AddButtons(buttonCancel, buttonApply);
         buttonCancel.OnClickAction += _ => Close();
         buttonApply.OnClickAction += _ =>

@@ -7,5 +7,6 @@ public abstract class ControllerSliding : ControllerUiBase
         GetModifier<ModifierMoveTo>().Activate(new(moveTo, 0), moveSettings);
 
     public void MoveToDisable(Vector2 moveTo, MoveToBase.Settings moveSettings) =>
-        GetModifier<ModifierMoveTo>().Activate(new(moveTo, 0), moveSettings, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
+        GetModifier<ModifierMoveTo>()
+            .Activate(new(moveTo, 0), moveSettings, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
 }

@@ -24,9 +24,15 @@ public sealed class ControllerWarningSign : Controller3DBase
         {
             sign,
             new Animator(falling),
-            new SceneNode("Shadow") { new SpriteRenderer(FlyingFruits.SignShadow) { SortingLayer = SortingLayer.LevelBackEffect } },
+            new SceneNode("Shadow")
+            {
+                new SpriteRenderer(FlyingFruits.SignShadow) { SortingLayer = SortingLayer.LevelBackEffect },
+            },
             new SceneNode("Board") { sign.mainModel },
-            new SceneNode("Dust") { new Particles(FlyingFruits.Dust with { Delay = Lands }) { SortingLayer = SortingLayer.LevelFront } },
+            new SceneNode("Dust")
+            {
+                new Particles(FlyingFruits.Dust with { Delay = Lands }) { SortingLayer = SortingLayer.LevelFront },
+            },
         };
         return sign;
     }

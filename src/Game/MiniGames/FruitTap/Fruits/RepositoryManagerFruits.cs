@@ -42,7 +42,8 @@ public sealed class RepositoryManagerFruits : RepositoryBase
     public Sprite GetSmashSprite(TFruit tFruit) => GetLook(tFruit).Splash;
 
     /// <summary>The first one for a kind that has none.</summary>
-    public static FruitLook GetLook(TFruit tFruit) => (Array.Find(smashHolder, holder => holder.tFruit == tFruit) ?? smashHolder[0]).look;
+    public static FruitLook GetLook(TFruit tFruit) =>
+        (Array.Find(smashHolder, holder => holder.tFruit == tFruit) ?? smashHolder[0]).look;
 
     static T Fruit<T>(TFruit kind) where T : ControllerFruitBase, new() =>
         Template.Of(() => ControllerFruitBase.Build<T>(kind, GetLook(kind)));

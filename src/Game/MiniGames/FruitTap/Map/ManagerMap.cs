@@ -51,5 +51,6 @@ public sealed class ManagerMap : ManagerBase
         return controller;
     }
 
-    public ControllerObstacle? GetObstacle(int sid) => GetControllersEnabled<ControllerObstacle>().Find(tree => tree.GetSid() == sid);
+    public ControllerObstacle? GetObstacle(int sid) =>
+        GetControllersEnabled<ControllerObstacle>().Find(tree => tree.GetSid() == sid);
 }

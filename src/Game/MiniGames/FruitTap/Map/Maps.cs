@@ -46,7 +46,9 @@ static class Maps
     public static readonly MapObstacle[] Fan = [.. bottomRow, .. around];
     public static readonly MapObstacle[] Middle = [Tree(0, 0, -0.5f), .. around];
     public static readonly MapObstacle[] Rows = [.. bottomRow, Tree(4, -3, 7), Tree(5, -1, 7), Tree(6, 1, 7), Tree(7, 3, 7)];
-    public static readonly MapObstacle[] Stairs = [Tree(0, -1.8f, -4.8f), Tree(1, 1.8f, -2.4f), Tree(2, -1.8f, 0), Tree(3, 1.8f, 2.4f)];
+
+    public static readonly MapObstacle[] Stairs =
+        [Tree(0, -1.8f, -4.8f), Tree(1, 1.8f, -2.4f), Tree(2, -1.8f, 0), Tree(3, 1.8f, 2.4f)];
 
     public static readonly MapObstacle[] Sides =
     [
