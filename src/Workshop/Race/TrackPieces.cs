@@ -36,7 +36,7 @@ public static class TrackPieces
         trim,
     ];
 
-    static readonly Material[] timber = [Four("RaceTimber", "B9814F A87045 7D4F33 F3DDB0"), trim];
+    static readonly Material[] timber = [Four("RaceTimber", "AE7E58 966A4A 6B4530 F3DDB0"), trim];
 
     public static Prop GroundStart { get; } = Ground("GroundStart", 1, [.. Corner(1, -Lead + 0.3f)]);
     public static Prop GroundMiddle { get; } = Ground("GroundMiddle", 2, []);
@@ -139,10 +139,10 @@ public static class TrackPieces
         var edge = width / 2 + 0.05f;
         return Prop.NearAndFar("Race" + name, 1.2f, timber,
         [
-            .. Enumerable.Range(0, planks).Select(i => Block(width + Vary(i, 1) * 0.16f, 0.13f, pitch - 0.035f, 0.045f)
+            .. Enumerable.Range(0, planks).Select(i => Block(width + Vary(i, 1) * 0.16f, 0.13f, pitch - 0.07f, 0.05f)
                 .Turn(0, (Vary(i, 2) - 0.5f) * 3 / width, 0)
                 .At((Vary(i, 3) - 0.5f) * 0.08f, -0.063f, (i + 0.5f) * pitch - Lead)
-                .Paint(Vary(i, 4) < 0.55f ? Plank : OldPlank)
+                .Paint(i % 2 == 0 ? Plank : OldPlank)
                 .Unshaded()),
             .. lines.Select(x => Block(0.06f, 0.04f, BridgeLength, 0.02f).At(x, -0.004f, middle).Paint(Rope).Unshaded()),
             .. ((float[])[-edge, edge]).SelectMany(x => (Clay[])

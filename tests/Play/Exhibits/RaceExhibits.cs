@@ -19,7 +19,7 @@ static class RaceExhibits
         stage.Put(Crates.Braced.Node(), -1, 4.35f, 1, turn: 0);
         stage.Put(Crates.Slatted.Node(), 1, 4.35f, 1, turn: 0);
         stage.Put(RaceGates.Barrier.Node(), 0, 4, 3, turn: 0);
-        stage.Look(new(0, 13, -17), new(0, 4, 1));
+        stage.Look(new(0, 17, -22), new(0, 4, 1));
     }
 
     /// <summary>The gallop from the side, and below it the stumble.</summary>

@@ -17,6 +17,9 @@ partial class GameEngine
     const int HitPoints = 10;
     const float HitSpeed = -1.5f;
 
+    /// <summary>Small enough to leave the stumble in sight.</summary>
+    const float ExplosionSize = 0.65f;
+
     static readonly Vector3 explosionPlace = new(0, 1, 0.5f);
 
     ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
@@ -85,6 +88,7 @@ partial class GameEngine
         player.Stumble();
         managerEffectsSpritesAnimation.GetControllerEffects(TSpriteAnimation.explosion_1)
             .SetLocalPosition(player.Node.LocalPosition + explosionPlace)
+            .SetLocalScale(new(ExplosionSize))
             .SetDestroyOnFinalSpriteShownAction(true);
         if (!player.IfDisconected())
         {
