@@ -41,12 +41,12 @@ public static class RaceGates
     /// <summary>So high that the camera passes below.</summary>
     static readonly Prop arch = new(new Sculpture("RaceArch",
     [
-        .. Pole(4.2f, 0.15f).At(-1.75f, 0, 0),
-        .. Pole(4.2f, 0.15f).At(1.75f, 0, 0),
-        Block(3.5f, 0.72f, 0.12f, 0.05f).At(0, 3.72f, 0).Material(1),
-        Limb(new(-1.75f, 4.1f, 0), new(1.75f, 4.1f, 0), 0.08f).Paint(Red).Net(0.07f),
-        Limb(new(-1.75f, 3.34f, 0), new(1.75f, 3.34f, 0), 0.08f).Paint(Red).Net(0.07f),
-        Slab(Shape.Star(5, 0.66f, 0.38f, 0.1f), 0.26f).At(0, 4, -0.12f).Paint(Yellow).Net(0.06f),
+        .. Pole(4.8f, 0.15f).At(-1.75f, 0, 0),
+        .. Pole(4.8f, 0.15f).At(1.75f, 0, 0),
+        Block(3.5f, 0.72f, 0.12f, 0.05f).At(0, 4.32f, 0).Material(1),
+        Limb(new(-1.75f, 4.7f, 0), new(1.75f, 4.7f, 0), 0.08f).Paint(Red).Net(0.07f),
+        Limb(new(-1.75f, 3.94f, 0), new(1.75f, 3.94f, 0), 0.08f).Paint(Red).Net(0.07f),
+        Slab(Shape.Star(5, 0.66f, 0.38f, 0.1f), 0.26f).At(0, 4.6f, -0.12f).Paint(Yellow).Net(0.06f),
         .. Balloons(0).At(-2.05f, 1.2f, -0.2f),
         .. Balloons(1).At(2.05f, 1.2f, -0.2f),
     ]) { Coarseness = 1.5f }.Mesh(), shadowless);
