@@ -41,7 +41,7 @@ public sealed partial class DrawList
         for (var i = 0; i < parts.Count; i++)
             if (parts[i] is UiGroup group)
                 opacity *= group.Opacity;
-            else if (!onCard && parts[i] is UiClip found)
+            else if (!onCard && parts[i] is UiClip { SwitchedOn: true } found)
                 cut = found;
         if (opacity <= 0)
             return;

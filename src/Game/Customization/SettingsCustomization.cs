@@ -80,18 +80,20 @@ public sealed class SettingsCustomization : SettingsBase
     /// <summary>What a task wants, which knows its item by name only; none when the room has no such thing.</summary>
     public CustomizationInfo? GetCustomizationInfo(RoomType roomType, TCustomizationElement customizationBuyTElement, string customizationBuyTItem)
     {
-        var settings = _GetSettingsCustomization(roomType switch
-        {
-            RoomType.BEDROOM => TCustomization.Bedroom,
-            RoomType.KITCHEN => TCustomization.Kitchen,
-            RoomType.YARD => TCustomization.Yard,
-            RoomType.BATHROOM => TCustomization.Bathroom,
-            RoomType.NURSERY => TCustomization.Nursery,
-            _ => TCustomization.None,
-        });
+        var settings = _GetSettingsCustomization(TargetOf(roomType));
         return settings?.ItemOf(customizationBuyTElement, customizationBuyTItem) is { } tItem
             ? settings.GetCustomizationInfo(customizationBuyTElement, tItem) : null;
     }
+
+    public static TCustomization TargetOf(RoomType roomType) => roomType switch
+    {
+        RoomType.BEDROOM => TCustomization.Bedroom,
+        RoomType.KITCHEN => TCustomization.Kitchen,
+        RoomType.YARD => TCustomization.Yard,
+        RoomType.BATHROOM => TCustomization.Bathroom,
+        RoomType.NURSERY => TCustomization.Nursery,
+        _ => TCustomization.None,
+    };
 
     // --- by chance
 

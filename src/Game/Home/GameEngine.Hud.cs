@@ -49,7 +49,7 @@ partial class GameEngine
             managerQuests.DeactivateWishes();
         panelsInfosButtons.DeactivateGlow();
         UpdateViewBoards(managerType);
-        panelsInfosButtons.SetState(row.Activities ? GetBuiltButtons() : []);
+        panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? GetBuiltButtons() : []);
     }
 
     static ButtonType[] GetBuiltButtons() =>

@@ -77,6 +77,7 @@ public sealed partial class GameEngine : GameEngineBase
         ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
         InitializeSettingsPanel();
         InitializeFood();
+        InitializeCustomization();
         InitializeBoards();
         if (!PermissionsSystem.GetInstance().IfGuest())
             UpdateViewScore(settingsLevel.GetCurrentLevel());

@@ -78,6 +78,9 @@ static class HomeScene
         PanelCoinsMore.Build(),
         PanelGemsMore.Build(),
         PanelSponsorBreak.Build(),
+        PanelCustomization.Pictures().AsEnumerable(),
+        Plates.Card(IconCell.Chosen),
+        Studio.Build(),
     };
 
     static SceneNode Managers() => new("Managers")
@@ -123,6 +126,7 @@ static class HomeScene
         PanelsInfosButtons.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,
+        PanelCustomizationSelectSticker.Build().Node,
         PanelSceneLoadProcess.Build().Node,
     };
 

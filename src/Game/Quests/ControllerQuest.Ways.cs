@@ -35,7 +35,10 @@ partial class ControllerQuest
     public void ClickTaskEmulate()
     {
         DestroyHand();
-        ways.GetValueOrDefault(quest.tQuest)?.Invoke(quest);
+        if (quest.tQuest == TQuest.CustomizationBuy)
+            GoToCustomization();
+        else
+            ways.GetValueOrDefault(quest.tQuest)?.Invoke(quest);
     }
 
     /// <summary>A tap on the card also feeds, once the table is laid.</summary>

@@ -54,6 +54,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     {
         base.DestroyInherit();
         DestroyHand();
+        StopAwaitingRoom();
         GetModifierScaleChange().Disable();
     }
 

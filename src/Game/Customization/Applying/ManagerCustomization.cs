@@ -67,6 +67,10 @@ public sealed class ManagerCustomization : ManagerBase
         Repository.UnloadUnusedAssets(this, tCustomization);
     }
 
+    /// <summary>None for an element without a model.</summary>
+    public SceneNode? GetShownPiece(TCustomization tCustomization, TCustomizationElement tElement) =>
+        Repository.Find(tCustomization, tElement, null)?.activeCustomization?.item;
+
     // --- applying
 
     public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info,

@@ -105,7 +105,7 @@ public sealed class RepositoryCustomization : RepositoryBase
 
     // --- what is on show
 
-    CustomizationHeap? Find(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? wearer) =>
+    internal CustomizationHeap? Find(TCustomization tCustomization, TCustomizationElement tElement, ICustomizablePlayer? wearer) =>
         customizationHeap.Find(heap => heap.tCustomization == tCustomization && heap.tElement == tElement && heap.wearer == wearer);
 
     public bool IfCustomizationAlreadyActive(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo customizationInfo,

@@ -86,16 +86,13 @@ public sealed class ManagerCustomizationSticker : ManagerBase
 /// <summary>A sticker on show: it goes through its colours for as long as it is there.</summary>
 public sealed class ControllerCustomizationSticker : ControllerAnimationSprite2D
 {
-    const float GlowSpeed = 0.5f;
-
     TSticker tSticker;
-    Colour[] colorStates = [];
-    int curColorId;
+    StickerGlow glow = null!;
 
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        GetModifierColorChange().OnFinishAction += Glow;
+        glow = new(this);
     }
 
     protected override void EnableInherit()
@@ -107,24 +104,5 @@ public sealed class ControllerCustomizationSticker : ControllerAnimationSprite2D
     public void SetTSticker(TSticker value) => tSticker = value;
     public TSticker GetTSticker() => tSticker;
 
-    public void SetColorStates(Colour[]? colorStates)
-    {
-        this.colorStates = colorStates ?? [];
-        if (this.colorStates.Length == 0)
-        {
-            SetColor(Colour.White);
-            GetModifierColorChange().Disable();
-            return;
-        }
-        curColorId = Chance.Int(this.colorStates.Length);
-        Glow();
-    }
-
-    public Colour GetNextColor() => colorStates[curColorId = (curColorId + 1) % colorStates.Length];
-
-    void Glow()
-    {
-        if (colorStates.Length > 0)
-            GetModifierColorChange().Enable(spriteRenderer, GetNextColor(), GlowSpeed);
-    }
+    public void SetColorStates(Colour[]? colorStates) => glow.SetColorStates(colorStates);
 }

@@ -7,6 +7,10 @@ public sealed class RepositorySelectSticker : RepositoryBase
     readonly ControllerCustomizationSticker controllerCustomizationSticker = 
         Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerCustomizationSticker>("Sticker"));
 
+    readonly ControllerCustomizationSelectSticker controllerCustomizationSelectSticker =
+        Template.Of(ControllerCustomizationSelectSticker.Build);
+
+    public ControllerCustomizationSelectSticker GetControllerCustomizationSelectSticker() => controllerCustomizationSelectSticker;
     public ControllerCustomizationSticker GetControllerCustomizationSticker() => controllerCustomizationSticker;
 
     /// <summary>One frame: it shines by its colours.</summary>

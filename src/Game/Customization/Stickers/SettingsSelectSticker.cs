@@ -75,7 +75,7 @@ public sealed class SettingsSelectSticker : SettingsBase
         (ItemType.FRIDGE, Key.FRIDGE_STICKES, Key.FRIDGE_SELECTED),
     ];
 
-    Sticker[] TableOf(ItemType itemType) => itemType switch
+    internal Sticker[] TableOf(ItemType itemType) => itemType switch
     {
         ItemType.MIRROR => forMirror,
         ItemType.WARDROBE => forWardrobe,

@@ -161,13 +161,14 @@ public sealed partial class ControllerCamera : TaskController
     void LeaveRail()
     {
         StopHand();
-        if (!isMovingToPosition)
-            CusstomizationActivated();
+        CusstomizationActivated();
     }
 
-    /// <summary>Remembers the way back.</summary>
+    /// <summary>Remembers the way back; a camera that is off its rail already keeps the one it has.</summary>
     public void CusstomizationActivated()
     {
+        if (isMovingToPosition)
+            return;
         (backupPosition, backupRoattion) = (Node.Position - new Vector3(0, 0, zoomingScript.GetExtraZoomZ()), Node.Rotation);
         SetOnRail(false);
     }
@@ -218,7 +219,8 @@ public sealed partial class ControllerCamera : TaskController
 
     /// <summary>Into the view in which something gets a new look, and back.</summary>
     public void CustomizationMoveToItem(Vector3 position, Quaternion rotation) =>
-        AddTask(new CustomizationMoveToItem(position, rotation, CameraSettings.itemZoomSpeed, CameraSettings.itemSlowDownPercentStart, CameraSettings.itemSlowDownFrac), Behavior.BREAK);
+        AddTask(new CustomizationMoveToItem(position, rotation, CameraSettings.itemZoomSpeed, CameraSettings.itemSlowDownPercentStart, CameraSettings.itemSlowDownFrac)
+            .SetOnStartListener(_ => LeaveRail()), Behavior.BREAK);
 
     public void CustomizationMoveOutOfItem(Vector3 position, Quaternion rotation) => CustomizationMoveToItem(position, rotation);
 

@@ -134,7 +134,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         ItemType.TOILET => ObjectReferences.toiletItemManager,
         ItemType.BED => ObjectReferences.bedItemManager,
         ItemType.MIRROR => ObjectReferences.mirrorItemManager,
-        ItemType.WARDROBE => ObjectReferences.defaultItemManager,
+        ItemType.WARDROBE => ObjectReferences.wardrobeItemManager,
         ItemType.MINIGAME_SLOT_MACHINE => ObjectReferences.slotMachineManager,
         ItemType.DEFAULT => ObjectReferences.defaultItemManager,
         _ => null,

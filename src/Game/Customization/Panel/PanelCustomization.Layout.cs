@@ -1,0 +1,114 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Customization;
+
+partial class PanelCustomization
+{
+    static readonly Vector2 stripFoot = new(356, 40);
+
+    readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(Hand);
+    readonly PanelCustomizationSelectedItemSave panelCustomizationSelectedItemSave =
+        Template.Of(PanelCustomizationSelectedItemSave.Build);
+    readonly PanelCustomizationSelectedItemAdvMulti panelCustomizationSelectedItemAdvMulti =
+        Template.Of(PanelCustomizationSelectedItemAdvMulti.Build);
+    readonly PanelCustomizationSelectedItemAdv panelCustomizationSelectedItemAdv =
+        Template.Of(PanelCustomizationSelectedItemAdv.Build);
+    readonly PanelCustomizationSelectedItemMoney panelCustomizationSelectedItemMoney =
+        Template.Of(PanelCustomizationSelectedItemMoney.Build);
+
+    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] ButtonControllerScalable buttonPlayerSelectFinished = null!;
+    [Set] ButtonControllerScalable buttonLevel = null!;
+    [Set] ButtonItem buttonCoins = null!;
+    [Set] UiText textLevel = null!;
+    [Set] UiRect itemColumn = null!;
+    [Set] UiRect containerItemButtons = null!;
+    [Set] UiRect containerItemButtonsBorderBottom = null!;
+    [Set] UiRect containerItemButtonsBackground = null!;
+    [Set] UiRect containerItemButtonsScrollContainer = null!;
+    [Set] UiRect elementRow = null!;
+    [Set] UiRect containerElementButtons = null!;
+    [Set] UiRect containerSelectedElements = null!;
+    [Set] UiRect containerSelectPlayerAtStart = null!;
+    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem1 = null!;
+    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem2 = null!;
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelCustomization Build() => Build(columnTop: -394);
+
+    /// <summary>For <see cref="ActivateCharacterSelectState"/>: the column hangs clear of the large buttons.</summary>
+    public static PanelCustomization BuildCharacterSelect() => Build(columnTop: -440);
+
+    /// <summary>All that it comes to show, but for the icons.</summary>
+    public static Preload Pictures()
+    {
+        var panel = Build();
+        return new()
+        {
+            panel,
+            panel.panelCustomizationSelectedItemSave,
+            panel.panelCustomizationSelectedItemAdv,
+            panel.panelCustomizationSelectedItemMoney,
+            PanelCustomizationItemButton.Build(),
+        };
+    }
+
+    static PanelCustomization Build(float columnTop)
+    {
+        var panel = new PanelCustomization();
+        _ = new UiRect("PanelCustomization")
+        {
+            panel,
+            panel.Column(columnTop),
+            panel.Row(),
+            (panel.containerSelectPlayerAtStart = new UiRect("containerSelectPlayerAtStart", 0, -210, 0, 0)
+            {
+                (panel.selectPlayerAtStartButtonItem1 = PanelCustomizationElementButton.Build(-170, 290, 290)).Node,
+                (panel.selectPlayerAtStartButtonItem2 = PanelCustomizationElementButton.Build(170, 290, 290)).Node,
+            }.Anchor(0.5f, 1)),
+            (panel.containerSelectedElements = new UiRect("containerSelectedElements", stripFoot.X, 0, 0, 0).Anchor(0, 0)),
+            new UiRect(panel.buttonLevel = new(), 80, -74, 132, 132)
+            {
+                new UiImage(Signs.Star, takesTaps: true),
+                new UiRect(panel.textLevel = new("1", 60), 0, -6, 84, 70),
+            }.Anchor(0, 1),
+            ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -230, 884, 270),
+            new UiButton(panel.buttonClose = new(), -84, -78, 124, Palette.Pink, Signs.Close).Anchor(1, 1),
+            new UiButton(panel.buttonPlayerSelectFinished = new(), 680, -840, 190, Palette.Go, Signs.Ok),
+        }.Stretch();
+        return panel;
+    }
+
+    UiRect Row()
+    {
+        containerElementButtons = new("containerElementButtons", 0, 0, 0, 0);
+        elementRow = new UiList(new(), containerElementButtons, 0, -262, 1080, 220, vertical: false, nameof(elementRow));
+        // the screen's edges cut it off, and a hand must hang out below
+        elementRow.Object.Get<UiClip>()!.SwitchedOn = false;
+        return elementRow.Anchor(0.5f, 1);
+    }
+
+    UiRect Column(float top)
+    {
+        containerItemButtons = new("containerItemButtons", -ItemX, 0, 0, 0);
+        var column = new UiColumn("itemColumn", 110, top, ColumnWidth, ColumnHeight, Palette.Orange, containerItemButtons);
+        containerItemButtonsBackground = column.Background;
+        containerItemButtonsScrollContainer = column.Window;
+        containerItemButtonsBorderBottom = column.BorderBottom;
+        var foot = new UiRect("Foot", -borderPlace.X, 6 - borderPlace.Y, 0, 0).Anchor(0.5f, 1);
+        column.Add(foot);
+        column.BorderBottom.SetParent(foot, keepWorld: false);
+        return itemColumn = column.Anchor(0, 1);
+    }
+
+    /// <summary>Its finger reaches beyond the point that it is given, onto the button.</summary>
+    static ControllerHandHelperUi Hand()
+    {
+        var hand = ControllerHandHelperUi.Build();
+        foreach (var picture in hand.Node.Children.OfType<UiRect>())
+            picture.AnchoredPosition = new(0, 44);
+        return hand;
+    }
+}

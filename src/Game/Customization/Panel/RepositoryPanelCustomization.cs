@@ -1,0 +1,22 @@
+namespace KAVRO.Customization;
+
+/// <summary>The cells of the customization panel, and their icons. An icon that isn't there arrives as none.</summary>
+[FullName("KAVRO.Whiskel.Repositories.RepositoryPanelCustomization")]
+public sealed class RepositoryPanelCustomization : RepositoryBase
+{
+    readonly PanelCustomizationItemButton panelCustomizationItemButton = Template.Of(PanelCustomizationItemButton.Build);
+    readonly PanelCustomizationElementButton panelCustomizationElementButton = Template.Of(PanelCustomizationElementButton.Build);
+
+    public PanelCustomizationItemButton GetPanelCustomizationItemButton() => panelCustomizationItemButton;
+    public PanelCustomizationElementButton GetPanelCustomizationElementButton() => panelCustomizationElementButton;
+
+    public void GetElementIcon(IResourcesLoader loader, TCustomizationElement tElement, Action<Sprite?> dispatcher) =>
+        GetIcon(loader, PanelCustomizationIconstAsset.ElementsPath, tElement, dispatcher);
+
+    public void GetItemIcon(IResourcesLoader loader, TCustomization tCustomization, TCustomizationElement tElement, Enum tItem,
+        Action<Sprite?> dispatcher) =>
+        GetIcon(loader, PanelCustomizationIconstAsset.ItemsPath(tCustomization, tElement), tItem, dispatcher);
+
+    void GetIcon(IResourcesLoader loader, string path, Enum name, Action<Sprite?> dispatcher) =>
+        LoadResAsync<PanelCustomizationIconstAsset>(loader, path, useHash: true, (asset, _) => dispatcher(asset?.GetIcon(name)));
+}

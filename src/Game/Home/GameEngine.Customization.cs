@@ -1,0 +1,130 @@
+using KAVRO.Customization;
+using KAVRO.Pet;
+using KAVRO.Services;
+using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
+
+namespace KAVRO.Home;
+
+// the screens in which rooms and pet get new looks
+partial class GameEngine
+{
+    const int LastLevelWithoutSliding = 2;
+    const int LastLevelWithoutAdverts = 3;
+    const float AdvertAfterGiftDelay = 2;
+
+    ModuleCustomizationSelect? moduleCustomizationSelect;
+    ModuleCustomizationSelectSticker? moduleStickerPicker;
+
+    void InitializeCustomization()
+    {
+        panelCustomHome.OnActionButtonCustomHomeClick += () => ListenerButtonCustomHomeClickAction(null);
+        ObjectReferences.wardrobeItemManager!.OnCustomizationCharacterActivateAction += ListenerButtonCustomCharacterClickAction;
+    }
+
+    public static CustomizationInfo? GetCustomizationInfoForQuest(
+        RoomType roomType, TCustomizationElement customizationBuyTElement, string customizationBuyTItem) =>
+        Running.GetSelector().GetSettings<SettingsCustomization>()
+            .GetCustomizationInfo(roomType, customizationBuyTElement, customizationBuyTItem);
+
+    public static void ListenerQuestCustomHomeClickAction(CustomizationInfo? mustBuyCustomization) =>
+        instance?.ListenerButtonCustomHomeClickAction(mustBuyCustomization);
+
+    // --- the rooms
+
+    void ListenerButtonCustomHomeClickAction(CustomizationInfo? mustBuyCustomization)
+    {
+        if (ObjectReferences.mainManager!.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
+            return;
+        ActivateManagerMock(ManagerType.CUSTOMIZATION);
+        var module = GetSelector().GetModule<ModuleCustomizationSelect>();
+        moduleCustomizationSelect = module;
+        var afterGift = HandOverGift(module);
+        if (!afterGift && mustBuyCustomization != null)
+            module.SetCustomizationMustBuy(mustBuyCustomization);
+        module.OnCloseClickAction += () => CloseRoomCustomization(module, afterGift);
+        module.OnActionMoreCoins += place => OfferCoinsOver(module, place);
+        module.OnShowStickersAction += (itemType, delay) => ShowStickerPicker(module, itemType, delay);
+        module.OnHideStickersAction += HideStickerPicker;
+    }
+
+    void CloseRoomCustomization(ModuleCustomizationSelect module, bool afterGift)
+    {
+        var camera = ObjectReferences.mainCameraController!;
+        module.Destroy();
+        moduleCustomizationSelect = null;
+        camera.SetYardZoomedEnabledValue(true);
+        ActivateFreeRoam();
+        if (settingsLevel.GetCurrentLevel() <= LastLevelWithoutSliding)
+            camera.SlidingDisable();
+        if (afterGift)
+        {
+            ShowAdvertAfterGift();
+            ObjectReferences.playerController!.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+        }
+        HideStickerPicker();
+    }
+
+    void ShowStickerPicker(ModuleCustomizationSelect module, ItemType itemType, float delay)
+    {
+        if (moduleStickerPicker == null)
+        {
+            moduleStickerPicker = GetSelector().GetModule<ModuleCustomizationSelectSticker>();
+            moduleStickerPicker.OnStickerSelectAction += (entry, thing) => GetSelector().GetModule<ModuleCustomizationSticker>()
+                .ActivateSticker(thing, entry?.GetTSticker() ?? TSticker.NONE, save: true);
+            moduleStickerPicker.OnActionMoreMoney += place => OfferCoinsOver(module, place);
+            moduleStickerPicker.OnActionLockedByLevel += module.AttractAttentionLevel;
+        }
+        moduleStickerPicker.ActivateStickers(itemType, delay, false);
+    }
+
+    void HideStickerPicker()
+    {
+        moduleStickerPicker?.Destroy();
+        moduleStickerPicker = null;
+    }
+
+    // --- the pet
+
+    void ListenerButtonCustomCharacterClickAction()
+    {
+        var module = GetSelector().GetModule<ModuleCustomizationCharacter>();
+        var afterGift = HandOverGift(module);
+        module.OnActionMoreCoins += place => OfferCoinsOver(module, place);
+        module.OnCloseClickAction += () =>
+        {
+            module.Destroy();
+            ActivateFreeRoam();
+            if (afterGift)
+                ShowAdvertAfterGift();
+        };
+    }
+
+    // --- both
+
+    /// <summary>False when no gift was waiting.</summary>
+    bool HandOverGift(ModuleCustomizationSelectBase module)
+    {
+        if (levelUpGiftReceive is not { } gift)
+            return false;
+        module.SetCustomizationGift(gift);
+        levelUpGiftReceive = null;
+        return true;
+    }
+
+    void ShowAdvertAfterGift()
+    {
+        if (settingsLevel.GetCurrentLevel() > LastLevelWithoutAdverts)
+            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_LevelUp, delay: AdvertAfterGiftDelay);
+    }
+
+    void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place)
+    {
+        module.HideAllElements();
+        moduleStickerPicker?.HideAllElements();
+        CreatePanelCoinsMore([place], () =>
+        {
+            module.ShowAllElements();
+            moduleStickerPicker?.ShowAllElements();
+        });
+    }
+}
