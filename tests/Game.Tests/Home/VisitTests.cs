@@ -43,10 +43,15 @@ public class VisitTests : HomeTest
             Input.PutButton(0, false, pixel);
             Frames(2);
             Assert.True(Main.GetActiveManager() != FreeRoam, $"A tap on {item.Object} does nothing");
-            Until(() => Main.GetActiveManager()!.IfPlayerClose(), 6);
+            // the wardrobe doesn't wait for the pet: it takes it to the studio
+            var isDressing = type == ItemType.WARDROBE;
+            Until(() => isDressing ? World.Find<PanelCustomization>() != null : Main.GetActiveManager()!.IfPlayerClose(), 6);
             Seconds(2);
 
-            Main.ActivateManager(FreeRoam);
+            if (isDressing)
+                ButtonController.GoBack();
+            else
+                Main.ActivateManager(FreeRoam);
             Until(() => Pet.Node.Position.Z == -8, 6);
             Until(() => Eye.GetTask()!.IfFinished(), 3);
             Assert.Equal((7.28f, Quaternion.Identity), (Eye.Node.Position.Y, Eye.Node.Rotation));
