@@ -1,4 +1,5 @@
 using KAVRO.Events;
+using KAVRO.Race;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
 namespace KAVRO.Home;
@@ -15,6 +16,7 @@ partial class GameEngine
     {
         AddBoard<PanelInfoEvents>(ManagerType.PanelInfoEvents, ButtonType.Events, () => CreatePanelInfoEvents());
         AddBoard<PanelInfoGames>(ManagerType.PanelInfoGames, ButtonType.Games, () => CreatePanelInfoGames());
+        AddBoard<PanelInfoOnline>(ManagerType.PanelInfoOnline, ButtonType.Online, () => CreatePanelInfoOnline());
         panelsInfosButtons.OnActionInfoShow += type => boards.Find(board => board.ButtonType == type)?.Open();
     }
 
@@ -83,5 +85,6 @@ partial class GameEngine
         var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
         UpdateViewScoreEvents(socCommon.GetControllerItemEventsStandBoard(), level);
         UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);
+        UpdateViewScoreOnline(socCommon.GetControllerItemGlobe(), level);
     }
 }

@@ -5,6 +5,7 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
+using KAVRO.Race;
 using KAVRO.Services;
 
 namespace KAVRO.Home;
@@ -28,7 +29,7 @@ static class HomeScene
             ModuleEventBase.Pictures(),
             PanelInfoEvents.Pictures(),
             Later(),
-            Preload.AtLeisure(Tasks(), PopUps(), GameEngine.TreatPictures()),
+            Preload.AtLeisure(Tasks(), PopUps(), PanelInfoOnline.Pictures(), GameEngine.TreatPictures()),
             Managers(),
             Eye(),
             Rooms.Light(),
@@ -102,6 +103,7 @@ static class HomeScene
         new QuestEventManager(),
         new QuestEventBoardManager(),
         new SlotMachineManager(),
+        new GlobeManager(),
         new ShowerItemManager(),
         new MirrorItemManager(),
         new TickleSettings(),

@@ -6,5 +6,6 @@ partial class ObjectReferences
 {
     public static CloudsSettings? cloudsSettings { get => field.OrNone(); set; }
     public static SlotMachineManager? slotMachineManager { get => field.OrNone(); set; }
+    public static GlobeManager? globeManager { get => field.OrNone(); set; }
     public static CloudsManager? cloudsManager { get => field.OrNone(); set; }
 }

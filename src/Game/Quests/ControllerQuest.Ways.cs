@@ -28,6 +28,7 @@ partial class ControllerQuest
         [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),
         [TQuest.CoinsFall] = _ => GameEngine.ModuleQuestCoinsFallStart(),
         [TQuest.RateUs] = _ => GameEngine.ModuleQuestRateUsStart(),
+        [TQuest.Online] = quest => GameEngine._OnlineManagerStart(quest.tOnline),
         [TQuest.WatchAdv] = _ => WatchAdvert(),
     };
 

@@ -59,6 +59,7 @@ partial class SettingsQuests
     SettingsGameEngineBase settingsGameEngineBase = null!;
     SettingsEvents settingsEvents = null!;
     SettingsGames settingsGames = null!;
+    SettingsOnline settingsOnline = null!;
     SettingsItems settingsItems = null!;
 
     protected override void InitializeInheritPost()
@@ -70,6 +71,7 @@ partial class SettingsQuests
         settingsGameEngineBase = selector.GetSettings<SettingsGameEngineBase>();
         settingsEvents = selector.GetSettings<SettingsEvents>();
         settingsGames = selector.GetSettings<SettingsGames>();
+        settingsOnline = selector.GetSettings<SettingsOnline>();
         settingsItems = selector.GetSettings<SettingsItems>();
     }
 
@@ -210,6 +212,8 @@ partial class SettingsQuests
                 return new(tQuest) { tEvent = settingsEvents.GetRandomEvent(level) };
             case TQuest.Game:
                 return new(tQuest) { tGame = settingsGames.GetRandomGame(level) };
+            case TQuest.Online:
+                return new(tQuest) { tOnline = settingsOnline.GetRandomOnline(level) };
             case TQuest.RateUs:
                 return settingsGameEngineBase.IfRateUsApplyClicked() ? null : new(tQuest);
             case TQuest.Wardrobe or TQuest.CleanTeeth or TQuest.PatACake or TQuest.PlayBall or TQuest.Tickle or TQuest.WheelOfFortune or TQuest.CoinsFall:
@@ -241,6 +245,8 @@ partial class SettingsQuests
     {
         TQuest.Food when quest.tFood == TFood.None => GenerateQuestFood(),
         TQuest.Game when settingsGames.GetGameEntity(quest.tGame) == null => new(TQuest.Game) { tGame = settingsGames.GetRandomGame(settingsLevel.GetCurrentLevel()) },
+        TQuest.Online when settingsOnline.GetOnlineEntity(quest.tOnline) == null =>
+            new(TQuest.Online) { tOnline = settingsOnline.GetRandomOnline(settingsLevel.GetCurrentLevel()) },
         TQuest.CustomizationBuy when !IfCustomizationExists(quest) => GenerateQuestCustomizationBuy(),
         _ => quest,
     };

@@ -1,5 +1,6 @@
 using KAVRO.Pet;
 using KAVRO.Quests;
+using KAVRO.Race;
 
 namespace KAVRO.Home;
 
@@ -88,10 +89,19 @@ public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
         var axis = new SceneNode("Axis", 0, 5.4f, 0) { globe.sphere };
         axis.LocalRotation = Engine.Turn.Look(Vector3.Normalize(new(0.4f, 1, 0)), -Vector3.UnitZ);
         globe.Node.Add(axis);
+        globe.playerMoveTo?.LocalPosition = new(4.1f, 0, -4);
+        globe.playerMoveTo?.LocalEuler = new(0, 205, 0);
+        globe.cameraMoveTo?.LocalPosition = new(2.2f, 5.8f, -19);
         return globe;
     }
 
     public void SetViewInfo(int starsCount) => SetViewInfo($"{starsCount}");
+
+    protected override void OpenBoard()
+    {
+        if (BuiltActivities.Has(TQuest.Online))
+            GameEngine._OnlineManagerStart(TOnline.None);
+    }
 
     protected override void OnFrame() => sphere.LocalRotation *= Engine.Turn.Euler(0, 0, DegreesPerSecond * Clock.Delta);
 }

@@ -303,6 +303,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     public Animator GetAnimator() => animator;
     public Animator GetShadowAnimator() => shadowAnimator;
     public MeshRenderer GetMainModel() => mainModel;
+    public Material[] GetEyeMaterials() => eyeLeftRenderer.Materials;
     public void SetMainModel(MeshRenderer value) => mainModel = value;
     public SceneNode GetTransform() => Node;
     public bool IfCameraVisible() => mainModel.Seen;

@@ -28,6 +28,14 @@ public sealed record ActivitySteps(
         ShowAdAction.PanelInfoGames_AddSteps,
         TAnalyticsOpenPlace.PanelInfoGames_NotEnough_StepsGamesAdditional1);
 
+    public static readonly ActivitySteps Online = new(
+        TItem.StepsOnlineBase,
+        TItem.StepsOnlineAdditional,
+        PackForAdsType.StepsOnlineAdditional1,
+        PackForGemsType.StepsOnlineAdditional1,
+        ShowAdAction.PanelInfoOnline_AddSteps,
+        TAnalyticsOpenPlace.PanelInfoOnline_NotEnough_StepsOnlineAdditional1);
+
     /// <summary>As the player is shown them: with what has grown back.</summary>
     public int GetCount(SettingsItems items) => items.GetItem(Base) + items.GetItem(Additional);
 

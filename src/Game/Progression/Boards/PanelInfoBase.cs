@@ -94,6 +94,6 @@ public abstract class PanelInfoBase(ActivitySteps steps) : PanelBase
     }
 
     /// <summary>A hand that points at the cell from its lower left.</summary>
-    protected ControllerHandHelperUi CreateHand(ControllerInfoCell cell) =>
-        GetSelector().GetManager<ManagerHandHelper>().GetControllerHandHelperUi(new(-67, -45, 0), cell.Node, -45, 1);
+    protected ControllerHandHelperUi CreateHand(ControllerInfoCell cell, float scale = 1) =>
+        GetSelector().GetManager<ManagerHandHelper>().GetControllerHandHelperUi(new(-67, -45, 0), cell.Node, -45, scale);
 }

@@ -1,4 +1,5 @@
 using KAVRO.Quests;
+using KAVRO.Race;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
 using Splash = KAVRO.Progression.RepositorySplashes.Splash;
 
@@ -41,6 +42,16 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
             TGame.Crushwick => GameScenes.Crushwick,
             _ => throw new ArgumentException($"There is no scene for the game {tGame}"),
         }, level);
+    }
+
+    public void LoadOnline(TOnline tOnline, int level)
+    {
+        if (IfLoadStarted())
+            return;
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Online);
+        CompleteQuests(quest => quest.tQuest == TQuest.Online && quest.tOnline == tOnline);
+        GetSelector().GetSettings<SettingsOnline>().SetLastPlayedOnline(tOnline, level);
+        LoadSceneStart(GameScenes.OnlineRun, level);
     }
 
     /// <summary>Who sets out for something has done what asked for it: on the cards of the home, or else in the saved list.</summary>

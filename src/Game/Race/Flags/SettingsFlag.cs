@@ -27,6 +27,8 @@ public sealed class SettingsFlag : SettingsBase
         .. Listed(1, "au be bo cl cn eg id jp kr kz my pe ph sa se th za"),
     ];
 
+    public static IEnumerable<string> RivalsCodes => rivalsCodes.Distinct();
+
     static IEnumerable<string> Listed(int times, string codes) =>
         codes.Split(' ').SelectMany(code => Enumerable.Repeat(code, times));
 

@@ -8,13 +8,15 @@ public static class OwnService
     /// <summary>As if there were no network.</summary>
     public static bool IsOff { get; set; }
 
+    /// <summary>As far as the player's system tells: "ru-RU" is from RU, "zh-Hans-CN" from CN, and "en" from nowhere.</summary>
+    static string Region => App.Language.Split('-', '@').Skip(1).FirstOrDefault(part => part.Length == 2) ?? "";
+
     /// <summary>Nothing for the addresses of others, unless they can't be reached either.</summary>
     internal static WebAnswer? Answer(string url) => url switch
     {
         _ when IsOff => new("", "No network"),
         Ping => new("1", ""),
-        // as far as the player's system tells: "ru-RU" is from RU
-        Country => new($"{{\"country_code\":\"{(App.Language.Split('-') is [_, var country, ..] ? country : "")}\"}}", ""),
+        Country => new($"{{\"country_code\":\"{Region}\"}}", ""),
         _ => null,
     };
 }

@@ -1,0 +1,115 @@
+using KAVRO.Services;
+
+namespace KAVRO.Race;
+
+/// <summary>The board on which a kind of race is picked, and the flag to run under.</summary>
+public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Online)
+{
+    const float NoTimeOut = -1;
+
+    [Set] UiRect slotsContainer = null!;
+    [Set] UiScroll slotsContainerScrollRect = null!;
+    [Set] ButtonControllerScalable buttonSelectFlag = null!;
+    [Set] UiText countryName = null!;
+    [Set] UiImage flagIcon = null!;
+
+    ManagerInfoOnline managerInfoOnline = null!;
+    RepositoryManagerInfoOnline repositoryManagerInfoOnline = null!;
+    RepositoryFlag repositoryFlag = null!;
+    SettingsFlag settingsFlag = null!;
+    SettingsOnline settingsOnline = null!;
+    SettingsLevel settingsLevel = null!;
+
+    public event Action? OnActionSelectFlag;
+    public event Action<TOnline>? OnActionOnlineSlotSelected;
+    public event Action<TOnline>? OnActionOnlineSelectedLockedByLevel;
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        settingsFlag = GetSelector().GetSettings<SettingsFlag>();
+        settingsOnline = GetSelector().GetSettings<SettingsOnline>();
+        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
+        repositoryFlag = GetSelector().GetRepository<RepositoryFlag>()!;
+        repositoryManagerInfoOnline = GetSelector().GetRepository<RepositoryManagerInfoOnline>()!;
+        managerInfoOnline = GetSelector().GetManager<ManagerInfoOnline>();
+        buttonSelectFlag.OnClickAction += _ => OnActionSelectFlag?.Invoke();
+    }
+
+    protected override void EnableInherit()
+    {
+        CheckDefaultFlagIcon();
+        UpdateFlagIcon();
+        base.EnableInherit();
+    }
+
+    protected override void ShowInherit() => UpdateViewSlots(settingsOnline.GetLastPlayedOnline());
+
+    // --- the flag
+
+    public void UpdateFlagIcon()
+    {
+        var code = settingsFlag.GetSelectedFlagCode();
+        flagIcon.Sprite = repositoryFlag.GetFlagIcon(this, code);
+        countryName.Text = settingsFlag.GetCountryName(code);
+        ArrangeCaption();
+    }
+
+    /// <summary>Asks for the player's country while it isn't known: once a start, whatever comes of it.</summary>
+    public void CheckDefaultFlagIcon()
+    {
+        if (!settingsFlag.IfDefaultFlagCodeUnknown() || settingsFlag.IfDefaultFlagChecked())
+            return;
+        settingsFlag.SetDefaultFlagChecked(true);
+        GameEngineBase.GetManagerGlobal<ManagerHttp>()?.GET(settingsFlag.GetLinkToGetCountryCode(), answer =>
+        {
+            if (answer.IfSuccess() && settingsFlag.TakeLookupAnswer(answer.result ?? "") && this.Alive())
+                UpdateFlagIcon();
+        }, useHash: false, NoTimeOut, delay: 0);
+    }
+
+    // --- the races
+
+    /// <param name="focus">Is brought into sight; the first one, if it isn't listed.</param>
+    public void UpdateViewSlots(TOnline focus)
+    {
+        foreach (var old in managerInfoOnline.GetControllerInfoOnlineSlotList())
+            old.Destroy();
+        var slots = settingsOnline.GetOnlineEntities()
+            .Where(race => race.showLevel <= settingsLevel.GetCurrentLevel() && race.levels.Length > 0)
+            .OrderBy(race => race.showLevel)
+            .Select(CreateSlot)
+            .ToList();
+        for (var i = 0; i < slots.Count - 1; i++)
+            if (i % 2 == 1)
+                slots[i].ShowPathUp();
+            else
+                slots[i].ShowPathDown();
+        if ((slots.Find(slot => slot.GetTOnline() == focus) ?? slots.FirstOrDefault()) is { } focused)
+            slotsContainerScrollRect.ScrollTo(focused.Rect);
+    }
+
+    ControllerInfoOnlineSlot CreateSlot(SettingsOnlineEntity race)
+    {
+        var slot = managerInfoOnline.CreateControllerInfoOnlineSlot(Vector2.Zero, slotsContainer, race.tOnline);
+        var playerLevel = settingsLevel.GetCurrentLevel();
+        slot.SetStarsCount(
+            settingsOnline.GetStarsOpenedCountForOnline([race.tOnline]),
+            settingsOnline.GetStarsAvailableCountForOnline(playerLevel, [race.tOnline]));
+        slot.SetLevelIcon(repositoryManagerInfoOnline.GetIcon(race.tOnline));
+        if (playerLevel < race.levels[0].openLevel)
+            slot.SetLockedState(race.levels[0].openLevel);
+        slot.OnActionSelect += _ =>
+            (slot.IfLocked() ? OnActionOnlineSelectedLockedByLevel : OnActionOnlineSlotSelected)?.Invoke(race.tOnline);
+        return slot;
+    }
+
+    public ControllerInfoOnlineLevel? GetLastOpenedLevel() =>
+        managerInfoOnline.GetControllerInfoOnlineLevelList().Where(cell => !cell.IfLocked()).MaxBy(cell => cell.GetLevel());
+
+    public void ActivateTutorial(TOnline tOnline)
+    {
+        if (managerInfoOnline.GetControllerInfoOnlineSlotList().Find(one => one.GetTOnline() == tOnline) is { } slot)
+            slot.SetHand(CreateHand(slot, 1 / SlotScale));
+    }
+}
