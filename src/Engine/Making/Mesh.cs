@@ -34,7 +34,7 @@ public sealed class MeshData : IKept<MeshData>
     public required int[][] Slots { get; init; }
 
     /// <summary>Where a pattern lies; empty when the material lays it on by direction.</summary>
-    public Vector2[] Pattern { get; init; } = [];
+    public Vector2[] Pattern { get; set; } = [];
 
     /// <summary>Up to four bones of each vertex with their weights (together 255); empty for stiff things.</summary>
     public Four[] Bones { get; init; } = [];

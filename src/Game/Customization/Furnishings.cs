@@ -110,6 +110,7 @@ static class Furnishings
             case var _ when type == ItemType.DINNER_TABLE:
                 Part(new("Seat") { new SceneNode("Cushion") { new RisingSeat(Furniture.HighSeatHeight, Dog.TableLift), new MeshRenderer(Furniture.HighSeat(model), body.Materials) } }, -0.13f,
                     House.Ground, 2.77f);
+                node.Add(new TableTop(body));
                 break;
             case var _ when type == ItemType.BED:
                 // one list of materials for both, so that it changes its look with the bed

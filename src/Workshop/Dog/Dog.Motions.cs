@@ -342,8 +342,8 @@ public static partial class Dog
         LooseLoop("OnToilet",
         [
             new(0, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; pout 0.6"),
-            new(0.9f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; refusing; legs -84 0 0; knees 60"),
-            new(1.5f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; refusing; legs -80 0 0; knees 74"),
+            new(0.9f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12; {straining}; legs -84 0 0; knees 60"),
+            new(1.5f, $"{onToilet}; squash 0.96; arms 0 56 8; forearms 0 56 0; spine 6; head 12 0 3; {straining}; legs -80 0 0; knees 74"),
             new(2.2f, $"{onToilet}; arms 0 40 4; head -8 0 4; content; browsUp 1"),
             new(3.2f, $"{onToilet}; arms 0 50 4; forearms 0 50 0; head 6; pout 0.6"),
         ]),
@@ -474,11 +474,13 @@ public static partial class Dog
         + "legs 4 0 4; feet 40; spine 10; head 26 14 0; arms -20 62 -24; forearms 0 30 16";
 
     /// <summary>One cheek in the pillow, the face to the room.</summary>
-    const string snuggled = "spine 10 6 0; head 22 34 -8; leftEar 0 0 -14; asleep";
+    const string snuggled = "spine 10 6 0; head 22 34 -8; leftEar 0 0 14; leftEarTip 0 0 16; asleep";
 
     /// <summary>Beside the cheek, its pads to the player, and larger than life.</summary>
     const string leftPawUp = "leftArm 0 50 -66; leftForearm 0 0 -8; leftHand -36 26 18; leftReach 0.36";
     const string rightPawUp = "rightArm 0 -50 66; rightForearm 0 0 8; rightHand -36 -26 -18; rightReach 0.36";
+
+    const string straining = "lids 1; worry 1; browsUp 0.3; pout 0.8; smile -0.4";
 
     const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
 

@@ -26,6 +26,9 @@ public sealed class DogLife : Component
     readonly SceneNode[] hands;
     readonly float[] claps = [0, 0];
 
+    /// <summary>Left and right, 0 to 1.</summary>
+    readonly float[] earLifts = [0, 0];
+
     Vector2 gaze, wandering;
     double nextBlink, nextGlance;
     float blink;
@@ -50,6 +53,9 @@ public sealed class DogLife : Component
 
     /// <summary>How happily the tail wags, 0 to 1.</summary>
     public float Wag { get; set; } = 0.35f;
+
+    /// <summary>A table in the world: an ear that would hang into it is lifted over it.</summary>
+    public Box? Table { get; set; }
 
     /// <summary>A touch: its ears and tail jump, and it blinks.</summary>
     public void Poke()
@@ -83,12 +89,26 @@ public sealed class DogLife : Component
         Breathe();
         gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
+        LiftEars();
         foreach (var part in loose)
             part.Swing();
         for (var i = 0; i < hands.Length; i++)
         {
             hands[i].LocalScale = new(1 + 0.45f * claps[i] * claps[i]);
             claps[i] = MathF.Max(0, claps[i] - Clock.Delta / 0.25f);
+        }
+    }
+
+    void LiftEars()
+    {
+        const float Degrees = 42;
+        const float Margin = 0.7f;
+        for (var i = 0; i < earLifts.Length; i++)
+        {
+            var tip = loose[i + 2].Node.ToWorld(loose[i + 2].End);
+            var isInTable = Table is { } table && Vector3.Distance(tip, Vector3.Clamp(tip, table.Min, table.Max)) < Margin;
+            earLifts[i] += isInTable ? (1 - earLifts[i]) * 0.5f : -earLifts[i] * 0.15f;
+            loose[i].Add(Turn.Euler(0, 0, (i == 0 ? -Degrees : Degrees) * earLifts[i]));
         }
     }
 

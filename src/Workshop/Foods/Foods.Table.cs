@@ -5,7 +5,11 @@ static partial class Foods
     /// <summary>How a food is served: the height at which it begins above the lower edge of its picture, and what falls when it is eaten.</summary>
     /// <param name="Drink">Drops instead of crumbs.</param>
     /// <param name="Lean">Degrees by which it is laid down on its plate, if it can't stand.</param>
-    public readonly record struct Serving(float Foot, Colour Crumbs, bool Drink = false, float Lean = 0);
+    public readonly record struct Serving(float Foot, Colour Crumbs, bool Drink = false, float Lean = 0)
+    {
+        /// <summary>On a shelf nothing is laid down, and what can't stand is about as tall as its picture.</summary>
+        public float UprightFoot => Lean == 0 ? Foot : 8;
+    }
 
     static readonly Dictionary<string, Serving> servings = new()
     {

@@ -69,7 +69,20 @@ static partial class Furniture
             Join(0.1f, hill, below.Keep()).Net(0.14f),
             Join(0.25f, hill.Grow(0.13f), hem.Keep()).Paint(1).Net(0.1f),
         ];
-        return new Sculpture($"Duvet/{model}", InPlace(model, duvet)) { Stands = (place, turn), Detail = 5 }.Mesh();
+        return new Sculpture($"Duvet/{model}", InPlace(model, duvet))
+        {
+            Stands = (place, turn),
+            Detail = 5,
+            Unwrap = point => Smoothed(point - MiddleOf(model)),
+        }.Mesh();
+
+        // the cloth is pulled flat from the top of the hill: the lower a point, the farther out it comes to lie
+        static Vector2 Smoothed(Vector3 point)
+        {
+            var fromTop = new Vector3(point.X - 0.6f, point.Y - 3.7f, point.Z);
+            var outwards = new Vector2(fromTop.X, fromTop.Z);
+            return outwards * (fromTop.Length() / MathF.Max(outwards.Length(), 0.3f));
+        }
     }
 
     static Clay[] WoodenBed() => Bed("BedDefault",

@@ -5,16 +5,14 @@ namespace KAVRO.Workshop;
 /// <summary>What the dog is washed with.</summary>
 public static class Washing
 {
-    /// <summary>A soft brick full of pores, 1.7 wide; it is used with its far side.</summary>
+    /// <summary>A plump pad with pores, narrower than the belly that it rubs; it is used with its far side.</summary>
     public static Mesh Sponge { get; } = new Sculpture("Sponge",
-        Join(0.03f, [Cushion(1.7f, 1.1f, 0.9f), .. Pores()]).In(Crayon.Pink).Net(0.05f),
-        Cushion(1.74f, 0.42f, 0.94f).At(0, -0.36f, 0).In(Crayon.White)).Mesh();
+        Block(1.3f, 0.72f, 0.7f, 0.3f).At(0, -0.1f, 0).In(Crayon.Pink).Net(0.04f),
+        Block(1.34f, 0.32f, 0.74f, 0.16f).At(0, -0.44f, 0).In(Crayon.White).Net(0.04f),
+        Join(0, Pore(-0.36f, -0.08f, 0.08f), Pore(-0.15f, -0.18f, 0.045f), Pore(-0.08f, 0, 0.06f),
+            Pore(0.14f, -0.13f, 0.085f), Pore(0.35f, -0.02f, 0.05f), Pore(0.39f, -0.19f, 0.04f)).In(Crayon.Coral).Net(0.012f)).Mesh();
 
-    static IEnumerable<Clay> Pores() => Enumerable.Range(0, 26).Select(i =>
-    {
-        float x = (i * 0.618034f % 1 - 0.5f) * 1.5f, y = 0.02f + (i + 0.5f) / 26 * 0.5f;
-        return Ball(0.035f + i % 3 * 0.015f).At(x, y, -0.45f + x * x * 0.12f).Cut();
-    });
+    static Clay Pore(float x, float y, float radius) => Egg(radius, radius, 0.03f).At(x, y, -0.34f);
 
     /// <summary>Upright, with its bristles at the origin and to the right, and a curl of paste on them.</summary>
     public static Mesh Toothbrush { get; } = new Sculpture("Toothbrush",

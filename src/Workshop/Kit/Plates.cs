@@ -65,6 +65,15 @@ public static class Plates
         .Shadow(whole, down: 2, soft: 8, strength: 0.3f)
         .Clay(whole.Grow(-4), colours, line: 4, rim: -0.5f, lineColour: Palette.Cream));
 
+    /// <summary>A gauge with a bulb for its sign, around the pivot: dark, so that even a small one stands out from any room.</summary>
+    public static Sprite Thermometer((Colour Top, Colour Bottom) colours) => made.GetOrAdd(("Thermometer", colours), key =>
+    {
+        var whole = Circle(41).Join(Box(224, 46, 23).At(112, 0), 10).At(-92, 0);
+        return Drawing.Sprite(Name(key), 300, 116, d => d
+            .Shadow(whole, down: 3, soft: 10)
+            .Clay(whole, colours, line: 4, rim: -0.5f, lineColour: Palette.Cream), pivot: new(58 / 300f, 0.5f));
+    });
+
     /// <summary>Without room around it, so that a tenth of the picture is a tenth of the gauge.</summary>
     public static Sprite GaugeFill((Colour Top, Colour Bottom) colours) => made.GetOrAdd(("GaugeFill", colours), key =>
         Drawing.Sprite(Name(key), 174, 28, d => d.Clay(Box(174, 28, 13), colours, line: 0)));
@@ -109,6 +118,9 @@ public static class Plates
             .Shadow(Circle(60), strength: 0.45f)
             .Clay(Circle(55), Foot(colours), rim: 0)
             .Clay(Circle(55) & Circle(55).At(0, 7), colours, line: 0, rim: 0.7f, gloss: 0.45f), beyond: Room));
+
+    /// <summary>The ring that fills on a round plate while time runs.</summary>
+    public static readonly Sprite Dial = Drawing.Sprite("Dial", 120, 120, d => d.Fill(Circle(47).Ring(16), Palette.Go), fineness: 3);
 
     static string Name((string Kind, (Colour Top, Colour Bottom) Colours) key)
     {

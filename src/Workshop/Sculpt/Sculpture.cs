@@ -43,6 +43,9 @@ public sealed class Sculpture(string name, params Clay[] pieces)
     /// </summary>
     public Vector3[] SeenFrom { get; init; } = [];
 
+    /// <summary>For round cloth, on which a pattern laid on from three sides would smear: where a point lies in the pattern.</summary>
+    public Func<Vector3, Vector2>? Unwrap { get; init; }
+
     /// <summary>The mesh's handle; its triangles follow when somebody needs them.</summary>
     public Mesh Mesh()
     {
@@ -62,6 +65,8 @@ public sealed class Sculpture(string name, params Clay[] pieces)
         return new(name, new(min, max), () =>
         {
             var mesh = SurfaceNet.Make(pieces, Bones, Detail, Coarseness, SeenFrom);
+            if (Unwrap != null)
+                mesh.Pattern = Array.ConvertAll(mesh.Positions, place => Unwrap(place));
             if (Stands != default)
                 for (var i = 0; i < mesh.Positions.Length; i++)
                 {

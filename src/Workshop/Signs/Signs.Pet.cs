@@ -12,8 +12,8 @@ static partial class Signs
 
     public static readonly Sprite Apple = Sign("Apple", d => d
         .Clay(Curve(8, (2, 26), (4, 42), (11, 53)), Timber, line: 4)
-        .Clay(Circle(32).At(18, 0).Mirror().Join(Oval(26, 30).At(12, -22).Mirror(), 16), (Colour.Hex("FF8A76"), Colour.Hex("DE4238")), gloss: 0.6f)
-        .Clay(Blob((9, 34), (22, 50), (48, 50), (38, 32)), Palette.Go, line: 4));
+        .Clay(Circle(32).At(18, 0).Mirror().Join(Oval(26, 30).At(12, -22).Mirror(), 16), (Colour.Hex("CDEB62"), Colour.Hex("74B82E")), gloss: 0.6f)
+        .Clay(Blob((9, 34), (22, 50), (48, 50), (38, 32)), Colour.Hex("4C9F35"), line: 4));
 
     public static readonly Sprite Fridge = Sign("Fridge", d => d
         .Clay(Box(76, 110, 16), Palette.Gem)

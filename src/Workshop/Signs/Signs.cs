@@ -155,9 +155,13 @@ public static partial class Signs
 
     /// <summary>Buzzes around who needs a wash; it looks to the right.</summary>
     public static readonly Sprite Fly = Drawing.Sprite("Fly", 60, 64, d => d
-        .Clay(Oval(8, 13).Turn(28).At(-8, 10) + Oval(8, 13).Turn(-14).At(4, 11), Ivory, line: 2.5f, rim: 0)
-        .Clay(Oval(17, 11).At(-2, -7), (Colour.Hex("7A6A8E"), Colour.Hex("4E4266")), line: 2.5f)
-        .Clay(Circle(7).At(14, -5), (Colour.Hex("F08A7B"), Colour.Hex("C4564C")), line: 2.5f, gloss: 0.5f));
+        .Clay(Oval(7, 14).Turn(8).At(1, 12), (Colour.White, Palette.Blue.Top), line: 2, rim: 0)
+        .Fill(Line(-9, -14, -12, -23, 2.5f) + Line(-1, -14, -1, -24, 2.5f) + Line(6, -14, 9, -23, 2.5f), Line)
+        .Clay(Oval(15, 11).At(-5, -7), (Colour.Hex("6A6480"), Colour.Hex("3E3852")), line: 2)
+        .Clay(Oval(7, 15).Turn(48).At(-11, 8), (Colour.White, Palette.Blue.Top), line: 2, rim: 0)
+        .Clay(Circle(9).At(13, -5), (Colour.Hex("6A6480"), Colour.Hex("3E3852")), line: 2)
+        .Clay(Circle(5.5f).At(16, -2), Colour.White, line: 1.5f, rim: 0)
+        .Fill(Circle(2.6f).At(17.5f, -2), Palette.Dark));
 
     /// <summary>Turns while something is being made.</summary>
     public static readonly Sprite Spinner = Sign("Spinner", d =>

@@ -28,9 +28,12 @@ public static class Splashes
         return bank;
     }
 
+    static readonly Sprite shadow = Drawing.Sprite("SplashShadow", 520, 160, d => d
+        .Fill(Shape.Oval(200, 42), Palette.Dark.WithAlpha(0.28f), 60), fineness: 0.5f);
+
     public static readonly Sprite
-        Main = Stage("Main", "Barkwell", ("6FC3F2", "F3FBF4"), Leaf, Mint, "Suit1", ("Beckon", 1), 1.35f, -4.6f, 5.6f,
-            () => [.. Flower(Pink, 1.6f, 0.6f).At(-4, -5.8f, -3), .. Flower(Violet, 1.3f, 0.5f).At(3.4f, -6, -3), .. Tuft(2, 1.4f).At(-2.8f, -6, -3), .. Tuft(4, 1.5f).At(4.3f, -6, -3)]),
+        Main = Stage("Main", "Barkwell", ("6FC3F2", "F3FBF4"), Leaf, Mint, "Suit1", ("PawLeftWait", 0.25f), 1.35f, -4.6f, 5.6f,
+            () => [.. Flower(Pink, 1.6f, 0.6f).At(-4, -5.8f, -3), .. Flower(Violet, 1.3f, 0.5f).At(3.4f, -6, -3), .. Tuft(2, 1.4f).At(-2.8f, -6, -3), .. Tuft(4, 1.5f).At(4.1f, -6.3f, -3.5f)]),
         Crushwick = Stage("Crushwick", "Crushwick", ("FFB08A", "FFF0D8"), Orange, Yellow, "Suit3", ("Joy", 0.5f), 1.15f, -5, 5.6f, () => [],
             (Foods.Of("Strawberry"), -3.6f, 2.8f, 2), (Foods.Of("Orange"), 3.7f, 2.3f, 2.1f), (Foods.Of("Banana"), -3.9f, -1, 1.9f), (Foods.Of("Apple"), 3.8f, -1.6f, 2),
             (Foods.Of("Watermelon"), -3.3f, -5.2f, 2.3f), (Foods.Of("Pineapple"), 3.5f, -5.2f, 2.4f)),
@@ -55,7 +58,7 @@ public static class Splashes
         Photographer.Sprite("Splash" + name, () =>
         {
             var dog = new DogFigure(suit: suit).Pose(pose.Motion, pose.Time).Node;
-            (dog.LocalPosition, dog.LocalScale, dog.LocalRotation) = (new(0, feet, 0), new(size), Turn.Euler(0, 180, 0) * dog.LocalRotation);
+            (dog.LocalPosition, dog.LocalScale, dog.LocalRotation) = (new(0, feet, 0), new(size), Turn.Euler(9, 180, 0) * dog.LocalRotation);
             var letters = Letters.Title(title, 8.8f);
             letters.LocalPosition = new(0, titleHeight, -2);
             var stage = new SceneNode("Stage")
@@ -64,8 +67,14 @@ public static class Splashes
                 new SceneNode("Hills")
                 {
                     new MeshRenderer(new Sculpture("SplashHills" + name,
-                        [Hill(-5, feet - 3.6f, 6, 9, 5).In(far), Hill(6, feet - 3.4f, 5, 10, 4).In(far), Hill(0, feet - 9.7f, 3, 17, 10).In(near), .. things()]).Mesh(), Crayons.Shadowless),
+                    [
+                        Hill(-5, feet - 2.2f, 6.5f, 9, 5).In(far),
+                        Hill(6, feet - 1.7f, 5.5f, 10, 4).In(far),
+                        Hill(0, feet - 8.6f, 3, 17, 10).In(near),
+                        .. things(),
+                    ]) { Coarseness = 0.3f }.Mesh(), Crayons.Shadowless),
                 },
+                new SceneNode("Shadow", -0.15f * size, feet + 0.1f, 1) { new SpriteRenderer(shadow) },
                 dog, letters,
             };
             foreach (var (sign, x, y, width) in signs)
@@ -73,11 +82,11 @@ public static class Splashes
             for (var i = 0; i < signs.Length; i++)
                 stage.Children[^(signs.Length - i)].Add(new SpriteRenderer(signs[i].Sign));
             return stage;
-        }, 2048, 2048, new() { Pitch = 0, Yaw = 0, Fineness = 0.625f });
+        }, 2048, 2048, new() { Pitch = 0, Yaw = 0, Fineness = 0.625f, Scale = 102.4f });
 
-    /// <summary>Cut off where the stage ends.</summary>
+    /// <summary>Cut off beyond the stage, and thick enough for the net to follow its rim.</summary>
     static Clay Hill(float x, float y, float z, float width, float height) =>
-        Join(0, Egg(width, height, 1).At(x, y, z), Block(20, 20, 20, 0.02f).Keep()).Net(0.22f).Unshaded();
+        Join(0, Egg(width, height, height / 8 + 1.2f).At(x, y, z), Block(21.5f, 21.5f, 20, 0.02f).Keep()).Net(0.22f).Unshaded();
 
     static Material Sky(string name, (string Top, string Bottom) colours) => new("SplashSky" + name)
     {

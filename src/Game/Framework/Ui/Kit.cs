@@ -67,7 +67,7 @@ public sealed class UiCounter : UiRect
         : base(button, x, y, width, height, name)
     {
         Add(new UiImage(Plates.Counter(Palette.Plate), takesTaps: true));
-        Add(Icon = new UiSign(sign, height / 2, 0, height * 0.94f));
+        Add(Icon = new UiSign(sign, height * 0.55f, -1, height * 0.76f));
         Icon.Anchor(0, 0.5f);
         Add(new UiRect(amount, height * 0.42f, 0, -height * 1.3f, 0, amountName).Anchor(0, 0, 1, 1));
     }

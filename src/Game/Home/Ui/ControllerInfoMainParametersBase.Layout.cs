@@ -23,16 +23,18 @@ partial class ControllerInfoMainParametersBase
     public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign)
     {
         var bar = new ControllerInfoMainParametersBase(need);
+        var alarmed = Plates.Thermometer((Colour.Hex("8E231C"), Colour.Hex("B8332A")));
         _ = new UiRect(bar, 0, 0, 0, 0, need.ToString())
         {
-            new UiRect("Track", 132, 0, 190, 44)
+            new UiSign(Plates.Thermometer((Palette.Outline, Colour.Hex("7A4B30"))), 0, 0, 300),
+            new UiRect(bar.alarmTrack = new(alarmed), 0, 0, 300, 116).PivotAt(alarmed.Pivot.X, alarmed.Pivot.Y),
+            new UiRect("Track", 131, 0, 176, 36)
             {
-                new UiImage(Plates.Gauge((Palette.Outline, Palette.Ear))),
-                new UiRect(bar.alarmTrack = new(Plates.Gauge((Colour.Hex("4A1512"), Colour.Hex("7A231C"))))).Stretch(),
-                new UiRect(bar.foreground = new(wellFill) { FillKind = FillKind.Right }).Stretch(8),
-                (bar.alarmMark = new UiSign(Signs.Alarm, 88, 0, 56)),
+                new UiImage(Plates.GaugeFill((Palette.Dark, Palette.Dark))) { Colour = Colour.White.WithAlpha(0.55f) },
+                new UiRect(bar.foreground = new(wellFill) { FillKind = FillKind.Right }).Stretch(),
+                (bar.alarmMark = new UiSign(Signs.Alarm, 78, 0, 56)),
             },
-            (bar.sign = new UiSign(sign, 0, 0, 76)),
+            (bar.sign = new UiSign(sign, 0, 0, 72)),
         };
         return bar;
     }

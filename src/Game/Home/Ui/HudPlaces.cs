@@ -12,7 +12,7 @@ public static class HudPlaces
     public const float SettingsY = -72;
     public const float FirstActivityY = -192;
     public const float ActivityPitch = 118;
-    public const float NeedsY = -410;
+    public const float NeedsY = -422;
 
     // up from the lower edge, on the right, above the cards
     public const float WishCountY = 272;

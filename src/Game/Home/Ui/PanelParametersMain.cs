@@ -10,7 +10,7 @@ namespace KAVRO.Home.Ui;
 /// </summary>
 public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
 {
-    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -420;
+    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -440;
 
     /// <summary>From this task on everything is open.</summary>
     const int AllFrom = 13;
@@ -107,7 +107,7 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
         var rect = new UiRect("PanelParametersMain", HideX, HudPlaces.NeedsY, 110, 110) { panel };
         foreach (var bar in panel.parameters)
             rect.Add(bar.Node);
-        rect.Anchor(0, 1).PivotAt(0, 0.5f).LocalScale = new(1.2f);
+        rect.Anchor(0, 1).PivotAt(0, 0.5f).LocalScale = new(1.35f);
         rect.Object.Active = false;
         return panel;
     }

@@ -20,10 +20,10 @@ partial class PanelSettings
             panel,
             new UiRect(panel.switches = new() { Opacity = 0 })
             {
-                new UiRect("Tray", 170, 0, 360, 108) { new UiImage(Plates.Plate(Palette.Plate)) },
-                Round(panel.buttonMusic = new(), panel.buttonMusicSprite = new(Signs.Music), 108, 0, 86, Palette.Go),
-                Round(panel.buttonSound = new(), panel.buttonSoundSprite = new(Signs.Sound), 210, 0, 86, Palette.Go),
-                Round(panel.buttonVibration = new(), panel.buttonVibrationSprite = new(Signs.Vibration), 0, -108, 86, Palette.Go),
+                new UiRect("Tray", 130, 0, 260, 104) { new UiImage(Plates.Counter(Palette.Plate)) },
+                Round(panel.buttonMusic = new(), panel.buttonMusicSprite = new(Signs.Music), 108, 0, 78, Palette.Go),
+                Round(panel.buttonSound = new(), panel.buttonSoundSprite = new(Signs.Sound), 204, 0, 78, Palette.Go),
+                Round(panel.buttonVibration = new(), panel.buttonVibrationSprite = new(Signs.Vibration), 0, -108, 78, Palette.Go),
             },
             Round(panel.buttonSettingsOpen = new(), panel.buttonSettingsOpenSprite = new(Signs.Gear), 0, 0, 104, Palette.Plate),
         }.Anchor(1, 1).Object.Active = false;

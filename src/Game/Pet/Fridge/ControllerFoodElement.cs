@@ -67,7 +67,7 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
         var size = sprite?.Size ?? default;
         (mainModel.Sprite, shadow.Sprite) = (sprite, sprite);
         (mainModel.Rect.SizeDelta, shadow.Rect.SizeDelta) = (size, size);
-        var top = size.Y - Foods.Serve(sprite).Foot;
+        var top = size.Y - Foods.Serve(sprite).UprightFoot;
         (mainModel.Rect.AnchoredPosition, shadow.Rect.AnchoredPosition) = (new(0, top), new(15, top - 4.5f));
         preloader.Deactivate(2, 0);
     }

@@ -9,6 +9,8 @@ partial class ControllerPlayer
     [Set] DogLife life = null!;
     readonly Dictionary<BoneType, SceneNode> bones = [];
 
+    public DogLife Life => life;
+
     /// <summary>For the left paw and the right.</summary>
     readonly SceneNode[] clapBursts = [new("LeftClap"), new("RightClap")];
 

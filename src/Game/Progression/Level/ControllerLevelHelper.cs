@@ -3,6 +3,9 @@ namespace KAVRO.Progression;
 /// <summary>A level's place on the road, with the present that waits there.</summary>
 public sealed class ControllerLevelHelper : ControllerUiBase
 {
+    internal static readonly Sprite Reached = Plates.Round(Palette.Go);
+
+    [Set] internal UiImage plate = null!;
     [Set] internal UiText levelText = null!;
     [Set] internal UiImage presentIcon = null!;
     const float moveUpSpeed = 200, fadeSpeed = 1;
@@ -15,6 +18,7 @@ public sealed class ControllerLevelHelper : ControllerUiBase
     /// <param name="animated">It flies up and away.</param>
     public void HidePresent(bool animated)
     {
+        plate.Sprite = Reached;
         presentActivate = animated;
         if (!animated)
             SetPresentIconState(false);

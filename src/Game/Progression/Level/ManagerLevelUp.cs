@@ -38,7 +38,8 @@ public sealed class RepositoryManagerLevelUp : RepositoryBase
         var place = new ControllerLevelHelper();
         _ = new UiRect(place, 0, 0, 150, 150)
         {
-            new UiImage(Plates.Round(Palette.Coin)),
+            (place.plate = new UiImage(Plates.Round(Palette.Coin))),
+            new Preload { ControllerLevelHelper.Reached },
             new UiLabel(place.levelText = new("1", 68)),
             new UiRect(place.presentIcon = new(), 0, 108, 130, 130),
         }.Anchor(0.5f, 0);

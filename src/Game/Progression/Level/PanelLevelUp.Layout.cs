@@ -18,7 +18,7 @@ partial class PanelLevelUp
         var tuft = Line(0, 0, 0, 24, 8, 4) + Line(9, 0, 18, 18, 8, 4).Mirror();
         for (var i = 0; i < 34; i++)
             d.Fill(tuft.At(i * 397 % 1020 - 510, i * 23 - 400), Colour.Hex("8FC867"));
-        foreach (var (x, y, colour) in new[] { (-260f, 130f, Palette.Pink), (-180f, 50f, Palette.Plate), (250f, 260f, Palette.Coin), (190f, 60f, Palette.Violet), (-440f, -230f, Palette.Coin), (445f, 170f, Palette.Pink), (150f, -370f, Palette.Plate), (260f, -230f, Palette.Pink) })
+        foreach (var (x, y, colour) in new[] { (-180f, 50f, Palette.Plate), (250f, 260f, Palette.Coin), (-120f, -110f, Palette.Violet), (150f, -370f, Palette.Plate), (260f, -230f, Palette.Pink) })
             d.Clay(Circle(9).At(0, 12).Around(5).At(x, y), colour, line: 3).Fill(Circle(7).At(x, y), Palette.Sun);
         (float, float)[] way = [(-143, -160), (-430, 0), (-143, 160), (144, 260), (431, 420), (144, 580), (-143, 680), (-430, 840), (-143, 1000)];
         d.Clay(Curve(104, way).At(0, -turn / 2), sand, line: 7, rim: -0.5f, lineColour: Palette.Wood);

@@ -22,7 +22,7 @@ public sealed class ButtonAd : ButtonControllerScalable
             new UiSign(Signs.Advert, 0, 4, height * 0.72f),
             (button.lockContainer = new UiRect(nameof(lockContainer))
             {
-                new UiImage(Plates.Button(Palette.Plate)),
+                new UiImage(Plates.Button(Palette.Stone)),
                 new UiSign(Signs.Lock, -width * 0.28f, 4, height * 0.6f),
                 new UiRect(button.lockTimer = UiLabel.Ink("", height * 0.4f), width * 0.12f, 4, width * 0.6f, height),
             }.Stretch()),

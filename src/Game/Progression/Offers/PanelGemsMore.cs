@@ -19,8 +19,11 @@ public sealed class PanelGemsMore : PanelOffer
         Frame(panel, 60, new UiBoard("Board", 0, 0, 820, 900, "More gems", Palette.Blue, panel.buttonClose = new())
         {
             ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 300, 320, 96),
-            new UiSign(Signs.Large(Signs.GemPile, 340), -130, 30, 340),
-            ThickNumber(panel.pack1GemsLabel1 = new(), panel.pack1GemsLabel2 = new(), 190, 30),
+            new UiRect("Pack", 0, 25, 700, 380) { new UiImage(Plates.Slot(Palette.Blue)) },
+            new UiRect("Rays", -140, 25, 400, 400) { new UiImage(Signs.Rays) },
+            new UiSign(Signs.Large(Signs.GemPile, 340), -140, 25, 340),
+            new UiRect("Plus", 125, 30, 100, 150) { new UiText("+", 112) },
+            ThickNumber(panel.pack1GemsLabel1 = new(), panel.pack1GemsLabel2 = new(), 200, 30),
             ButtonAd.Button(panel.pack1Button = new(), 0, -290, 380, 170),
         });
         return panel;

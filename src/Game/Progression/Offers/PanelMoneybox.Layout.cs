@@ -35,19 +35,23 @@ partial class PanelMoneybox
         Frame(panel, 100, new UiRect("Content")
         {
             new UiBoard("Board", 0, 0, 1000, 1620, "Moneybox", Palette.Violet, panel.buttonClose = new()),
-            new UiRect("Niche", 0, 120, 900, 980) { new UiImage(Plates.Slot(Palette.Violet)) },
+            new UiRect("Niche", 0, 100, 880, 1020)
+            {
+                new UiImage(Plates.Slot(Palette.Violet)),
+                new UiRect("Rays", 0, 50, 880, 880) { new UiImage(Signs.Rays) { Colour = Colour.White.WithAlpha(0.6f) } },
+            },
             new UiRect("Light", 0, 130, 900, 900) { new UiImage(Signs.Large(Signs.Glow, 400)) },
             ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 686, 320, 88),
             new UiRect("Moneybox", 0, 0, 0, 0) { (panel.moneyboxModifierMoveTo = new()), moneybox, new UiHand(panel.handHelp = new(), 170, -40, 30) },
             (panel.effectAdded = new("effectAdded", 0, 60, 0, 0) { new UiRect("Glitter") { new Particles(glitter) } }),
-            new UiRect("Scale", 0, -560, 920, 410)
+            new UiRect("Scale", 0, -555, 896, 400)
             {
                 new UiImage(Plates.Plate(Palette.Plate), takesTaps: true),
                 new UiSign(Signs.Gem, -110, 140, 90),
                 new UiRect(panel.moneyboxLabel = UiLabel.Ink("0", 96), 60, 140, 260, 110) { (panel.moneyboxModifierAmountChange = new()) },
                 row,
                 Mark(panel.gemsMark1Label = new(), 44),
-                Mark(panel.gemsMark2Label = new(), 374),
+                Mark(panel.gemsMark2Label = new(), 366),
                 (panel.hintLocked = new UiRect("hintLocked", 0, -138)
                 {
                     new UiSign(Signs.Lock, -290, 2, 76),
@@ -70,10 +74,7 @@ partial class PanelMoneybox
     {
         var view = new UiRect($"Stage{stage}", 0, 0, 0, 0);
         // the stand reaches down behind the scale, however high the moneybox is
-        var foot = -size * 0.48f;
-        var height = stages[stage].Y + foot + 380;
-        view.Add(new UiRect("Stand", 0, foot - height / 2, size * 0.55f, height) { new UiImage(Plates.Plate(Palette.Orange)) });
-        view.Add(new UiRect("Cushion", 0, foot - 20, size * 0.9f, 70) { new UiImage(Plates.Button(Palette.Pink)) });
+        view.Add(new UiSign(Signs.Pedestal, 0, -size * 0.46f, 600));
         view.Add(new UiSign(Signs.Large(Signs.Moneybox[stage], size), 0, 0, size));
         return view;
     }

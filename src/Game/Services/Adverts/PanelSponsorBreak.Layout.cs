@@ -43,7 +43,7 @@ partial class PanelSponsorBreak
                     new UiRect("Clock", -270, -440, 170, 170)
                     {
                         new UiImage(Plates.Round(Palette.Plate)),
-                        new UiRect(panel.clock = new(Plates.Round(Palette.Go)) { FillKind = FillKind.Round, FillAmount = 0 }).Stretch(),
+                        new UiRect(panel.clock = new(Plates.Dial) { FillKind = FillKind.Round, FillAmount = 0 }).Stretch(),
                         new UiRect(panel.textLeft = new("5", 84)).Stretch(20),
                         (panel.done = new UiSign(Signs.Ok, 0, 3, 110)),
                     },
