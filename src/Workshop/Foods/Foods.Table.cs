@@ -8,7 +8,7 @@ static partial class Foods
     public readonly record struct Serving(float Foot, Colour Crumbs, bool Drink = false, float Lean = 0)
     {
         /// <summary>On a shelf nothing is laid down, and what can't stand is about as tall as its picture.</summary>
-        public float UprightFoot => Lean == 0 ? Foot : 8;
+        public float UprightFoot => Lean == 0 ? Foot : 12;
     }
 
     static readonly Dictionary<string, Serving> servings = new()
