@@ -99,6 +99,19 @@ public class DogTests : IDisposable
     }
 
     [Fact]
+    public void OnlyTheEarOverATableIsLifted()
+    {
+        var (_, dog, _) = Play("Stand");
+        dog.Life.LookAt = new(0, 4.5f, 50);
+        dog.Life.Table = new(new(-6, 0, -3), new(-1.7f, 4.3f, 3));
+        for (var i = 0; i < 60; i++)
+            World.Frame();
+        float EndOf(string ear) => dog.Bone(ear).ToWorld(new(0, -0.9f, 0)).Y;
+        Assert.InRange(EndOf("leftEarTip"), 4.3f, 5.3f);
+        Assert.InRange(EndOf("rightEarTip"), 3, 4.2f);
+    }
+
+    [Fact]
     public void AMoodGivesWayToTheWordsAfterItAndToTheNextMood()
     {
         var dog = new DogFigure().Pose("Squirm", 0).Mood("joyful; mouth 0.25");
