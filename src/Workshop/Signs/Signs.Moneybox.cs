@@ -11,11 +11,11 @@ static partial class Signs
     /// <summary>A column with a cushion, whose dent is the pivot.</summary>
     public static readonly Sprite Pedestal = Drawing.Sprite("Pedestal", 600, 520, d =>
     {
-        var shaft = Box(300, 420).At(0, -70);
+        var shaft = Box(300, 380).At(0, -58);
         d.Clay(shaft, Palette.Plate, rim: 0)
             .Fill(Box(110, 420).At(-130, -70) & shaft, Palette.Wood.WithAlpha(0.3f), 8);
         for (var i = -2; i <= 2; i++)
-            d.Clay(Line(i * 56, 50, i * 56, -290, 26), Colour.Hex("E6C596"), line: 0, rim: -0.7f);
+            d.Clay(Line(i * 56, 50, i * 56, -220, 26), Colour.Hex("E6C596"), line: 0, rim: -0.7f);
         d.Clay(Box(350, 30, 15).At(0, 100), Palette.Coin)
             .Clay(Box(440, 44, 20).At(0, 134), Palette.Plate)
             .Clay(Drop(17, 66).At(256, 136).Mirror(), Palette.Coin, line: 4)
