@@ -16,10 +16,11 @@ sealed class LooksSkill : Skill
     /// <summary>Seconds for the camera to glide and the column to grow.</summary>
     const float Watching = 1.2f;
 
-    /// <summary>Element, item and save button.</summary>
-    const int Taps = 3;
+    /// <summary>Element, item and save button, and some that miss an item while its column scrolls.</summary>
+    const int MostTaps = 5;
 
     int turns;
+    bool hasSaved;
 
     /// <summary>Not while a new pet is chosen: that screen has no way out.</summary>
     public override bool IsRunning =>
@@ -27,10 +28,10 @@ sealed class LooksSkill : Skill
 
     public override void Play()
     {
-        if (turns > Taps)
+        if (hasSaved || turns > MostTaps)
             Leave();
-        else if (turns > 0)
-            Hands.Tap(PointedAt() ?? Any());
+        else if (turns > 0 && (PointedAt() ?? Any()) is { } button)
+            hasSaved = Hands.Tap(button) && button is PanelCustomizationSelectedItemSave;
         turns++;
         Hands.Rest(Watching);
     }
