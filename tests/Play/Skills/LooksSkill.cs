@@ -57,6 +57,13 @@ sealed class LooksSkill : Skill
     [Number("sticker")]
     static int Sticker(ItemTypes.ItemType thing) => (int)Saved.Get<SettingsSelectSticker>().GetSticker(thing);
 
+    [Prepared("penniless")]
+    static void Penniless(SelectorForSettings stores)
+    {
+        Players.Level5(stores);
+        stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 10);
+    }
+
     /// <summary>Is asked for a bed that only coins can buy, and to dress the dog.</summary>
     [Prepared("decorator")]
     static void Decorator(SelectorForSettings stores)

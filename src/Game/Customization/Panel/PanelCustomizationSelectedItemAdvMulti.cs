@@ -45,7 +45,7 @@ public sealed class PanelCustomizationSelectedItemAdvMulti()
     public static PanelCustomizationSelectedItemAdvMulti Build()
     {
         var button = new PanelCustomizationSelectedItemAdvMulti();
-        var face = button.Face(200, Palette.Blue);
+        var face = button.Face(200, Palette.Violet);
         foreach (var (i, icon) in button.itemIcons.Index())
             face.Add(Slot(icon, -84 + i % 2 * 82, 45 - i / 2 * 82, 80));
         face.Add(new UiSign(Signs.Advert, 84, 4, 86));

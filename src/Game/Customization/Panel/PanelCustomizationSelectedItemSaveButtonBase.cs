@@ -76,7 +76,7 @@ public sealed class PanelCustomizationSelectedItemAdv() : SingleItemSaveButton(T
     public static PanelCustomizationSelectedItemAdv Build()
     {
         var button = new PanelCustomizationSelectedItemAdv();
-        button.Lay(Palette.Blue, new UiSign(Signs.Advert, 54, 4, 100));
+        button.Lay(Palette.Violet, new UiSign(Signs.Advert, 54, 4, 100));
         return button;
     }
 }
