@@ -111,7 +111,7 @@ public sealed class PanelCustomizationSelectSticker : PanelBase
         {
             (panel.panelStickersContainer = new()),
         };
-        column.Window.SizeDelta = new(220, 1330);
+        column.Window.SizeDelta = new(240, 1330);
         new UiRect("PanelCustomizationSelectSticker")
         {
             panel,
