@@ -62,6 +62,15 @@ public sealed class KAVRO_Timer
     public bool IfPaused() => isPaused;
     public bool IfReady() => GetLeftTime() <= 0;
 
+    /// <summary>For a timer that is there only while it runs: true once, and then it is gone.</summary>
+    public static bool IfRunOut(ref KAVRO_Timer? timer)
+    {
+        if (timer?.IfReady() != true)
+            return false;
+        timer = null;
+        return true;
+    }
+
     /// <summary>Seconds; negative once the deadline has passed.</summary>
     public double GetLeftTime() => isPaused ? leftWhenPaused : waitUntil - Now;
 

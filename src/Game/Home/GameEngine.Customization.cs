@@ -104,10 +104,9 @@ partial class GameEngine
     /// <summary>False when no gift was waiting.</summary>
     bool HandOverGift(ModuleCustomizationSelectBase module)
     {
-        if (levelUpGiftReceive is not { } gift)
+        if (TakeWaitingGift() is not { } gift)
             return false;
         module.SetCustomizationGift(gift);
-        levelUpGiftReceive = null;
         return true;
     }
 

@@ -1,22 +1,112 @@
 using KAVRO.Customization;
+using KAVRO.Pet;
+using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
 
 namespace KAVRO.Home;
 
+// a present, and the way to the look that was in it
 partial class GameEngine
 {
-    static readonly Dictionary<string, string> backToTheRail = new() { ["cameraNormalize"] = "True", ["playerNormalize"] = "True" };
+    /// <summary>Seconds after which the screen with the new look opens by itself.</summary>
+    const float GiftAutoClickDelay = 4;
 
-    /// <summary>A present over the home; free roam follows, in the room where it was.</summary>
+    static readonly Dictionary<string, string> backToTheRail = new()
+    {
+        ["cameraNormalize"] = "True",
+        ["playerNormalize"] = "True",
+    };
+
+    static readonly Dictionary<string, string> cameraAlone = new()
+    {
+        ["cameraNormalize"] = "True",
+        ["playerNormalize"] = "False",
+    };
+
+    /// <summary>Where a room's gift is shown, and where the pet waits meanwhile.</summary>
+    static readonly Dictionary<TCustomization, (RoomType Camera, RoomType Pet)> giftRooms = new()
+    {
+        [TCustomization.Bedroom] = (RoomType.BEDROOM, RoomType.KITCHEN),
+        [TCustomization.Bathroom] = (RoomType.BATHROOM, RoomType.BEDROOM),
+        [TCustomization.Kitchen] = (RoomType.KITCHEN, RoomType.YARD),
+        [TCustomization.Nursery] = (RoomType.NURSERY, RoomType.YARD),
+        [TCustomization.Yard] = (RoomType.YARD, RoomType.NURSERY),
+    };
+
+    KAVRO_Timer? customizationHomeAutoClickTimer;
+    KAVRO_Timer? customizationCharacterAutoClickTimer;
+    ControllerHandHelper? customizationCharacterClickHandHelper;
+
     void ActivateModuleCustomizationGift(TAnalyticsOpenPlace tAnalyticsOpenPlace)
     {
         var room = ObjectReferences.roomSettings!.GetClosestRoom()!.type;
-        var gift = GetSelector().GetModule<ModuleCustomizationGift>(createNew: true, module => module.SetTAnalyticsOpenPlace(tAnalyticsOpenPlace));
+        var gift = GetSelector().GetModule<ModuleCustomizationGift>(
+            createNew: true, module => module.SetTAnalyticsOpenPlace(tAnalyticsOpenPlace));
         gift.OnCloseAction += () =>
         {
+            levelUpGiftReceive = gift.GetCustomizationInfo();
             gift.Destroy();
-            ObjectReferences.playerController!.Visible(true);
-            ObjectReferences.mainCameraController!.TeleportToRoom(room);
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!, parameters: backToTheRail);
+            if (levelUpGiftReceive is { } look)
+                RoamIn(LeadToGift(look), cameraAlone);
+            else
+            {
+                ObjectReferences.playerController!.Visible(true);
+                RoamIn(room, backToTheRail);
+            }
         };
+    }
+
+    static void RoamIn(RoomType room, Dictionary<string, string> parameters)
+    {
+        ObjectReferences.mainCameraController!.TeleportToRoom(room);
+        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!, parameters: parameters);
+    }
+
+    /// <summary>Puts the pet out of the way, and says in which room the look is found.</summary>
+    RoomType LeadToGift(CustomizationInfo look)
+    {
+        var pet = ObjectReferences.playerController!;
+        var timer = new KAVRO_Timer().Wait(GiftAutoClickDelay);
+        if (look.tCustomization == TCustomization.Player)
+        {
+            Park(pet, 0);
+            customizationCharacterAutoClickTimer = timer;
+            return RoomType.BEDROOM;
+        }
+        var rooms = giftRooms[look.tCustomization];
+        Park(pet, ObjectReferences.roomSettings!.GetRoomCenter(rooms.Pet));
+        pet.Visible(false);
+        customizationHomeAutoClickTimer = timer;
+        return rooms.Camera;
+    }
+
+    static void Park(ControllerPlayer pet, float x)
+    {
+        pet.MoveTo2D(new(x, 0, 0));
+        pet.SetMoveSpeed(ControllerPlayer.MoveType.TELEPORT);
+    }
+
+    void PointAtWardrobe() => customizationCharacterClickHandHelper ??= GetSelector().GetManager<ManagerHandHelper>()
+        .GetControllerHandHelper(new(-16.43f, 4.92f, 5.04f))
+        .SetRotation(new(0, 35, 0))
+        .SetScale(new(1.2f));
+
+    void OpenGiftWhenDue()
+    {
+        if (KAVRO_Timer.IfRunOut(ref customizationHomeAutoClickTimer))
+            ListenerButtonCustomHomeClickAction(null);
+        if (KAVRO_Timer.IfRunOut(ref customizationCharacterAutoClickTimer))
+            ObjectReferences.itemSettings!.FindItem(ItemType.WARDROBE)?.ActivateItem();
+    }
+
+    /// <summary>The screen that shows it opens: nothing leads to it any more.</summary>
+    CustomizationInfo? TakeWaitingGift()
+    {
+        var gift = levelUpGiftReceive;
+        levelUpGiftReceive = null;
+        customizationHomeAutoClickTimer = null;
+        customizationCharacterAutoClickTimer = null;
+        customizationCharacterClickHandHelper?.Destroy();
+        customizationCharacterClickHandHelper = null;
+        return gift;
     }
 }

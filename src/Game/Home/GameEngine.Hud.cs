@@ -36,6 +36,8 @@ partial class GameEngine
         Show(panelCustomHome, row.CustomHome && BuiltActivities.Has(TQuest.CustomizationBuy));
         if (row is { CustomHome: true, Hand: true })
             panelCustomHome.ActivateClickTrain();
+        if (row is { OnlyItem: ItemType.WARDROBE, Hand: true })
+            PointAtWardrobe();
         if (row.Needs && panelParametersMain.IfEnable())
             panelParametersMain.UpdateView();
         Show(panelParametersMain, row.Needs);
@@ -106,6 +108,12 @@ partial class GameEngine
     CallSpecialEvent callSpecialEvent;
 
     protected override void FixedUpdateInherit()
+    {
+        CallSpecialEvents();
+        OpenGiftWhenDue();
+    }
+
+    void CallSpecialEvents()
     {
         if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null || PermissionsSystem.GetInstance().IfGuest())
         {

@@ -1,12 +1,29 @@
 using System.Collections;
 using KAVRO.Customization;
 using KAVRO.Home.Ui;
+using KAVRO.Whiskel.Modules.Firefly;
 
 namespace KAVRO.Home;
 
 // the looks that are seen first
 partial class GameEngine
 {
+    const float GreetingDelay = 0.5f;
+    const float TitleSize = 2048;
+    const float CoverSpeed = 10;
+
+    /// <summary>Seconds that the title waits at most for what is being made.</summary>
+    const float LongestLoad = 15;
+
+    static readonly ModuleFirefly.Parameters yardFireflies = new(
+        createDelay: 1.5f,
+        createAmount: 1,
+        createPositionMin: new(20.6f, -0.8f, -5),
+        createPositionMax: new(57.7f, -0.8f, 9.2f),
+        createPositions: null,
+        direction: new(0, 1.5f, 0),
+        destroyTimer: 20);
+
     static readonly (TCustomization, TCustomizationElement)[] firstLooks =
     [
         (TCustomization.Player, TCustomizationElement.Skin), (TCustomization.Player, TCustomizationElement.Eyes),
@@ -14,18 +31,33 @@ partial class GameEngine
         (TCustomization.Yard, TCustomizationElement.Fence), (TCustomization.Yard, TCustomizationElement.Bench),
     ];
 
+    void StartWithPet()
+    {
+        ManagerMusic.Play(MusicType.purr_at_start, delayExtra: GreetingDelay);
+        ActivateFireflyesYard();
+        if (GetSelector().GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
+        {
+            GetGameEngineToken().StartRoutine(StartAsyncSceneLoad());
+            return;
+        }
+        foreach (var (target, element) in firstLooks)
+            GetSelector().GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItem(target, element);
+        OpenRooms();
+    }
+
+    void ActivateFireflyesYard() => GetSelector().GetModule<ModuleFirefly>().SetPropertioes(yardFireflies);
+
     /// <summary>After the launcher: one look after another behind a bar, so that nothing pops up in the yard later.</summary>
     IEnumerator StartAsyncSceneLoad()
     {
-        const float longest = 15;
         var fader = GetSelector().GetPanel<PanelSceneFader>()!;
         var panel = GetSelector().GetPanel<PanelSceneLoadProcess>()!;
-        fader.ShowPicture(Splashes.Main, 2048);
-        fader.ActivateSceneFade(1, 10);
+        fader.ShowPicture(Splashes.Main, TitleSize);
+        fader.ActivateSceneFade(1, CoverSpeed);
         panel.Enable();
         canvas.MovePanelToTop(panel);
         canvas.DisableAllClicks();
-        var end = Clock.Now + longest;
+        var end = Clock.Now + LongestLoad;
         for (var i = 0; i < firstLooks.Length; i++)
         {
             var isDone = false;
@@ -43,6 +75,11 @@ partial class GameEngine
     void OpenRooms()
     {
         ActivateFreeRoam();
+        StartGradualLoading();
+    }
+
+    void StartGradualLoading()
+    {
         GetSelector().GetModule<ModuleCustomizationGradualLoading>(beforeInitializeDispatcher: module => module.OnActivateCustomizationForItemWithStickerAction +=
             itemType => GetSelector().GetModule<ModuleCustomizationSticker>().ActivateSticker(itemType, PermissionsSystem.GetInstance().IfGuest()));
     }

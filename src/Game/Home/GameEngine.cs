@@ -5,7 +5,6 @@ using KAVRO.Pet;
 using KAVRO.Pet.Ui;
 using KAVRO.Quests;
 using KAVRO.Services;
-using KAVRO.Whiskel.Modules.Firefly;
 
 namespace KAVRO.Home;
 
@@ -84,19 +83,13 @@ public sealed partial class GameEngine : GameEngineBase
 
         GetManagerGlobal<ManagerMusic>()!.PreLoadAudio([MusicType.button_click_1, MusicType.magic_sound_1, MusicType.magic_sound_2, MusicType.purr_long, MusicType.purr_at_start]);
         PlayMusic();
-        ManagerMusic.Play(MusicType.purr_at_start, delayExtra: 0.5f);
         selector.GetManager<ManagerScreenTouchEffect>();
-        selector.GetModule<ModuleFirefly>().SetPropertioes(new(1.5f, 1, new(20.6f, -0.8f, -5), new(57.7f, -0.8f, 9.2f), null, new(0, 1.5f, 0), 20));
-        canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
         selector.GetManager<ManagerCustomization>(true).PreloadRooms();
-        if (selector.GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
-            GetGameEngineToken().StartRoutine(StartAsyncSceneLoad());
+        canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
+        if (selector.GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue())
+            StartWithPet();
         else
-        {
-            foreach (var (target, element) in firstLooks)
-                selector.GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItem(target, element);
-            OpenRooms();
-        }
+            StartCharacterSelect();
     }
 
     void ReportOpening(SettingsGameEngineBase settings)

@@ -17,6 +17,7 @@ public class GiftTests : SceneTest
         items = engine.GetSelector().GetSettings<SettingsItems>();
         items.SetItem(TItem.Coins, 100);
         items.SetItem(TItem.Gems, 10);
+        engine.GetSelector().GetSettings<SettingsCustomization>().BuyAllItems();
         gift = engine.Module<ModuleCustomizationGift>();
         var start = Clock.Now;
         gift.OnCloseAction += () => closedAfter = Clock.Now - start;

@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
@@ -7,13 +8,14 @@ namespace KAVRO.Tests.Home;
 /// <summary>The real home without pictures, for a player of a certain level.</summary>
 public abstract class HomeTest : WorldTest
 {
-    protected static void Open(int level = 5, SceneType from = SceneType.Home, Action<SelectorForSettings>? before = null)
+    public static void Open(int level = 5, SceneType from = SceneType.Home, Action<SelectorForSettings>? before = null)
     {
         GameEngineObject.GetInstance().SetNextSceneType(from);
         GameEngineObject.GetInstance().SetNextSceneType(SceneType.Home);
         PermissionsSystem.GetInstance().ActivatePlayer();
         var stores = new SelectorForSettings(new StoreEngine());
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
+        stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
         before?.Invoke(stores);
         Scenes.Open("Home");
         Frames(1);

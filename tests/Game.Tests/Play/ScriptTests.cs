@@ -90,7 +90,7 @@ public class ScriptTests : WorldTest
     [InlineData("button", "the close button stays")]
     public void A_home_that_is_stuck_is_found_out(string fault, string says)
     {
-        Scenes.Open("Home");
+        KAVRO.Tests.Home.HomeTest.Open(level: 1);
         Seconds(3);
         if (fault == "glass")
             World.Add(UiCanvas.New("Glass", 999)).Add(new UiImage(null, takesTaps: true));

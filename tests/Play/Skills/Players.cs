@@ -12,6 +12,11 @@ static class Players
     [Prepared("new")]
     static void New(SelectorForSettings stores) { }
 
+    /// <summary>Has just got the dog.</summary>
+    [Prepared("newdog")]
+    static void NewDog(SelectorForSettings stores) =>
+        stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
+
     /// <summary>The home is open, and nearly all that leads out of it.</summary>
     [Prepared("level5")]
     public static void Level5(SelectorForSettings stores) =>

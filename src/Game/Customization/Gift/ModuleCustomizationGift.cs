@@ -1,4 +1,5 @@
 using KAVRO.Services;
+using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
 
 namespace KAVRO.Customization;
 
@@ -8,6 +9,15 @@ public sealed class ModuleCustomizationGift : ModuleBase
     const int Coins = 15, Gems = 2;
     const float AutoClickDelay = 4, AutoCloseDelay = 3, ViewDelay = 0.5f;
 
+    /// <summary>What the first levels bring, unless the player has it already.</summary>
+    static readonly Dictionary<int, (TCustomization Target, TCustomizationElement Element, Enum Item)> levelGifts = new()
+    {
+        [2] = (TCustomization.Kitchen, TCustomizationElement.Table, SettingsCustomizationKitchen.TTable.Table3),
+        [3] = (TCustomization.Bedroom, TCustomizationElement.Wardrobe, SettingsCustomizationBedroom.TWardrobe.Wardrobe2),
+        [4] = (TCustomization.Yard, TCustomizationElement.Fence, SettingsCustomizationYard.TFence.Fence4),
+    };
+
+    CustomizationInfo? customizationInfo;
     PanelLevelUpGift panelLevelUpGift = null!;
     KAVRO_Timer? autoClickGiftTimer, autoCloseTimer;
 
@@ -17,6 +27,9 @@ public sealed class ModuleCustomizationGift : ModuleBase
 
     /// <summary>Before it begins.</summary>
     public void SetTAnalyticsOpenPlace(TAnalyticsOpenPlace place) => tAnalyticsOpenPlace = place;
+
+    /// <summary>The look that was in the box; none when it held coins.</summary>
+    public CustomizationInfo? GetCustomizationInfo() => customizationInfo;
 
     protected override void InitializeInherit()
     {
@@ -29,10 +42,40 @@ public sealed class ModuleCustomizationGift : ModuleBase
         panelLevelUpGift.SetMoney(Coins, Gems);
         panelLevelUpGift.OnGiftClickAction += ListenerGiftClickAction;
 
-        panelLevelUpGift.SetMoneyGift(Coins);
-        items.AddItem(TItem.Coins, Coins);
-        panelLevelUpGift.ActivateGiftView(ViewDelay);
+        customizationInfo = DrawLook();
+        if (customizationInfo != null)
+            Give(customizationInfo);
+        else
+        {
+            panelLevelUpGift.SetMoneyGift(Coins);
+            items.AddItem(TItem.Coins, Coins);
+            panelLevelUpGift.ActivateGiftView(ViewDelay);
+        }
         GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.gift, ("Place", tAnalyticsOpenPlace));
+    }
+
+    CustomizationInfo? DrawLook()
+    {
+        var looks = GetSelector().GetSettings<SettingsCustomization>();
+        var level = GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel();
+        return levelGifts.TryGetValue(level, out var gift)
+            && looks.GetCustomizationInfo(gift.Target, gift.Element, gift.Item) is { opened: false, price: > 0 } look
+            ? look
+            : looks.GetRandomCustomization(new() { onlyClosed = true });
+    }
+
+    void Give(CustomizationInfo look)
+    {
+        GetSelector().GetSettings<SettingsCustomization>().SaveMakeCustomizationOpened(look.tCustomization, look.tItem);
+        var icons = GetSelector().GetRepository<RepositoryPanelCustomization>()!;
+        icons.GetElementIcon(this, look.tElement, element =>
+            icons.GetItemIcon(this, look.tCustomization, look.tElement, look.tItem, item =>
+            {
+                if (IfRequestForDestroy())
+                    return;
+                panelLevelUpGift.SetGiftIcons(element, item);
+                panelLevelUpGift.ActivateGiftView(ViewDelay);
+            }));
     }
 
     protected override void DestroyInherit() => panelLevelUpGift.Destroy();

@@ -5,13 +5,19 @@ namespace KAVRO.Customization;
 /// <summary>The new level in a wreath of light, and a present to open.</summary>
 public sealed class PanelLevelUpGift : PanelBase
 {
+    public enum GiftType { None, Money, Customization, Toys }
+
     const float GlowSpeed = 30, PulseSpeed = 0.35f, PulseScale = 1.2f;
 
     [Set] UiRect levelGlow = null!, levelContainer = null!, moneyGift = null!;
+    [Set] UiRect giftContainer = null!;
+    [Set] UiImage element = null!;
+    [Set] UiImage item = null!;
     [Set] UiText level = null!, money = null!, gems = null!, moneyGiftLabel = null!;
     [Set] ControllerGiftBox controllerGiftBox = null!;
     [Set] ButtonController buttonGift = null!;
     bool levelAttractAttention, levelNormalize;
+    GiftType giftType;
     KAVRO_Timer? activateGiftViewTimer;
 
     public event Action? OnGiftClickAction;
@@ -22,7 +28,9 @@ public sealed class PanelLevelUpGift : PanelBase
     {
         Get<Animator>()!.Trigger("ActionShow");
         levelAttractAttention = true;
+        giftType = GiftType.None;
         moneyGift.Object.Active = false;
+        giftContainer.Object.Active = false;
         var levels = GetSelector().GetSettings<SettingsLevel>();
         level.Text = $"{levels.GetCurrentLevel() - levels.GetLevelUpAction()}";
     }
@@ -37,12 +45,33 @@ public sealed class PanelLevelUpGift : PanelBase
     public void SetMoney(int coins, int gems) => (money.Text, this.gems.Text) = ($"+{coins}", $"+{gems}");
 
     /// <summary>In the box.</summary>
-    public void SetMoneyGift(int value) => moneyGiftLabel.Text = $"+{value}";
+    public void SetMoneyGift(int value)
+    {
+        giftType = GiftType.Money;
+        moneyGiftLabel.Text = $"+{value}";
+    }
+
+    /// <summary>A look in the box, and the element that it belongs to.</summary>
+    public void SetGiftIcons(Sprite? elementIcon, Sprite? itemIcon)
+    {
+        giftType = GiftType.Customization;
+        element.Sprite = elementIcon;
+        item.Sprite = itemIcon;
+        // they are made while the box waits
+        elementIcon?.Picture.Ask();
+        itemIcon?.Picture.Ask();
+    }
 
     /// <summary>Shows what was in the box, if it is open by then.</summary>
     public void ActivateGiftView(float delay) => activateGiftViewTimer = new KAVRO_Timer().Wait(delay);
 
-    public void ActivateGiftView() => moneyGift.Object.Active |= controllerGiftBox.IfExplosion();
+    public void ActivateGiftView()
+    {
+        if (!controllerGiftBox.IfExplosion())
+            return;
+        moneyGift.Object.Active = giftType == GiftType.Money;
+        giftContainer.Object.Active = giftType == GiftType.Customization;
+    }
 
     public void ActivateExplosion()
     {
@@ -113,6 +142,17 @@ public sealed class PanelLevelUpGift : PanelBase
                 new Animator(content),
                 new UiSign(Signs.Large(Signs.CoinPiles[1], 520), 0, -10, 520),
                 new UiRect(panel.moneyGiftLabel = new("", 120), 0, 330, 400, 150),
+            }),
+            (panel.giftContainer = new UiRect("giftContainer", 0, -210, 520, 520)
+            {
+                new Animator(content),
+                new UiImage(Plates.Board(Palette.Coin)),
+                new UiRect("item", 0, 0, 430, 430) { (panel.item = new(null)) },
+                new UiRect("Element", -245, 235, 170, 170)
+                {
+                    new UiImage(Plates.Round(Palette.Plate)),
+                    new UiRect("element", 0, 0, 124, 124) { (panel.element = new(null)) },
+                },
             }),
             new UiRect(panel.buttonGift = new(), 0, -290, 560, 560) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
         }.Stretch();

@@ -7,8 +7,12 @@ public sealed class SettingsCharacterSelect : SettingsBase
     public enum Key { Selected }
 
     /// <summary>Also true when an older game had handed it over.</summary>
-    public bool GetCharacterSelectedValue() =>
-        GetPref(Key.Selected, false) || PrefsObject.GetInstance().GetPref("app box received", 0, false) != 0;
+    public bool GetCharacterSelectedValue()
+    {
+        if (!GetPref(Key.Selected, false) && PrefsObject.GetInstance().GetPref("app box received", 0, false) != 0)
+            SetCharacterSelectedValue(true);
+        return GetPref(Key.Selected, false);
+    }
 
     public void SetCharacterSelectedValue(bool value) => SetPref(Key.Selected, value);
 

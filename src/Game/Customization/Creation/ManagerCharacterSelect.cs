@@ -1,0 +1,34 @@
+namespace KAVRO.Customization;
+
+/// <summary>Holds the studio while the dog is chosen.</summary>
+public sealed class ManagerCharacterSelect : ManagerBase
+{
+    SceneNode container = null!;
+    SceneNode hashBackground = null!;
+
+    public SceneNode GetBackground() => hashBackground;
+
+    protected override void InitializeInherit()
+    {
+        container = World.Add(new SceneNode("ManagerCharacterSelectContainer"));
+        var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetBackground();
+        hashBackground = KAVRO_Helper.Instantiate(template, container, Vector3.Zero).Node;
+        container.Add(new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() });
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        container.Object.Destroy();
+        return null;
+    }
+}
+
+[FullName("KAVRO.Whiskel.Modules.CharacterSelect.RepositoryCharacterSelect")]
+public sealed class RepositoryCharacterSelect : RepositoryBase
+{
+    readonly Studio background = Template.Of(Studio.Build);
+    readonly PanelCustomization panelCustomization = Template.Of(PanelCustomization.BuildCharacterSelect);
+
+    public Studio GetBackground() => background;
+    public PanelCustomization GetPanelCustomization() => panelCustomization;
+}

@@ -1,0 +1,64 @@
+using KAVRO.Pet;
+using static KAVRO.Customization.TCustomizationElement;
+
+namespace KAVRO.Customization;
+
+/// <summary>The first start: the player chooses the dog's coat and eyes in the studio.</summary>
+public sealed class ModuleCharacterSelect : ModuleBase
+{
+    static readonly Vector3 cameraPosition = new(-300, 10, -52.9f);
+
+    /// <summary>What was tried last; at first what is saved, so that a choice made earlier stays.</summary>
+    readonly Dictionary<TCustomizationElement, Enum> chosen = [];
+
+    PanelCustomization panelCustomization = null!;
+
+    public event Action? OnPlayerSelectFinishedClickAction;
+
+    SettingsCustomization Settings => GetSelector().GetSettings<SettingsCustomization>();
+    ManagerCustomization Looks => GetSelector().GetManager<ManagerCustomization>(true);
+
+    protected override void InitializeInherit()
+    {
+        foreach (var tElement in (TCustomizationElement[])[Skin, Eyes])
+            chosen[tElement] = Settings.GetCustomizationInfoCurrent(TCustomization.Player, tElement)!.tItem;
+        Looks.LoadCurrentCustomization(TCustomization.Player);
+        StartCharacterSelectMode();
+    }
+
+    protected override void DestroyInherit() => panelCustomization.Destroy();
+
+    void StartCharacterSelectMode()
+    {
+        GetSelector().GetManager<ManagerCharacterSelect>().GetBackground().LocalPosition = Studio.Place;
+        var pet = ObjectReferences.playerController!;
+        pet.StartGameShow(true, Studio.PetPlace);
+        pet.GetAnimationController<PlayerAnimationStartGame>()!.StartGameAnimationActivate();
+        ObjectReferences.mainCameraController!.Node.LocalPosition = cameraPosition;
+
+        var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetPanelCustomization();
+        panelCustomization = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
+        panelCustomization.Enable();
+        panelCustomization.ActivateCharacterSelectState(Skin, Eyes);
+        panelCustomization.OnItemSelectAction += ListenerItemSelectAction;
+        panelCustomization.OnPlayerSelectFinishedClickAction += ListenerPlayerSelectFinishedClickAction;
+    }
+
+    void ListenerItemSelectAction(TCustomization tCustomization, TCustomizationElement tElement, Enum tItem)
+    {
+        if (chosen.ContainsKey(tElement))
+            chosen[tElement] = tItem;
+        Looks.ShowCustomization(tCustomization, tElement, tItem);
+        ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>()?.ActivateJoy(percentToPlayJump: 0);
+    }
+
+    void ListenerPlayerSelectFinishedClickAction()
+    {
+        foreach (var (tElement, tItem) in chosen)
+        {
+            Settings.SaveMakeCustomizationActive(TCustomization.Player, tElement, tItem);
+            Settings.SaveMakeCustomizationOpened(TCustomization.Player, tItem);
+        }
+        OnPlayerSelectFinishedClickAction?.Invoke();
+    }
+}
