@@ -22,6 +22,7 @@ sealed class Helper(Robot robot, Player player)
 
     string task = Nothing;
     int level;
+    int coins;
     double since;
     float patience;
 
@@ -57,6 +58,11 @@ sealed class Helper(Robot robot, Player player)
             if (isDone && Restarts)
                 Restart();
         }
+        // saving up for a dear thing takes long, and is no standstill
+        var purse = Saved.Get<SettingsItems>().GetItem(TItem.Coins);
+        if (purse > coins && task.StartsWith(nameof(TQuest.CustomizationBuy)))
+            since = robot.Elapsed;
+        coins = purse;
         if (player.Skill?.Layer == SkillLayer.Game)
             patience = LongestWithGame;
         if (robot.Elapsed > since + patience)

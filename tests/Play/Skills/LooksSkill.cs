@@ -64,6 +64,14 @@ sealed class LooksSkill : Skill
         stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 10);
     }
 
+    /// <summary>The same, with an empty purse.</summary>
+    [Prepared("pennilessDecorator")]
+    static void PennilessDecorator(SelectorForSettings stores)
+    {
+        Decorator(stores);
+        stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 0);
+    }
+
     /// <summary>Is asked for a bed that only coins can buy, and to dress the dog.</summary>
     [Prepared("decorator")]
     static void Decorator(SelectorForSettings stores)
