@@ -123,8 +123,10 @@ static class Furnishings
                 Part(new("GateFrame") { gate }, Furniture.GateHinge.X, Furniture.GateHinge.Y, Furniture.GateHinge.Z);
                 break;
             case var _ when type == ItemType.MIRROR:
+                var stool = new Vector3(-44.62f, House.Ground, 1.11f)
+                    + Vector3.Transform(new(Dog.StoolRight, 0, Dog.StoolAhead), Turn.Euler(0, 79.4f, 0));
                 Part(new("Stool") { new SceneNode("Cushion") { new RisingSeat(Dog.StoolHeight, Dog.StoolHeight), new MeshRenderer(Furniture.Stool(model), body.Materials) } },
-                    -44.62f + Dog.StoolAhead, House.Ground, 1.11f);
+                    stool.X, stool.Y, stool.Z);
                 break;
         }
         return item;

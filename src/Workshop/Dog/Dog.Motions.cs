@@ -7,11 +7,16 @@ public static partial class Dog
     /// <summary>How far a pose lifts the dog above its walking height: furniture is built to fit.</summary>
     public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.9f;
 
-    /// <summary>How far before its place at the mirror the stool stands.</summary>
-    public const float StoolAhead = 1.6f;
+    /// <summary>The stool, from the dog's place at the mirror: close to the washstand, as the camera is very near.</summary>
+    public const float StoolAhead = 2.08f;
+    public const float StoolRight = -0.48f;
 
-    /// <summary>On the stool, turned so that its teeth are in the middle of the mirror's picture.</summary>
-    static string AtMirror => $"move 0 {StoolHeight} {StoolAhead}; hips 0 22 0; spine 0 22 0; head -6 34 0; smile 0.8";
+    /// <summary>So much of the way to the stool, and so high above its seat.</summary>
+    static string ToStool(float way = 1, float above = 0) =>
+        $"move {StoolRight * way} {StoolHeight + above} {StoolAhead * way}";
+
+    /// <summary>On the stool, turned and leaning back so that its whole head is in the mirror's picture.</summary>
+    static string AtMirror => $"{ToStool()}; hips 0 50 0; spine -15 34 0; head 11 12 0; ears 0 -35 14; smile 0.8";
 
     /// <summary>How high above the floor its hips are when it has sunk into the mattress.</summary>
     public const float HipsInBed = 2.3f;
@@ -287,9 +292,9 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.3f, "squash 0.8; spine 12; arms 30 0 30", Ease.Out),
-            new(0.65f, $"squash 1.1; move 0 {StoolHeight + 0.6f} {StoolAhead * 0.7f}; arms 0 0 -80; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
-            new(0.85f, $"squash 0.84; move 0 {StoolHeight} {StoolAhead}; spine 8; arms 0 0 -20; smile 1", Ease.Out),
-            new(1.1f, $"squash 1.04; move 0 {StoolHeight} {StoolAhead}; smile 1"),
+            new(0.65f, $"squash 1.1; {ToStool(0.7f, 0.6f)}; arms 0 0 -80; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.85f, $"squash 0.84; {ToStool()}; spine 8; arms 0 0 -20; smile 1", Ease.Out),
+            new(1.1f, $"squash 1.04; {ToStool()}; smile 1"),
             new(1.5f, AtMirror),
         ]),
 
@@ -303,8 +308,8 @@ public static partial class Dog
         Once("OffStool",
         [
             new(0, AtMirror),
-            new(0.2f, $"squash 0.88; move 0 {StoolHeight} {StoolAhead}; arms 20 0 26", Ease.Out),
-            new(0.4f, $"squash 1.08; move 0 {StoolHeight + 0.35f} {StoolAhead * 0.5f}; arms 0 0 -70; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.2f, $"squash 0.88; {ToStool()}; arms 20 0 26", Ease.Out),
+            new(0.4f, $"squash 1.08; {ToStool(0.5f, 0.35f)}; arms 0 0 -70; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(0.65f, "squash 0.8; spine 10; arms 0 0 -10", Ease.Out),
             new(0.9f, "squash 1.03"),
             new(1.1f, ""),

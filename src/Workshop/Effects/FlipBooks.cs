@@ -116,19 +116,21 @@ public static class FlipBooks
 
     // ---- the effects
 
-    /// <summary>A soft light whose rays open, turn a little, and close.</summary>
+    /// <summary>A ring of light whose rays open, turn a little, and close.</summary>
     static void Light(Drawing d, float t)
     {
         var open = Arch(t + 0.03f);
+        // the middle stays clear for what it shines on
+        var clear = 22 + 8 * Out(t);
         for (var i = 0; i < 12; i++)
         {
-            var to = Way(i * 30 + t * 40, (i % 2 == 0 ? 60 : 44) * open);
-            d.Fill(Line(0, 0, to.X, to.Y, 11 * open, 2), White(0.42f * open), 7);
+            var from = Way(i * 30 + t * 40, clear + 6);
+            var to = Way(i * 30 + t * 40, clear + 7 + (i % 2 == 0 ? 24 : 14) * open);
+            d.Fill(Line(from.X, from.Y, to.X, to.Y, 6 * open, 1.5f), White(0.9f * open), 2);
         }
-        Glow(d, default, 50 * open, 0.55f);
-        Glow(d, default, 26 * open, 1);
+        d.Fill(Circle(clear).Ring(3), White(0.8f * open), 3);
         for (var i = 0; i < 6; i++)
-            Twinkle(d, Way(i * 60 + 15 + 30 * t, 20 + 32 * Out(t)), 9 * Arch(t * 1.3f - 0.25f * Lot(i)));
+            Twinkle(d, Way(i * 60 + 15 + 30 * t, 32 + 20 * Out(t)), 9 * Arch(t * 1.3f - 0.25f * Lot(i)));
     }
 
     /// <summary>Dust and leaves that fly out of a bush.</summary>

@@ -30,7 +30,7 @@ partial class HubPictures
     public static readonly Sprite Meadow = Drawing.Sprite("BoardMeadow", MeadowWidth + 8, 680, d =>
     {
         d.Fill(Hills(218, 24, 2, 1), (Colour.Hex("BDE6C4"), Colour.Hex("8FD0A8")));
-        Tree(d, -290, 150, 0.62f);
+        Tree(d, -150, 146, 0.56f);
         Tree(d, 10, 160, 0.66f);
         Tree(d, 310, 168, 0.5f);
         d.Clay(Hills(172, 16, 1, 0), (Colour.Hex("BFE880"), Colour.Hex("7CC655")), line: 4, lineColour: LeafLine);
@@ -46,7 +46,7 @@ partial class HubPictures
                 d.Fill((Line(0, 0, 0, 17, 6, 3) + Line(5, 0, 12, 12, 5, 3).Mirror()).At(x, y), LeafLine.WithAlpha(0.45f));
         }
         Bush(d, -180, -130);
-        Pond(d, 180, -128);
+        Pond(d, 192, -134);
         return d;
     }, fineness: 1.25f);
 

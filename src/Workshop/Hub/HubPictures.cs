@@ -16,10 +16,11 @@ public static partial class HubPictures
 
     // ---- points
 
+    /// <summary>A tube of glass: what flies behind it can still be seen.</summary>
     public static readonly Sprite PointsBack = Drawing.Sprite("PointsBack", 90, 760, d => d
-        .Shadow(Box(50, 722, 25))
-        .Clay(Box(48, 720, 24), Ivory)
-        .Clay(Box(30, 700, 15), (Colour.Hex("B88F66"), Colour.Hex("D2AE80")), line: 2, rim: -0.8f), fineness: 1.5f);
+        .Fill(Box(38, 708, 19), Colour.White.WithAlpha(0.28f))
+        .Fill(Box(5, 672, 2.5f).At(-7, 0), Colour.White.WithAlpha(0.45f))
+        .Clay(Box(38, 708, 19).Ring(5), Ivory, line: 2.5f, rim: 0), fineness: 1.5f);
 
     public static readonly Sprite PointsFill = Drawing.Sprite("PointsFill", 30, 700, d => d
         .Fill(Box(30, 700, 15), (Colour.Hex("FFE266"), Palette.Orange.Bottom))

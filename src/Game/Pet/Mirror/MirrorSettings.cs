@@ -34,16 +34,19 @@ public sealed class MirrorSettings : Component
     public static SceneNode Build()
     {
         var settings = new MirrorSettings();
+        var model = new SceneNode("Model", -0.06f) { new MeshRenderer(Washing.Toothbrush, Crayons.Materials) };
+        // it is held much nearer to the camera than the teeth, and must not hide them
+        model.LocalScale = new(0.62f);
         return new("MirrorTools", -40.45f, House.Ground + 4.2f, 3.35f)
         {
             settings,
             new SceneNode("Mug") { new MeshRenderer(Washing.Mug, Crayons.Materials) },
-            (settings.brush = new("Toothbrush", 0.24f, 1.65f, 0)
+            (settings.brush = new("Toothbrush", 0.14f, 1.55f, 0)
             {
-                new SceneNode("Model", -0.12f) { new MeshRenderer(Washing.Toothbrush, Crayons.Materials) },
+                model,
                 new MirrorBrushController(),
                 // reaches from the bristles into the depth, where the teeth are
-                new BoxCollider { Trigger = true, Centre = new(0, 0, 1.5f), Size = new(0.1f, 0.5f, 3.4f) },
+                new BoxCollider { Trigger = true, Centre = new(0, 0, 1.8f), Size = new(0.1f, 0.5f, 4) },
             }),
         };
     }

@@ -30,7 +30,7 @@ public abstract class PanelInfoBase(ActivitySteps steps) : PanelBase
         {
             panel,
             (panel.animator = new(PanelMotions.Rise)),
-            (panel.place = new("Place", -78, -130, 880, 1060)
+            (panel.place = new("Place", -85, -130, 866, 1060)
             {
                 new UiRect("Container") { new UiGroup(), board.Stretch() }.Stretch(),
             }),

@@ -12,13 +12,13 @@ partial class StepsLine
             new UiRect(line.addStepsTimerStepAmount = UiLabel.Ink("", 36), -42, 0, 50, 50),
             new UiRect(line.addStepsTimerTimerText = UiLabel.Ink("", 36), 44, 0, 116, 50),
         }.Anchor(0, 0.5f)),
-        new UiRect("Steps", 92, 0, 168, 86)
+        new UiRect("Steps", 92, 0, 168, 80)
         {
             new UiImage(Plates.Counter((Colour.White, Palette.Plate.Top))),
-            (line.paw = new UiSign(Signs.Paw, -44, 2, 92)),
+            (line.paw = new UiSign(Signs.Paw, -37, 1, 72)),
             new UiRect(line.stepsCount = UiLabel.Ink("", 58), 36, 0, 76, 70),
         }.Anchor(0, 0.5f),
-        new UiRect("Packs", -170, -6, 0, 0)
+        new UiRect("Packs", -170, -2, 0, 0)
         {
             ButtonAd.Button(line.pack1Button = new(), -88, 0, 162, 92),
             new UiButton(line.pack2Button = new(), 86, 0, 162, 92, Palette.Go)
@@ -32,7 +32,7 @@ partial class StepsLine
     }.Anchor(0, 1, 1, 1);
 
     /// <summary>What a pack gives hangs on the lower edge of its button.</summary>
-    static UiRect Tag(float x, UiText amount, string name) => new("Tag", x, -56, 116, 48)
+    static UiRect Tag(float x, UiText amount, string name) => new("Tag", x, -52, 116, 46)
     {
         new UiImage(Plates.Badge(Palette.Plate)),
         new UiRect(amount, -18, 0, 60, 40, name),

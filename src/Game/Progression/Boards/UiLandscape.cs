@@ -29,7 +29,7 @@ public sealed class UiLandscape : UiRect
     public static UiRect Slots(UiScroll scroll, UiRect content, [CallerArgumentExpression(nameof(scroll))] string name = "")
     {
         content.Add(new UiRow());
-        content.AnchoredPosition = new(0, -8);
+        content.AnchoredPosition = new(0, -15);
         return List(scroll, content, name).Anchor(0, 0.66f, 1, 1);
     }
 
@@ -38,7 +38,7 @@ public sealed class UiLandscape : UiRect
         for (var i = 0; i < MeadowPieces; i++)
             content.Add(new UiSign(HubPictures.Meadow, HubPictures.MeadowWidth * i, 0, HubPictures.Meadow.Size.X).Anchor(0, 0.5f));
         content.Add(new UiSign(HubPictures.PathRising, 110, 0, 260).Anchor(0, 0.5f));
-        content.Add(new UiSign(HubPictures.Kennel, 62, -70, 150).Anchor(0, 0.5f));
+        content.Add(new UiSign(HubPictures.Kennel, 74, -70, 128).Anchor(0, 0.5f));
         return List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.03f, 1, 0.66f);
     }
 

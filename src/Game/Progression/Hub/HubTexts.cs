@@ -11,6 +11,7 @@ static class HubTexts
         { "Well done!", "Молодец!" },
         { "L e v e l f a i l e d", "Level failed", "Не вышло" },
         { "Play on?", "Играем дальше?" },
+        { "seconds", "секунд" },
         { "Pause", "Пауза" },
         { "Go on", "Продолжить" },
     });

@@ -20,6 +20,8 @@ partial class PanelGamesResultBase
         new(StepsType.Time, HubPictures.Stopwatch, new(140), new(0, 4), Palette.Orange.Top),
     ];
 
+    readonly List<UiRect> timeUnits = [];
+
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
@@ -107,8 +109,8 @@ partial class PanelGamesResultBase
                 new UiClip(),
                 new UiRect("Rays", 0, 30, 640, 640) { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) },
             }.Stretch(20),
-            new UiRect("Shade", 0, -176, 260, 60) { new UiImage(Signs.Shade) },
-            new UiRect("Dog", 0, -6, 346, 400) { dog, new Animator(PanelMotions.Bob) },
+            new UiRect("Shade", 0, -176, 230, 54) { new UiImage(Signs.Shade) },
+            new UiRect("Dog", 0, -30, 294, 340) { dog, new Animator(PanelMotions.Bob) },
         },
     };
 
@@ -142,7 +144,7 @@ partial class PanelGamesResultBase
         return pack;
     }
 
-    static UiRect LimitOffer(float x, UiImage icon, UiText amount,
+    UiRect LimitOffer(float x, UiImage icon, UiText amount,
         [CallerArgumentExpression(nameof(amount))] string name = "") =>
         new("Offer", x, -56, 206, 384)
         {
@@ -150,7 +152,16 @@ partial class PanelGamesResultBase
             new UiRect(icon, 0, 114, 128, 128),
             new UiRect("Plus", -46, 6, 44, 80) { new UiText("+", 68) },
             new UiRect(amount, 18, 6, 96, 80, name),
+            Unit(),
         };
+
+    UiRect Unit()
+    {
+        var unit = new UiRect("Unit", 0, -50, 170, 44) { UiLabel.Ink("seconds", 36), new LocalizationUiText() };
+        unit.Object.Active = false;
+        timeUnits.Add(unit);
+        return unit;
+    }
 
     /// <summary>
     /// The group of a button that stands at <paramref name="inside"/> and is shrunk. The group is as much larger, so
@@ -204,6 +215,8 @@ partial class PanelGamesResultBase
             return;
         pack4CoinsLabel1.Colour = look.textColor;
         pack5CoinsLabel1.Colour = look.textColor;
+        foreach (var unit in timeUnits)
+            unit.Object.Active = stepsType == StepsType.Time;
         foreach (var image in stepImages)
         {
             image.Sprite = look.icon;

@@ -13,7 +13,9 @@ public sealed class ControllerPlusOneIcon : ControllerUiBase
     public static ControllerPlusOneIcon Build()
     {
         var mark = new ControllerPlusOneIcon();
-        _ = new UiRect("PlusOne") { mark, new UiRect(mark.mainModel = new("+1", 120, Palette.Coin.Top), 0, 0, 240, 150) };
+        // a dark outline would show through the fading gold as mud
+        mark.mainModel = new("+1", 120, Palette.Coin.Top) { Outline = Colour.Hex("C8601A") };
+        _ = new UiRect("PlusOne") { mark, new UiRect(mark.mainModel, 0, 0, 240, 150) };
         return mark;
     }
 

@@ -3,6 +3,7 @@ namespace KAVRO.Quests;
 partial class PanelRateUs
 {
     [Set] UiVeil dimmer = null!;
+    [Set] Animator animator = null!;
     [Set] ButtonControllerScalable buttonCancel = null!;
     [Set] ButtonControllerScalable buttonApply = null!;
     [Set] UiText localizationRu = null!;
@@ -15,34 +16,36 @@ partial class PanelRateUs
     public static PanelRateUs Build()
     {
         var panel = new PanelRateUs();
+        var board = new UiBoard("Board", 0, 40, 900, 1220, "", Palette.Pink)
+        {
+            new UiRect("Picture", 0, 215, 780, 660)
+            {
+                new UiImage(Plates.Card(Palette.Blue)),
+                new UiRect("Window")
+                {
+                    new UiClip(),
+                    (panel.rays = new("Rays", 0, 0, 1100, 1100)
+                    {
+                        new UiImage(Signs.Rays) { Colour = Colour.White.WithAlpha(0.5f) },
+                    }),
+                    new UiRect(panel.dog = new(), 0, -50, 612.5f, 700),
+                    (panel.heart = new UiSign(Signs.Large(Signs.Heart, 300), 0, -175, 280)),
+                }.Stretch(20),
+            },
+            new UiRect(panel.localizationEn = UiLabel.Ink("Do you like\nplaying with me?", 72), 0, -240, 780, 200),
+            new UiRect(panel.localizationRu = UiLabel.Ink("Тебе нравится\nиграть со мной?", 72), 0, -240, 780, 200),
+            new UiButton(panel.buttonCancel = new() { Closes = true }, -200, -460, 360, 150, Palette.Orange)
+            {
+                new UiLabel("Ask later", 56),
+            },
+            new UiButton(panel.buttonApply = new(), 200, -460, 360, 150, Palette.Go) { new UiLabel("Yes!", 72) },
+        };
         _ = new UiRect("PanelRateUs")
         {
             panel,
             (panel.dimmer = new(0.65f)),
-            new UiBoard("Board", 0, 40, 900, 1220, "", Palette.Pink)
-            {
-                new UiRect("Picture", 0, 215, 780, 660)
-                {
-                    new UiImage(Plates.Card(Palette.Blue)),
-                    new UiRect("Window")
-                    {
-                        new UiClip(),
-                        (panel.rays = new("Rays", 0, 0, 1100, 1100)
-                        {
-                            new UiImage(Signs.Rays) { Colour = Colour.White.WithAlpha(0.5f) },
-                        }),
-                        new UiRect(panel.dog = new(), 0, -50, 612.5f, 700),
-                        (panel.heart = new UiSign(Signs.Large(Signs.Heart, 300), 0, -175, 280)),
-                    }.Stretch(20),
-                },
-                new UiRect(panel.localizationEn = UiLabel.Ink("Do you like\nplaying with me?", 72), 0, -240, 780, 200),
-                new UiRect(panel.localizationRu = UiLabel.Ink("Тебе нравится\nиграть со мной?", 72), 0, -240, 780, 200),
-                new UiButton(panel.buttonCancel = new() { Closes = true }, -200, -460, 360, 150, Palette.Orange)
-                {
-                    new UiLabel("Ask later", 56),
-                },
-                new UiButton(panel.buttonApply = new(), 200, -460, 360, 150, Palette.Go) { new UiLabel("Yes!", 72) },
-            },
+            (panel.animator = new(PanelMotions.Fade)),
+            new UiRect("Container") { new UiGroup(), board },
         }.Stretch();
         return panel;
     }

@@ -32,6 +32,7 @@ public sealed partial class PanelRateUs : PanelBase
         localizationRu.Object.Active = isRussian;
         localizationEn.Object.Active = !isRussian;
         dimmer.Show();
+        animator.SetShown(true);
     }
 
     protected override DisableRules? DisableInherit()
@@ -39,6 +40,8 @@ public sealed partial class PanelRateUs : PanelBase
         GetModifier<ModifierMoveTo>().Activate(
             new(Away, 0), new() { moveSpeed = SlideSpeed }, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
         dimmer.Hide();
+        // the slide is slow, and would carry dead buttons over the thanks and the purse
+        animator.SetShown(false);
         return null;
     }
 

@@ -88,7 +88,8 @@ partial class PanelQuestWheelOfFortune
     void Celebrate(ControllerUiBase prize)
     {
         hasPaid = true;
-        prize.GetModifier<ModifierScaleChangeJelly>().Activate(times: 2);
+        prize.GetModifier<ModifierScaleChangeJelly>()
+            .ActivateAttractAttentionAnimation(2.5f, delayBetweenAnimations: 0, delay: 0, times: 4);
     }
 
     /// <summary>The pointer swings out after each peg; the lights run round, and blink together for the prize.</summary>
