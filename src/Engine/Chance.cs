@@ -16,5 +16,8 @@ public static class Chance
     /// <summary>A number between both ends, either of which may come.</summary>
     public static float Real(float from, float to) => from + (to - from) * (source.Next(0, 16_777_217) / 16_777_216f);
 
+    /// <summary>True so many times in a hundred.</summary>
+    public static bool Happens(int percent) => Int(100) < percent;
+
     public static T Of<T>(IReadOnlyList<T> items) => items[Int(items.Count)];
 }

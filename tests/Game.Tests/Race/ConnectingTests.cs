@@ -84,16 +84,18 @@ public class ConnectingTests : HomeTest
     }
 
     [Theory]
-    [InlineData(State.Launching, "close")]
-    [InlineData(State.Ready, "launch Run2")]
-    public void A_stall_closes_it_unless_the_race_is_loading(State state, string expected)
+    [InlineData(State.Launching, false, "close")]
+    [InlineData(State.Launching, true, "launch Run2")]
+    [InlineData(State.Ready, false, "launch Run2")]
+    public void A_stall_closes_it_unless_the_window_is_dragged_or_the_race_is_loading(State state, bool isDragged, string expected)
     {
         Connect(isFirst: true);
         Until(() => Panel.GetState() == state, 15);
         Assert.False(Camera.Main!.Seeing);
         Clock.Jump(TimeSpan.FromSeconds(4));
+        App.SecondsHeld += isDragged ? 4 : 0;
         Seconds(5);
         Assert.Equal([expected], told);
-        Assert.Equal(state != State.Ready, Camera.Main.Seeing);
+        Assert.Equal(expected == "close", Camera.Main.Seeing);
     }
 }

@@ -49,6 +49,25 @@ public class TrackTests : RaceTest
     }
 
     [Fact]
+    public void A_piece_that_is_used_again_brings_no_crate_from_its_old_place()
+    {
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            Open(TOnline.Run2, seed);
+            var crate = Race.GetObstacleNext(Gamer, 99).First(one => one.Node.Position.Z > 70);
+
+            // the crate's piece is just far enough behind to go, the crate itself is not
+            Place(Gamer, TrackLine.Middle, crate.Node.Position.Z + 9.5f);
+            Frames(1);
+            foreach (var box in World.All<ControllerObstacle>())
+            {
+                Assert.Contains(box.GetTrackElement(), Pieces());
+                Assert.Equal(box.GetTrackElement()!.Node.Position.Z + 1.3f, box.Node.Position.Z, 0.01f);
+            }
+        }
+    }
+
+    [Fact]
     public void A_crate_costs_points_and_speed_once_and_only_in_its_lane()
     {
         Start();

@@ -28,16 +28,6 @@ partial class Robot
         Frames(2);
     }
 
-    /// <summary>race Run2: a new race of that kind, against rivals that it draws itself.</summary>
-    void DoRace(Step step)
-    {
-        var kind = Enum.Parse<Race.TOnline>(step.OneOf(0, Enum.GetNames<Race.TOnline>()[1..]));
-        Frames(1);
-        Saved.Get<Race.SettingsOnline>().SetLastPlayedOnline(kind, 0);
-        Scenes.Open(Race.RaceScene.Name);
-        Frames(2);
-    }
-
     /// <summary>play attentive, play slow, play idle: the running activity to its end, or for five minutes, or so many seconds.</summary>
     void DoPlay(Step step)
     {

@@ -47,13 +47,15 @@ partial class PanelOnlineConnecting
 
     public IReadOnlyList<PlayerInfoParameters> GetParticipants() => playerInfoParametersList;
 
-    static bool Falls(int percent) => Chance.Int(100) < percent;
     static float Draw((float From, float To) seconds) => Chance.Real(seconds.From, seconds.To);
 
     static float DrawArrival() =>
-        Falls(AtOncePercent) ? 0 : Draw(Falls(QuickPercent) ? quickArrival : Falls(SlowPercent) ? slowArrival : usualArrival);
+        Chance.Happens(AtOncePercent) ? 0
+        : Chance.Happens(QuickPercent) ? Draw(quickArrival)
+        : Chance.Happens(SlowPercent) ? Draw(slowArrival)
+        : Draw(usualArrival);
 
-    static float DrawDeparture() => Falls(LeavePercent) ? Draw(stay) : Never;
+    static float DrawDeparture() => Chance.Happens(LeavePercent) ? Draw(stay) : Never;
 
     void DrawParticipants(StateParameters parameters)
     {
@@ -62,7 +64,7 @@ partial class PanelOnlineConnecting
         // a player who isn't on the first card finds somebody waiting
         float[] arrivals = isFirst ? [Draw(firstRaceArrival), Draw(firstRaceArrival)]
             : place == 0 ? [DrawArrival(), DrawArrival()]
-            : Falls(50) ? [0, DrawArrival()]
+            : Chance.Happens(50) ? [0, DrawArrival()]
             : [DrawArrival(), 0];
         float[] departures = isFirst ? [Never, Never] : [DrawDeparture(), DrawDeparture()];
 
@@ -78,14 +80,17 @@ partial class PanelOnlineConnecting
         var lowest = settingsOnline.GetLevelHolder(parameters.tOnline, 0)?.openLevel ?? 1;
         for (var bot = 0; bot < arrivals.Length; bot++)
         {
-            var level = Chance.Int(lowest, Falls(NearLevelPercent) ? playerLevel + NearLevels : LevelBound);
+            var level = Chance.Int(lowest, Chance.Happens(NearLevelPercent) ? playerLevel + NearLevels : LevelBound);
+            var flagCode = settingsFlag.GetFlagCodeRandom();
             playerInfoParametersList.Add(CreatePlayerInfoParameters(
-                (place + bot + 1) % Places, level, settingsFlag.GetFlagCodeRandom(), lowest, LevelBound, arrivals[bot], departures[bot]));
+                (place + bot + 1) % Places, level, flagCode, lowest, LevelBound, arrivals[bot], departures[bot]));
         }
     }
 
     public PlayerInfoParameters CreatePlayerInfoParameters(
-        int place, int level, string flagCode, int rerandomLevelMin, int rerandomLevelMax, float connectSecconds, float disconectSecconds)
+        int place, int level, string flagCode,
+        int rerandomLevelMin, int rerandomLevelMax,
+        float connectSecconds, float disconectSecconds)
     {
         var card = CreateControllerPlayerInfo(new(CardStep * (place - 1), CardY));
         card.Object.Name = $"Card{place}";

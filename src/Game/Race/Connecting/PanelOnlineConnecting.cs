@@ -23,11 +23,11 @@ public sealed partial class PanelOnlineConnecting : PanelBase
     [Set] ControllerPreloader controllerPreloader = null!;
     [Set] UiRect connectionIcon = null!;
 
+    readonly StallWatch checkGameLaggTimer = new(CheckGameLaggTimerDelay);
     SettingsOnline settingsOnline = null!;
     SettingsFlag settingsFlag = null!;
     KAVRO_Timer? launchTimer;
     KAVRO_Timer? connectingTimer;
-    KAVRO_Timer? checkGameLaggTimer;
     State state;
     int? shownSeconds;
     bool isClosePulsing;
@@ -100,12 +100,8 @@ public sealed partial class PanelOnlineConnecting : PanelBase
     /// <summary>Once the race is loading there is no way back, however long that takes.</summary>
     void CheckLag()
     {
-        if (state == State.Ready)
-            return;
-        if (checkGameLaggTimer?.IfReady() == true)
+        if (state != State.Ready && checkGameLaggTimer.IfStalled())
             OnActionClose?.Invoke();
-        else
-            (checkGameLaggTimer ??= new()).Wait(CheckGameLaggTimerDelay, useRealTime: true);
     }
 
     // --- the countdown

@@ -26,10 +26,3 @@ public sealed class ControllerCompetitionRunnerCamera : Controller3DBase
         Node.Position = Vector3.Lerp(Node.Position, goal, Clock.Delta * followTargetSpeed);
     }
 }
-
-public sealed class SocCommon(GameEngine race, ControllerCompetitionRunnerCamera camera) : SocBase
-{
-    public GameEngine Race => race;
-
-    public ControllerCompetitionRunnerCamera GetCamera() => camera;
-}

@@ -37,8 +37,11 @@ partial class GameEngine
         foreach (var rival in (Racer[])[bot2, bot1])
             if (Chance.Real(0, LongestRivalLoad) - loadTime is > 0 and var rest)
                 rival.Info.ActivateConnectingState(rest);
-        if (Happens(LeaveChance))
-            (Happens(50) ? bot1 : bot2).Player.SetDisconectDelay(Chance.Real(EarliestLeave, LatestLeave));
+        if (Chance.Happens(LeaveChance))
+        {
+            var leaver = Chance.Happens(50) ? bot1 : bot2;
+            leaver.Player.SetDisconectDelay(Chance.Real(EarliestLeave, LatestLeave));
+        }
         StartGameTry();
     }
 

@@ -65,9 +65,12 @@ partial class GameEngine
         {
             var place = GetPlayerPlace(racer);
             racer.Row.SetPlace(place);
-            racer.Player.SetMood(place == 1 ? RunnerMood.Winner : racer.Player.IfDisconected() ? RunnerMood.Sorry : RunnerMood.Glad);
             if (racer.Player.IfDisconected())
+            {
+                racer.Player.SetMood(RunnerMood.Sorry);
                 continue;
+            }
+            racer.Player.SetMood(place == 1 ? RunnerMood.Winner : RunnerMood.Glad);
             var coins = draws.Take(LastPlace + 1 - place).Sum();
             var card = panelRewards.ActivateRewardInfo(racer.Player, place, coins, canvasRect);
             racer.Info.LevelLabelMoveToUp();

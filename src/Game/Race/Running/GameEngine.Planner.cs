@@ -39,9 +39,12 @@ partial class GameEngine
         public int CompareTo(PlayerAutoControllTrackLine? other) => other?.cost.CompareTo(cost) ?? -1;
     }
 
-    sealed record PlayerAutoControllTrackElement(ControllerTrackElementBase trackElement, List<PlayerAutoControllTrackLine> trackLines)
+    sealed record PlayerAutoControllTrackElement(
+        ControllerTrackElementBase trackElement,
+        List<PlayerAutoControllTrackLine> trackLines)
     {
-        public PlayerAutoControllTrackLine? GetTrackLine(TrackLine trackLine) => trackLines.Find(line => line.trackLine == trackLine);
+        public PlayerAutoControllTrackLine? GetTrackLine(TrackLine trackLine) =>
+            trackLines.Find(line => line.trackLine == trackLine);
     }
 
     void PlayerAutoControllAction(ControllerCompetitionRunnerPlayer player)
@@ -122,17 +125,18 @@ partial class GameEngine
             return lines[Chance.Int(equallyGood)];
         if (lines.Count < allLines.Length || lines[1].cost >= 0)
             return lines[0];
-        var isSpared = Happens(SecondThoughtChance) && Chance.Real(0, 1) > luck || Chance.Real(0, 1) < luck;
-        return !isSpared && Happens(BlunderChance) ? lines[1] : lines[0];
+        var isSpared = Chance.Happens(SecondThoughtChance) && Chance.Real(0, 1) > luck
+            || Chance.Real(0, 1) < luck;
+        return !isSpared && Chance.Happens(BlunderChance) ? lines[1] : lines[0];
     }
 
     /// <summary>How long before the next piece the rival makes for its lane there.</summary>
     static float DrawShift(PlayerAutoControllTrackLine chosen, float luck)
     {
         var shift = chosen.IfMustChangeLineZExists() ? chosen.mustChangeLineZ : 0;
-        if (Happens(EarlyChance))
+        if (Chance.Happens(EarlyChance))
             shift += Chance.Real(0, MostChangeNoise);
-        if (Happens(LateChance) && Chance.Real(0, 1) > luck)
+        if (Chance.Happens(LateChance) && Chance.Real(0, 1) > luck)
             shift -= Chance.Real(0, MostChangeNoise);
         return shift;
     }

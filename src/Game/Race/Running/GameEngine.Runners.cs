@@ -20,6 +20,10 @@ partial class GameEngine
     /// <summary>Small enough to leave the stumble in sight.</summary>
     const float ExplosionSize = 0.65f;
 
+    // of two rivals who make room on the same side, one goes less far than usual and one farther
+    const float NearerAside = 0.8f;
+    const float FartherAside = 1.4f;
+
     static readonly Vector3 explosionPlace = new(0, 1, 0.5f);
 
     ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
@@ -108,8 +112,8 @@ partial class GameEngine
         float second = bot2.Player.IfCrowds(playerGamer) ? AwayFromPlayer(bot2.Player, 1) : 0;
         if (bot1.Player.IfCrowds(bot2.Player) && first == second)
         {
-            second = first == 0 ? 1 : first * 1.4f;
-            first = first == 0 ? -1 : first * 0.8f;
+            second = first == 0 ? 1 : first * FartherAside;
+            first = first == 0 ? -1 : first * NearerAside;
         }
         bot1.Player.StepAside(first);
         bot2.Player.StepAside(second);

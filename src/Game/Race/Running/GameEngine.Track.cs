@@ -60,14 +60,14 @@ partial class GameEngine
     float trackEndPlayersRotationStartZ = NotYetKnown;
 
     static float Z(Component thing) => thing.Node.LocalPosition.Z;
-    static bool Happens(int percent) => Chance.Int(100) < percent;
 
     // --- building
 
     void CreateTrack()
     {
+        // a crate goes with its piece: one that stayed would be taken for a crate on the piece's next place
+        RemoveBehind(createTrackObstaclesList, fromOrigin: BoxZ);
         RemoveBehind(createTrackElementsList);
-        RemoveBehind(createTrackObstaclesList);
         RemoveBehind(createTrackControllerStardustList);
         RemoveBehind(createTrackDecorationstList);
 
@@ -91,10 +91,10 @@ partial class GameEngine
             CloseTrack();
     }
 
-    void RemoveBehind<T>(List<T> things) where T : ControllerBase
+    void RemoveBehind<T>(List<T> things, float fromOrigin = 0) where T : ControllerBase
     {
         var count = 0;
-        while (count < things.Count && Z(things[count]) + KeptBehind < Z(playerGamer))
+        while (count < things.Count && Z(things[count]) - fromOrigin + KeptBehind < Z(playerGamer))
             things[count++].Destroy();
         things.RemoveRange(0, count);
     }
@@ -108,7 +108,7 @@ partial class GameEngine
     };
 
     static TOnlineRunTrackElement DrawKind(TOnlineRunTrackElement[] kinds, TOnlineRunTrackElement otherwise) =>
-        kinds.FirstOrDefault(_ => Happens(KindChance), otherwise);
+        kinds.FirstOrDefault(_ => Chance.Happens(KindChance), otherwise);
 
     void CloseTrack()
     {
@@ -125,7 +125,7 @@ partial class GameEngine
         if (trackElement == BridgeMedium)
         {
             if (createTrackPrevElement != BridgeSmall || createTrackBridgeSide == TrackLine.Middle)
-                createTrackBridgeSide = Happens(50) ? TrackLine.Left : TrackLine.Right;
+                createTrackBridgeSide = Chance.Happens(50) ? TrackLine.Left : TrackLine.Right;
             x = SideOf(createTrackBridgeSide) * MediumBridgeAside;
             lines = createTrackBridgeSide == TrackLine.Left ? allLines[..2] : allLines[1..];
         }
@@ -151,7 +151,7 @@ partial class GameEngine
         createTrackCurrentLength += ManagerCompetitionRunnerTrackCreate.GetTrackElementLength(trackElement);
         createTrackPrevElement = trackElement;
 
-        if (Happens(IfTrackElementIsBridge(element) ? IslandAtBridgeChance : IslandAtGroundChance)
+        if (Chance.Happens(IfTrackElementIsBridge(element) ? IslandAtBridgeChance : IslandAtGroundChance)
             && managerCompetitionRunnerTrackCreate.CreateTrackDecoration(element) is { } island)
             createTrackDecorationstList.Add(island);
         return element;
@@ -168,7 +168,7 @@ partial class GameEngine
 
         void TryPart(TrackLine line, bool isAtStart)
         {
-            if (!Happens(StardustChance))
+            if (!Chance.Happens(StardustChance))
                 return;
             var stardustLevel = Chance.Int(1, Numbers.BestStardust(tOnline) + 1);
             trackElement.SetStardust(line, stardustLevel, isAtStart);
@@ -181,7 +181,8 @@ partial class GameEngine
     {
         for (var i = 0; i < StardustSprites; i++)
         {
-            var stardust = managerCompetitionRunnerStardust.CreateControllerStardust(position + Vector3.UnitZ * i * StardustPitch);
+            var place = position + Vector3.UnitZ * i * StardustPitch;
+            var stardust = managerCompetitionRunnerStardust.CreateControllerStardust(place);
             stardust.SetLevel(stardustLevel);
             createTrackControllerStardustList.Add(stardust);
         }
@@ -199,15 +200,15 @@ partial class GameEngine
         List<TrackLine> free = [.. trackElement.GetTrackLines()];
         for (var slots = before == BridgeMedium ? 1 : free.Count - 1; slots > 0; slots--)
         {
-            if (Happens(NoBoxChance))
+            if (Chance.Happens(NoBoxChance))
                 continue;
             var line = Chance.Of(free);
             free.Remove(line);
             var place = new Vector3(SideOf(line), 0, Z(trackElement) + BoxZ);
-            var box = Happens(50)
+            var box = Chance.Happens(50)
                 ? managerCompetitionRunnerObstacle.CreateControllerWoodenBox1(place)
                 : managerCompetitionRunnerObstacle.CreateControllerWoodenBox2(place);
-            box.SetYaw(Happens(50) ? 180 : 0);
+            box.SetYaw(Chance.Happens(50) ? 180 : 0);
             box.SetTrackElement(trackElement);
             box.SetTrackLine(line);
             createTrackObstaclesList.Add(box);

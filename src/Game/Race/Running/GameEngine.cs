@@ -21,6 +21,9 @@ public sealed partial class GameEngine : GameEngineBase
     static readonly Vector3 startCameraPlace = new(0, 3, -4);
     static readonly Vector3 startCameraOffset = new(0, 3, -3.6f);
 
+    static readonly TCustomizationElement[] looks =
+        [TCustomizationElement.Skin, TCustomizationElement.Eyes, TCustomizationElement.Suit];
+
     /// <summary>A runner with its floating label, its row on the leaders board, and the lane of its start and finish.</summary>
     sealed record Racer(
         ControllerCompetitionRunnerPlayer Player,
@@ -153,8 +156,9 @@ public sealed partial class GameEngine : GameEngineBase
             1 => TrackLine.Right,
             _ => TrackLine.Left,
         };
+        var start = startPoint with { X = SideOf(lane) * LaneWidth };
         var racer = new Racer(
-            GetSelector().GetManager<ManagerCompetitionRunnerPlayer>().CreatePlayer(startPoint with { X = SideOf(lane) * LaneWidth }),
+            GetSelector().GetManager<ManagerCompetitionRunnerPlayer>().CreatePlayer(start),
             Panel<PanelCompetitionRunnerPlayersInfo>().CreatePlayersInfo(0, 0),
             Panel<PanelLeaders>().CreatePlayersInfoLeaders(Vector2.Zero),
             lane);
@@ -180,7 +184,7 @@ public sealed partial class GameEngine : GameEngineBase
     void Dress(ControllerCompetitionRunnerPlayer player, bool isMainPlayer)
     {
         var wardrobe = GetSelector().GetManager<ManagerCustomization>();
-        foreach (var element in (TCustomizationElement[])[TCustomizationElement.Skin, TCustomizationElement.Eyes, TCustomizationElement.Suit])
+        foreach (var element in looks)
             if (isMainPlayer)
                 wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, element, player);
             else

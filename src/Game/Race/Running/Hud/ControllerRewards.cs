@@ -76,7 +76,9 @@ public sealed partial class ControllerRewards : ControllerUiBase
 
     protected override void OnLate()
     {
-        if (!IfPaused() && player != null)
-            Rect.AnchoredPosition = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.Node.Position) + overRunner;
+        if (IfPaused() || player == null)
+            return;
+        var feet = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.Node.Position);
+        Rect.AnchoredPosition = feet + overRunner;
     }
 }

@@ -44,9 +44,7 @@ public sealed partial class PanelButtons : PanelBase
     static void PressByKey(ButtonController button, bool isShown, KeyName arrow, KeyName letter)
     {
         if (isShown && (Input.Pressed(arrow) || Input.Pressed(letter)))
-            button.OnPointerDown(new());
-        if (Input.Released(arrow) || Input.Released(letter))
-            button.OnPointerUp(new());
+            button.TapByKey();
     }
 
     public void ActivateButtons(bool isButtonMoveRight, bool isButtonMoveLeft, bool isButtonNext, bool isButtonClose)

@@ -6,8 +6,8 @@ public sealed class PanelCompetitionRunnerPlayersInfo : PanelBase
     protected override void InitializeInherit()
     {
         var repository = GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!;
-        AddControllerForCreate(repository.PlayersInfo, Node, usePool: true);
-        AddControllerForCreate(repository.PointsChange, Node, usePool: true);
+        AddControllerForCreate(repository.controllerCompetitionRunnerPlayersInfo, Node, usePool: true);
+        AddControllerForCreate(repository.controllerPlayersInfoPointsChange, Node, usePool: true);
     }
 
     public ControllerCompetitionRunnerPlayersInfo CreatePlayersInfo(float x, float y) =>

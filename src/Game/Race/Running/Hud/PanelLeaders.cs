@@ -13,8 +13,11 @@ public sealed class PanelLeaders : PanelBase
         return root.Anchor(0.5f, 1);
     }
 
-    protected override void InitializeInherit() =>
-        AddControllerForCreate(GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!.Leaders, Node, usePool: true);
+    protected override void InitializeInherit()
+    {
+        var repository = GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!;
+        AddControllerForCreate(repository.controllerCompetitionRunnerPlayersInfoLeaders, Node, usePool: true);
+    }
 
     public ControllerCompetitionRunnerPlayersInfoLeaders CreatePlayersInfoLeaders(Vector2 position)
     {

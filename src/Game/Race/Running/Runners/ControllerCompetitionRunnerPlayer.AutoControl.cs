@@ -51,6 +51,7 @@ partial class ControllerCompetitionRunnerPlayer
         if (autoControllHelperCurrent is not { } target || target.trackLine == trackLine || IfBlockedUpdateAutoControl())
             return;
         ResetBlockToUpdateAutoControl();
-        OnAutoControllTryChangeLineAction?.Invoke(this, SideOf(target.trackLine) < SideOf(trackLine) ? TrackLine.Left : TrackLine.Right);
+        var direction = SideOf(target.trackLine) < SideOf(trackLine) ? TrackLine.Left : TrackLine.Right;
+        OnAutoControllTryChangeLineAction?.Invoke(this, direction);
     }
 }

@@ -142,7 +142,9 @@ public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
         {
             UpdateLocomotion(false, false, 0, 0);
             isRotating = left >= SnapAngle;
-            mainModel.LocalRotation = isRotating ? Turn.Towards(mainModel.LocalRotation, rotateTo, SteplessSpeed * Clock.Delta) : rotateTo;
+            mainModel.LocalRotation = isRotating
+                ? Turn.Towards(mainModel.LocalRotation, rotateTo, SteplessSpeed * Clock.Delta)
+                : rotateTo;
             return;
         }
         if (!IfTurningStateBool())
@@ -155,7 +157,8 @@ public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
         extraAngle -= step;
     }
 
-    public static float GetAngleBetweenTwoObjectsWtihSign(Vector3 objectPosition, Vector3 objectForvard, Vector3 targetPosition, Vector3 axis)
+    public static float GetAngleBetweenTwoObjectsWtihSign(
+        Vector3 objectPosition, Vector3 objectForvard, Vector3 targetPosition, Vector3 axis)
     {
         if (axis == Vector3.UnitY)
             objectPosition.Y = targetPosition.Y;

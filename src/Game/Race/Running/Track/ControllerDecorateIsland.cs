@@ -23,7 +23,7 @@ public sealed class ControllerDecorateIsland : ControllerTrackElementBase
     {
         base.EnableInherit();
         Node.LocalPosition = Node.LocalPosition with { Y = Chance.Real(MinY, MaxY) };
-        isMovingUp = Chance.Int(100) < 50;
+        isMovingUp = Chance.Happens(50);
         moveSpeed = Chance.Real(LeastSpeed, MostSpeed);
         var look = Chance.Of(SkyIslands.All);
         model.Mesh = look.Mesh;

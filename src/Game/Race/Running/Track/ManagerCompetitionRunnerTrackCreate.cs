@@ -45,7 +45,7 @@ public sealed class ManagerCompetitionRunnerTrackCreate : ManagerOfContainer<Rep
         if (beside is not { } place)
             return null;
         var z = Chance.Real(place.From, place.To);
-        var x = Chance.Int(100) < 50 ? -place.Aside : place.Aside;
+        var x = Chance.Happens(50) ? -place.Aside : place.Aside;
         return CreateTrackElement(DecorateIsland, element.Node.LocalPosition + new Vector3(x, 0, z));
     }
 }

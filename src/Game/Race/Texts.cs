@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace KAVRO.Race;
 
-static class BoardTexts
+static class Texts
 {
     [ModuleInitializer]
     internal static void Register() => TextTable.Register(new()
@@ -16,5 +16,7 @@ static class BoardTexts
         { "Connecting", "Подключаемся" },
         { "Waiting for rivals", "Ждём соперников" },
         { "Get ready!", "Приготовься!" },
+        { "Disconnected", "Нет связи" },
+        { "The race was broken off", "Забег прерван" },
     });
 }
