@@ -90,6 +90,18 @@ public class TrackTests : RaceTest
     }
 
     [Fact]
+    public void A_crate_that_has_just_come_down_jumps_for_the_next_runner_too()
+    {
+        Start();
+        var crate = Race.GetObstacleNext(Gamer, 1)[0];
+        crate.Jump();
+        Seconds(0.7);
+        Place(Gamer, crate.GetTrackLine(), crate.Node.Position.Z - 1.35f);
+        Seconds(0.25);
+        Assert.True(crate.Node.Find("Jumper")!.Position.Y > 1.2f);
+    }
+
+    [Fact]
     public void Where_a_lane_ends_the_runner_is_pushed_onto_the_bridge_and_cannot_step_off_it()
     {
         ControllerTrackElementBase? bridge = null;

@@ -8,6 +8,9 @@ public abstract class ControllerObstacle : Controller3DBase
     /// <summary>A runner is hit well before the crate's place, so it is shown where that happens.</summary>
     const float ShownNearer = 0.75f;
 
+    /// <summary>From this part of its jump on, it is down again and in the way of the next runner.</summary>
+    const float LandingPhase = 0.63f;
+
     static readonly Machine machine = Machine.Once("Crate", "Jump", Crates.Jump);
 
     [Set] Animator animator = null!;
@@ -38,10 +41,11 @@ public abstract class ControllerObstacle : Controller3DBase
 
     public void SetYaw(float degrees) => model.LocalEuler = new(0, degrees, 0);
 
+    /// <summary>Not while it is in the air.</summary>
     public void Jump()
     {
-        if (animator.InState("Idle"))
-            animator.Trigger("Jump");
+        if (animator.InState("Idle") || animator.Phase() > LandingPhase)
+            animator.Play("Jump");
     }
 }
 
