@@ -48,7 +48,8 @@ public static class Holdings
             return;
         foreach (var thing in things)
             thing.Ask(order);
-        Expected.UnionWith(things.Where(thing => thing is not Sound));
+        // what the maker passed over would never come, and be waited for by every visit anew
+        Expected.UnionWith(things.Where(thing => thing is not Sound && (thing.Ready || thing.Holding.Busy)));
     }
 
     /// <summary>A model that has come into the scene out of view: it must be there when the camera turns to it.</summary>
