@@ -22,8 +22,8 @@ public static class RaceScene
             [
                 new CanvasNode(new CanvasInterface())
                 {
-                    new UiRect(new PanelCompetitionRunnerPlayersInfo(), name: nameof(PanelCompetitionRunnerPlayersInfo)).Stretch(),
                     new UiRect(new PanelRewards(), name: nameof(PanelRewards)).Stretch(),
+                    new UiRect(new PanelCompetitionRunnerPlayersInfo(), name: nameof(PanelCompetitionRunnerPlayersInfo)).Stretch(),
                     PanelLeaders.Build(),
                     PanelStartGameTimer.Build(),
                     PanelDisconected.Build(),

@@ -12,7 +12,7 @@ partial class House
         "FFF6EA",
         [new(60.6f, 9, 4, 4.8f), new(75, 9, 4, 4.8f)],
         [
-            .. Blocks().At(76.4f, NurseryGround, 0), .. Train().Turn(-14).At(62.2f, NurseryGround, -0.4f),
+            .. Blocks().At(76.4f, NurseryGround, 0), .. Train().Turn(-6).At(68.6f, NurseryGround, 5.4f),
         ],
         [
             .. Window(4, 4.8f).At(62.6f, 9, Back), .. Window(4, 4.8f).At(77, 9, Back),

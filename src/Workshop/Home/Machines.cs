@@ -42,6 +42,7 @@ public static class Machines
         Join(0.2f, Limb(new(0, 0.5f, 0.2f), new(0, 2.8f, 0.2f), 0.42f, 0.34f), Ball(0.6f).At(0, 2.3f, 0.2f)).In(Wood),
         Join(0, Ring(2.75f, 0.2f).Turn(90, 0, 0), Block(8, 8, 8).At(4.15f, 0, 0).Turn(0, 0, -22).Cut()).At(0, 5.4f, 0).In(Brass).Net(0.15f),
         Ball(0.3f).At(1.03f, 7.95f, 0).In(Brass), Ball(0.3f).At(-1.03f, 2.85f, 0).In(Brass),
+        Limb(new(1.03f, 7.95f, 0), new(-1.03f, 2.85f, 0), 0.13f).In(Brass),
         .. Counter(2.7f, Wood).At(0, 1.5f, -1.6f), Limb(new(0, 1.3f, -1.4f), new(0, 1.2f, 0), 0.2f).In(Wood),
     ]) { Detail = 5 }.Mesh();
 
@@ -54,9 +55,13 @@ public static class Machines
             // lands, each a clump of balls on the skin
             .. new[] { (20, 10, 1f), (38, 60, 0.8f), (62, 20, 0.9f), (100, -30, 1.1f), (118, 14, 0.8f), (150, 50, 1f), (190, -20, 1.1f), (212, 24, 0.9f),
                 (250, 40, 1.2f), (275, -5, 0.8f), (310, -45, 0.9f), (335, 30, 0.8f) }
-                .Select(l => Ball(l.Item3 * 0.78f).At(2.2f, 0, 0).Turn(0, -l.Item2, 0).Turn(0, 0, l.Item1).Dye(3, 0.12f)),
+                .SelectMany(l => Enumerable.Range(0, 4).Select(i => Ball(l.Item3 * (0.56f - i * 0.08f))
+                    .At(2.2f, 0, 0)
+                    .Turn(0, -l.Item2 - MathF.Sin(l.Item1 + i * 1.1f) * i * 7, 0)
+                    .Turn(0, 0, l.Item1 + MathF.Cos(l.Item1 + i * 1.1f) * i * 9)
+                    .Dye(3, 0.08f))),
             Ball(0.9f).At(0, 0, 2.25f).Dye(1, 0.12f), Ball(0.9f).At(0, 0, -2.25f).Dye(1, 0.12f),
-        ]).Net(0.12f),
+        ]).Net(0.08f),
     ]).Mesh();
 
     /// <summary>Sea, ice, -, land.</summary>

@@ -58,7 +58,7 @@ public static class RaceGates
         Shrub(1, 0.36f).At(-1.3f, 0.05f, -0.85f),
         Shrub(2, 0.3f).At(1.35f, 0.05f, -0.8f),
         .. Enumerable.Range(0, 7).SelectMany(i => Bloom(i, 0.12f).At(0, 0.05f, -1.55f + i % 2 * 0.2f).Turn((i - 3) * 13)),
-    ]) { Coarseness = 1.2f }.Mesh(), Turf);
+    ]) { Coarseness = 0.7f }.Mesh(), Turf);
 
     /// <summary>What the finishers are seen against.</summary>
     static readonly Prop garden = new(new Sculpture("RaceGarden",
@@ -68,7 +68,7 @@ public static class RaceGates
         .. SkyIslands.Tree(4, 2.1f, 1, Hedge, slot: 0).At(1.5f, 0, 1.1f),
         .. Enumerable.Range(0, 4).Select(i => Shrub(i, 0.42f).At((i - 1.5f) * 0.62f, 0.05f, 1.9f - i % 2 * 0.15f)),
         .. Enumerable.Range(0, 10).SelectMany(i => Bloom(i, 0.13f).At((i - 4.5f) * 0.42f, 0.06f, 0.2f + Things.Vary(i) * 0.9f)),
-    ]) { Coarseness = 1.5f }.Mesh(), Turf);
+    ]) { Coarseness = 0.8f }.Mesh(), Turf);
 
     static readonly Prop balloons = new(new Sculpture("RaceBalloons",
     [

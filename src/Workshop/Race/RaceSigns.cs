@@ -21,14 +21,23 @@ public static class RaceSigns
     public static Sprite Pointer { get; } = Signs.Sign("RacePointer", d => d
         .Clay(Polygon(12, (-56, 36), (56, 36), (0, -46)), Palette.Coin, line: 12));
 
+    static Shape Chevron => Polygon(7, (0, 44), (32, 16), (32, -42), (0, -18), (-32, -42), (-32, 16));
+
     /// <summary>White, to be tinted; in a row they fill a lane.</summary>
-    public static Sprite Arrow { get; } = Drawing.Sprite("RaceArrow", 80, 100, d =>
+    public static Sprite Arrow { get; } = Drawing.Sprite("RaceArrow", 80, 100, d => d
+        .Fill(Chevron.Grow(3.5f), Colour.Hex("5A3A2AB0"), 1)
+        .Fill(Chevron, (Colour.White, Colour.Hex("E6ECF8"))), fineness: 2);
+
+    /// <summary>Lies over the arrow and keeps its own colours: a bright rim, and stars.</summary>
+    public static Sprite ArrowShine { get; } = Drawing.Sprite("RaceArrowShine", 80, 100, d =>
     {
-        var arrow = Polygon(5, (0, 44), (32, 14), (32, -42), (0, -14), (-32, -42), (-32, 14));
+        var star = Star(5, 15, 8, 2).At(0, 12);
         return d
-            .Fill(arrow.Grow(3), Colour.Hex("5A3A2A70"), 2)
-            .Fill(arrow, (Colour.White, Colour.Hex("E4E4E4D8")));
-    });
+            .Fill(Chevron.Grow(-1.2f).Ring(2.6f), Colour.Hex("FFFDF0E0"), 1)
+            .Fill(star.Grow(2), Colour.Hex("5A3A2A70"), 1)
+            .Fill(star, (Colour.White, Colour.Hex("FFF3C0")))
+            .Fill(Star(4, 8, 2.6f, 0.5f).At(20, -14).Mirror(), Colour.White);
+    }, fineness: 2);
 
     /// <summary>What a runner kicks up from stardust.</summary>
     public static Recipe Sparks { get; } = new(Motes.Twinkle, Motes.Star, Motes.Twinkle)

@@ -24,12 +24,12 @@ public static class SkyIslands
         Island("IslandOfFirs", 3, [.. Fir(1.9f).At(-0.28f, 0, 0.25f), .. Fir(1.25f).At(0.42f, 0, 0)]),
     ];
 
-    static Prop Island(string name, int seed, Clay[] plants) => Prop.NearAndFar(name, 3.5f, Turf,
+    static Prop Island(string name, int seed, Clay[] plants) => Prop.NearAndFar(name, 1.2f, Turf,
     [
         .. Round(seed, 0.9f),
         .. Enumerable.Range(0, 3).SelectMany(i => Bloom(i + seed, 0.14f).At((i - 1) * 0.45f, 0.07f, -0.4f - i % 2 * 0.22f)),
         .. plants,
-    ]);
+    ], far: 5);
 
     /// <summary>A round lawn with a rim of grass, and earth below.</summary>
     internal static Clay[] Round(int seed, float radius) =>
@@ -40,7 +40,17 @@ public static class SkyIslands
             .. Enumerable.Range(0, 12).Select(i => Egg(radius * 0.26f, 0.17f, radius * (0.13f + Vary(seed, i) * 0.06f))
                 .At(0, -0.15f, radius * 0.95f).Turn(0, i * 30, 0).Paint(Hedge)),
         ]).Net(radius * 0.08f),
-        Join(0, Soil(seed, radius * 0.85f, radius * 0.85f), Drum(radius, radius * 4).Keep()).Net(radius * 0.12f),
+        Join(radius * 0.14f,
+        [
+            Drum(radius * 0.9f, radius * 0.4f, round: radius * 0.16f).At(0, -0.14f - radius * 0.2f, 0).Paint(Earth),
+            .. Enumerable.Range(0, 7).Select(i => Limb(
+                new(0, -0.2f - radius * 0.36f, -radius * 0.56f),
+                new(0, -0.2f - radius * (0.62f + Vary(seed, i) * 0.3f), -radius * 0.44f),
+                radius * 0.32f,
+                radius * 0.15f).Turn(0, i * 360 / 7f + 12, 0).Paint(Earth)),
+            Limb(new(0, -radius * 0.7f, 0), new(0, -radius * 1.4f, 0), radius * 0.45f, radius * 0.15f).Paint(Earth),
+            Block(radius * 4, radius * 2, radius * 4).At(0, -radius * 1.95f, 0).Dye(Rock, radius * 0.35f),
+        ]).Net(radius * 0.07f),
     ];
 
     internal static Clay[] Tree(int seed, float height, float crown, int leaves, int slot) =>
@@ -49,7 +59,7 @@ public static class SkyIslands
             Limb(new(0, -0.05f, 0), new(0.04f, height * 0.6f, 0), crown * 0.19f, crown * 0.11f),
             Limb(new(0.04f, height * 0.4f, 0), new(-crown * 0.4f, height * 0.8f, 0), crown * 0.09f))
             .Paint(Bark).Material(1).Net(crown * 0.1f),
-        Crown(seed, crown).At(0, height, 0).Paint(leaves).Material(slot).Net(crown * 0.12f),
+        Crown(seed, crown).At(0, height, 0).Paint(leaves).Material(slot).Net(crown * 0.09f),
     ];
 
     static Clay[] Fir(float height) =>

@@ -8,10 +8,10 @@ public sealed record Prop(Mesh Mesh, params Material[] Materials)
     public Mesh? FarMesh { get; private init; }
 
     /// <summary>For what is seen near by and, many times over, far away.</summary>
-    public static Prop NearAndFar(string name, float coarseness, Material[] materials, Clay[] pieces) =>
+    public static Prop NearAndFar(string name, float coarseness, Material[] materials, Clay[] pieces, float far = FarCoarseness) =>
         new(new Sculpture(name, pieces) { Coarseness = coarseness }.Mesh(), materials)
         {
-            FarMesh = new Sculpture(name + "Far", pieces) { Coarseness = Math.Max(FarCoarseness, coarseness * 4) }.Mesh(),
+            FarMesh = new Sculpture(name + "Far", pieces) { Coarseness = Math.Max(far, coarseness * 4) }.Mesh(),
         };
 
     public MeshRenderer Renderer() => new(Mesh, Materials) { FarMesh = FarMesh };

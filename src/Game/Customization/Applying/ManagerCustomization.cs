@@ -71,6 +71,17 @@ public sealed class ManagerCustomization : ManagerBase
     public SceneNode? GetShownPiece(TCustomization tCustomization, TCustomizationElement tElement) =>
         Repository.Find(tCustomization, tElement, null)?.activeCustomization?.item;
 
+    /// <summary>Another of the same model, placed as the shown one is below its parent. The caller frees it.</summary>
+    public SceneNode? CopyShownPiece(TCustomization tCustomization, TCustomizationElement tElement)
+    {
+        if (Repository.Find(tCustomization, tElement, null)?.activeCustomization is not { prefab: { } prefab, item: { } shown })
+            return null;
+        var copy = KAVRO_Helper.Instantiate(prefab, null, shown.LocalPosition).Node;
+        copy.LocalRotation = shown.LocalRotation;
+        copy.LocalScale = shown.LocalScale;
+        return copy;
+    }
+
     // --- applying
 
     public void ApplyCustomizationForItem(TCustomization tCustomization, TCustomizationElement tElement, CustomizationInfo? info,

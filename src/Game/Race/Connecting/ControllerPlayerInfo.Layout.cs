@@ -2,6 +2,11 @@ namespace KAVRO.Race;
 
 partial class ControllerPlayerInfo
 {
+    const float FlagY = 84;
+
+    /// <summary>With no name below it.</summary>
+    const float LoneFlagY = 44;
+
     static readonly Machine pops = Machine.Once("RunnerCard", "Pop", new("Pop", 0.45f,
         new Track("Face", Channel.Scale, new(0, new(0.1f, 0.8f, 1), Ease.Back), new(0.45f, Vector3.One)),
         new Track("Face", Channel.Place, new(0, default, Ease.Out), new(0.18f, new(0, 36, 0), Ease.In), new(0.4f, default))));
@@ -34,7 +39,7 @@ partial class ControllerPlayerInfo
                 {
                     (card.plate = new()),
                     new UiSign(Signs.Glow, 0, 70, 300),
-                    new UiRect(card.playerInfoFlagIcon = new(), 0, 84, 208, 143) { new Animator(waves) },
+                    new UiRect(card.playerInfoFlagIcon = new(), 0, FlagY, 208, 143) { new Animator(waves) },
                     new UiRect(card.playerInfoCountryName = new("", 40) { Wraps = true }, 0, -36, 248, 84),
                     new UiSign(Signs.Star, 0, -136, 124),
                     new UiRect(card.playerInfoLevel = new("", 50), 0, -142, 70, 60),

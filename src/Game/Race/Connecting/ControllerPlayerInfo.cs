@@ -65,6 +65,7 @@ public sealed partial class ControllerPlayerInfo : ControllerUiBase
         playerInfoLevel.Text = $"{level}";
         playerInfoCountryName.Text = countryName;
         playerInfoFlagIcon.Sprite = flagIcon;
+        playerInfoFlagIcon.Rect.AnchoredPosition = new(0, countryName == "" ? LoneFlagY : FlagY);
         animator.Trigger("Pop");
     }
 

@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Customization;
 
 namespace KAVRO.Race;
 
 partial class PanelOnlineConnecting
 {
-    const float PlanetRadius = 286;
+    const float PlanetRadius = 340;
     const float RunnerScale = 44;
 
     static readonly Machine arrives = Machine.Loop("PlanetArrives",
@@ -19,6 +20,7 @@ partial class PanelOnlineConnecting
     [Set] UiText status = null!;
     [Set] Animator countdown = null!;
     [Set] DogFigure runner = null!;
+    SceneNode? hat;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
@@ -45,7 +47,7 @@ partial class PanelOnlineConnecting
                 RaceScene.Things(),
             },
             new UiBackdrop(Palette.Violet),
-            new UiRect("World", 0, -596)
+            new UiRect("World", 0, -760)
             {
                 new Animator(arrives),
                 new UiRect("Rays", 0, 0, 1500, 1500)
@@ -87,6 +89,9 @@ partial class PanelOnlineConnecting
         runner.Body.Materials = [.. pet.GetMainModel().Materials];
         runner.LeftEye.Materials = pet.GetEyeMaterials();
         runner.RightEye.Materials = pet.GetEyeMaterials();
+        hat?.Object.Destroy();
+        hat = GetSelector().GetManager<ManagerCustomization>().CopyShownPiece(TCustomization.Player, TCustomizationElement.Head);
+        hat?.SetParent(runner.Bone("head"), keepWorld: false);
     }
 
     void ShowStatus() => status.Text = HelperLocalization.GetInstance().GetLocalizationTextValue(state switch

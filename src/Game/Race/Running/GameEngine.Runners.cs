@@ -105,30 +105,6 @@ partial class GameEngine
 
     // --- changing lanes
 
-    /// <summary>Runners pass through each other. So that each is seen, rivals are shown beside whoever is too near.</summary>
-    void MakeRoom()
-    {
-        float first = bot1.Player.IfCrowds(playerGamer) ? AwayFromPlayer(bot1.Player, -1) : 0;
-        float second = bot2.Player.IfCrowds(playerGamer) ? AwayFromPlayer(bot2.Player, 1) : 0;
-        if (bot1.Player.IfCrowds(bot2.Player) && first == second)
-        {
-            second = first == 0 ? 1 : first * FartherAside;
-            first = first == 0 ? -1 : first * NearerAside;
-        }
-        bot1.Player.StepAside(first);
-        bot2.Player.StepAside(second);
-    }
-
-    /// <summary>Beside an outer lane there is room only towards the middle. In the middle a rival takes its usual side.</summary>
-    int AwayFromPlayer(ControllerCompetitionRunnerPlayer rival, int usualSide)
-    {
-        var x = playerGamer.Node.LocalPosition.X;
-        if (MathF.Abs(x) > LaneWidth / 2)
-            return -Math.Sign(x);
-        var apart = rival.Node.LocalPosition.X - x;
-        return MathF.Abs(apart) > LaneWidth / 3 ? Math.Sign(apart) : usualSide;
-    }
-
     void ListenerPanelButtonMoveLeftClickAction() => Steer(TrackLine.Left);
     void ListenerPanelButtonMoveRightClickAction() => Steer(TrackLine.Right);
 

@@ -11,9 +11,16 @@ partial class ControllerCompetitionRunnerPlayersInfo
     /// <summary>A dog on all fours is so much lower than a standing one.</summary>
     const float GallopDrop = 60;
 
+    /// <summary>Of star and plate together.</summary>
+    static readonly Vector2 size = new(190, 48);
+
     [Set] UiRect body = null!;
     [Set] UiGroup fading = null!;
     float gallop;
+    float covered;
+
+    /// <summary>A label under another can't be read and spoils that one too, so it fades.</summary>
+    public bool IsCovered { get; set; }
 
     public static ControllerCompetitionRunnerPlayersInfo Build()
     {
@@ -43,13 +50,21 @@ partial class ControllerCompetitionRunnerPlayersInfo
         return label;
     }
 
+    public bool IfOverlaps(ControllerCompetitionRunnerPlayersInfo other)
+    {
+        var apart = Vector2.Abs(Rect.AnchoredPosition + body.AnchoredPosition - other.Rect.AnchoredPosition - other.body.AnchoredPosition);
+        var reach = size * (body.LocalScale.X + other.body.LocalScale.X) / 2;
+        return player?.Speed > 0 && apart.X < reach.X && apart.Y < reach.Y;
+    }
+
     /// <summary>
     /// The label shrinks with its dog and stays close over its head, where it hides the least of the track. That of a dog
     /// behind the camera would be seen upside down in the sky.
     /// </summary>
     void KeepToRunner(ControllerCompetitionRunnerPlayer runner, float depth)
     {
-        fading.Opacity = Math.Clamp((depth - GoneDepth) * 2, 0, 1);
+        covered = Math.Clamp(covered + (IsCovered ? 10 : -4) * Clock.Delta, 0, 1);
+        fading.Opacity = Math.Clamp((depth - GoneDepth) * 2, 0, 1) * (1 - covered);
         gallop += ((runner.IsOnAllFours ? 1 : 0) - gallop) * 0.15f;
         var nearness = FullDepth / Math.Max(depth, FullDepth);
         body.AnchoredPosition = new(0, (OverRunner - GallopDrop * gallop) * nearness - OverRunner);

@@ -21,6 +21,7 @@ public sealed partial class ControllerRewards : ControllerUiBase
     [Set] UiRect cupIcon = null!;
     [Set] UiRect coinShower = null!;
     [Set] UiRect confetti = null!;
+    [Set] UiRect ownFrame = null!;
     bool substrateIncreasing;
     bool isCelebrating;
     ControllerCompetitionRunnerPlayer? player;
@@ -30,7 +31,7 @@ public sealed partial class ControllerRewards : ControllerUiBase
 
     protected override void EnableInherit()
     {
-        foreach (var part in (UiRect[])[content, cupIcon, coinShower, confetti])
+        foreach (var part in (UiRect[])[content, cupIcon, coinShower, confetti, ownFrame])
             part.Object.Active = false;
         isCelebrating = false;
         substrateIncreasing = true;
@@ -65,10 +66,11 @@ public sealed partial class ControllerRewards : ControllerUiBase
 
     public void ShowCupIcon() => cupIcon.Object.Active = true;
 
-    /// <summary>For the player's own card: coins will fly from it.</summary>
+    /// <summary>For the player's own card: it is framed in gold, and coins will fly from it.</summary>
     public void Celebrate(bool isWinner)
     {
         isCelebrating = true;
+        ownFrame.Object.Active = true;
         confetti.Object.Active = isWinner;
         if (isWinner)
             ManagerMusic.Play(MusicType.event_win);

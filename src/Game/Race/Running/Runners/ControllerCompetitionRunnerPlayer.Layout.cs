@@ -6,10 +6,22 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
 {
     const float Size = 0.155f;
 
-    /// <summary>Within this another runner is too near, and by this much it gives way.</summary>
-    static readonly Vector2 elbowRoom = new(0.55f, 2.2f);
-    const float AsideWay = 0.46f;
-    const float Outermost = 1.05f;
+    /// <summary>Within this, sideways and along the track, another runner is too near.</summary>
+    static readonly Vector2 elbowRoom = new(0.8f, 1.8f);
+
+    /// <summary>The ways in which a rival can make room, sideways and along the track.</summary>
+    static readonly Vector3[] dodges =
+    [
+        .. from along in (float[])[0, 0.8f, -0.8f]
+           from aside in (float[])[0, -0.2f, 0.2f, -0.4f, 0.4f, -0.6f, 0.6f]
+           select new Vector3(aside, 0, along),
+    ];
+
+    // against the square of a dodge's length: what it weighs to be inside the player or a rival, and to change one's mind
+    const float PlayerWeight = 10;
+    const float RivalWeight = 4;
+    const float ChangeWeight = 0.5f;
+    const float DodgeEase = 0.14f;
 
     /// <summary>Degrees that it heads and leans into a change of lanes.</summary>
     static readonly Vector3 swerve = new(0, 20, -16);
@@ -25,6 +37,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     [Set] MeshRenderer eyeLeftRenderer = null!;
     [Set] MeshRenderer eyeRightRenderer = null!;
     [Set] Particles sparks = null!;
+    Vector3 dodge;
     float lean;
     bool isSparkling;
 
@@ -81,18 +94,35 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
 
     public bool IsOnAllFours => isMoveignForward || animator.InState("Crouch");
 
-    public bool IfCrowds(ControllerCompetitionRunnerPlayer other)
+    /// <summary>Shows it where it is least in the way of the two others; say it in every frame.</summary>
+    public void KeepClearOf(
+        ControllerCompetitionRunnerPlayer gamer, ControllerCompetitionRunnerPlayer rival, (float Left, float Right) room)
     {
-        var apart = Vector3.Abs(other.Node.LocalPosition - Node.LocalPosition);
-        return apart.X < elbowRoom.X && apart.Z < elbowRoom.Y;
+        var place = Node.LocalPosition;
+        var toGamer = gamer.Node.LocalPosition - place;
+        var toRival = rival.Node.LocalPosition + rival.dodge - place;
+        var former = dodge;
+        var least = float.MaxValue;
+        foreach (var wish in dodges)
+        {
+            var way = wish with { X = Math.Clamp(wish.X, room.Left - place.X, room.Right - place.X) };
+            var cost = way.LengthSquared()
+                + ChangeWeight * Vector3.DistanceSquared(way, former)
+                + PlayerWeight * Crowding(toGamer - way)
+                + RivalWeight * Crowding(toRival - way);
+            if (cost >= least)
+                continue;
+            least = cost;
+            dodge = way;
+        }
+        leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, dodge, DodgeEase);
     }
 
-    /// <param name="side">-1 for the left, 1 for the right, 0 for back to the middle of its lane; say it in every frame.</param>
-    public void StepAside(float side)
+    /// <summary>1 for two in the same place, 0 for two with room enough.</summary>
+    static float Crowding(Vector3 apart)
     {
-        var x = Node.LocalPosition.X;
-        var aside = Math.Clamp(x + side * AsideWay, -Outermost, Outermost) - x;
-        leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, new(aside, 0, 0), 0.12f);
+        var depth = Math.Max(0, 1 - (new Vector2(apart.X, apart.Z) / elbowRoom).Length());
+        return depth * depth;
     }
 
     public void Stumble() => animator.Trigger("Stumble");

@@ -13,8 +13,12 @@ public sealed class ControllerStardust : ControllerEffects
     public static ControllerStardust Build()
     {
         var stardust = InScene<ControllerStardust>("Stardust");
-        stardust.arrow = new(RaceSigns.Arrow) { Order = -1 };
-        var arrowNode = new SceneNode("Arrow") { stardust.arrow };
+        stardust.arrow = new(RaceSigns.Arrow) { Order = -2 };
+        var arrowNode = new SceneNode("Arrow")
+        {
+            stardust.arrow,
+            new SceneNode("Shine") { new SpriteRenderer(RaceSigns.ArrowShine) { Order = -1 } },
+        };
         arrowNode.LocalEuler = new(90, 0, 0);
         // its parent is squeezed to half its width
         arrowNode.LocalScale = new(2, 1, 1);
