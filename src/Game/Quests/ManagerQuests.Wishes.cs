@@ -5,6 +5,9 @@ partial class ManagerQuests
 {
     const float wishCloudCreateTimerDelay = 8, wishCloudCreateTimerDelayBeginner = 3;
 
+    /// <summary>Seconds in which a pet that has just come out of its box lands and waves.</summary>
+    const float EntranceTime = 2.2f;
+
     /// <summary>A home that opens is dark for a moment, and the pet has to find its feet.</summary>
     readonly KAVRO_Timer wishCloudCreateTimer = new KAVRO_Timer().Wait(1);
     ControllerWishCloud? controllerWishCloud;
@@ -22,6 +25,8 @@ partial class ManagerQuests
     {
         if (!isWishesActive)
             return;
+        if (!controllerPlayer.Object.Active)
+            wishCloudCreateTimer.Wait(EntranceTime);
         if (controllerWishCloud == null && wishCloudCreateTimer.IfReady())
         {
             if ((panelQuests.GetQuestFirstInactivate() ?? panelQuests.GetQuestRandomActivate()) is { } quest)

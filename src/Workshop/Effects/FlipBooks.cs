@@ -184,9 +184,9 @@ public static class FlipBooks
             var head = Way(angle, reach * Out(t * 1.15f)) + fall;
             var tail = Way(angle, reach * Out(t * 1.15f - 0.16f)) + fall;
             var strength = Math.Clamp(2.1f - t * 2.4f, 0, 1);
-            d.Fill(Line(tail.X, tail.Y, head.X, head.Y, 0.8f, 3.6f), White(strength * 0.85f), 1);
+            d.Fill(Line(tail.X, tail.Y, head.X, head.Y, 2, 7), White(strength), 1);
             if (t < 0.8f)
-                d.Fill(Circle(2.6f).At(head.X, head.Y), White(strength), 1);
+                d.Fill(Circle(4.6f).At(head.X, head.Y), White(strength), 1);
             if (outer && t > 0.42f)
                 Twinkle(d, Way(angle + 11, 50 * Lot(i, 2) + 8) + fall, 8 * Arch((t - 0.42f) / 0.58f * 1.5f - 0.5f * Lot(i)));
         }

@@ -42,6 +42,10 @@ public static class Plates
         .Clay(whole.Grow(-5), (Colour.White, Palette.Plate.Bottom))
         .Clay(whole.Grow(-17), colours, line: 2, rim: -0.5f, lineColour: Palette.Outline.WithAlpha(0.3f)));
 
+    /// <summary>A rim with nothing in it, to lay over a card whatever that shows.</summary>
+    public static Sprite Frame((Colour Top, Colour Bottom) colours) => Make("Frame", colours, 42, (d, whole) => d
+        .Clay(whole.Grow(-4) - whole.Grow(-21), colours, line: 4));
+
     /// <summary>A large panel: a coloured frame around a cream ground.</summary>
     public static Sprite Board((Colour Top, Colour Bottom) colours) => Make("Board", colours, 62, (d, whole) => d
         .Shadow(whole, down: 8)

@@ -54,7 +54,7 @@ partial class ControllerCharacterReceiveBox
 
     static readonly Recipe flash = new(Signs.Glow)
     {
-        Burst = 1, Life = 0.65f, Size = 17, Sizes = [0.3f, 1, 1, 0], Glow = 0.6f,
+        Burst = 1, Life = 0.42f, Size = 12, Sizes = [0.3f, 1, 1, 0], Glow = 0.6f,
     };
 
     /// <summary>Its node floats before the box's front, where a hand can point at it.</summary>

@@ -49,7 +49,7 @@ public sealed class ModuleCharacterSelect : ModuleBase
         if (chosen.ContainsKey(tElement))
             chosen[tElement] = tItem;
         Looks.ShowCustomization(tCustomization, tElement, tItem);
-        ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>()?.ActivateJoy(percentToPlayJump: 0);
+        ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>()?.ShowOff(tElement == Eyes);
     }
 
     void ListenerPlayerSelectFinishedClickAction()

@@ -8,9 +8,6 @@ static class CustomizationIcons
 {
     const float Side = 200;
 
-    /// <summary>The look that stands for a whole element of the dog: the first ones are no hat and no suit.</summary>
-    const int WornSample = 1;
-
     /// <summary>How far round an element's own picture is taken, so that it isn't that of an item.</summary>
     const float SampleYaw = -40;
 
@@ -31,6 +28,19 @@ static class CustomizationIcons
         [Fence] = front with { Pitch = 8, Scale = 20, Aim = new(35, 3, 13) },
     };
 
+    /// <summary>
+    /// The look that stands for a whole element, where the first won't do: that is no hat, no suit, or a carpet in the
+    /// shape of a paw.
+    /// </summary>
+    static readonly Dictionary<TCustomizationElement, (TCustomization Target, int Index)> samples = new()
+    {
+        [Skin] = (TCustomization.Player, 1),
+        [Eyes] = (TCustomization.Player, 1),
+        [Head] = (TCustomization.Player, 2),
+        [Suit] = (TCustomization.Player, 1),
+        [Carpet] = (TCustomization.Bedroom, 1),
+    };
+
     static readonly Shot furniture = front with { Pitch = 14, Yaw = -12 };
 
     [ModuleInitializer]
@@ -49,9 +59,10 @@ static class CustomizationIcons
 
         Resources.Register(PanelCustomizationIconstAsset.ElementsPath, () => new PanelCustomizationIconstAsset(
         [
-            .. from items in elements.DistinctBy(items => items.Key.Kind)
-               let target = items.Key.Target
-               select ElementIcon(target, items.ElementAt(target == TCustomization.Player ? WornSample : 0)),
+            .. from first in elements.DistinctBy(items => items.Key.Kind)
+               let sample = samples.GetValueOrDefault(first.Key.Kind, (first.Key.Target, Index: 0))
+               let items = elements.First(items => items.Key == (sample.Target, first.Key.Kind))
+               select ElementIcon(sample.Target, items.ElementAt(sample.Index)),
         ]));
     }
 
@@ -62,7 +73,8 @@ static class CustomizationIcons
 
     static Sprite ElementIcon(TCustomization target, CatalogueEntry sample)
     {
-        var shot = ShotOf(sample.Kind);
+        // the room above the head is for the tall hats
+        var shot = sample.Kind == Head ? face with { Scale = 42, Aim = new(0, 4.9f, 0) } : ShotOf(sample.Kind);
         return Photograph(sample.Kind, target, sample, shot with
         {
             Pitch = Math.Min(shot.Pitch, 50),

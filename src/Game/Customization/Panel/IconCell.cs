@@ -11,6 +11,7 @@ public abstract class IconCell : ButtonControllerScalable
 
     [Set] protected UiImage background = null!;
     [Set] protected UiImage card = null!;
+    [Set] protected UiImage frame = null!;
     [Set] protected ControllerPreloader controllerPreloader = null!;
 
     public override float GetMaxScale() => 1.1f;
@@ -34,12 +35,17 @@ public abstract class IconCell : ButtonControllerScalable
 
     public Sprite? GetIcon() => background.Sprite;
 
-    public void SetChosen(bool value) => card.Sprite = Plates.Card(value ? Chosen : Plain);
+    /// <summary>The ground alone won't tell: eyes and wallpapers cover it.</summary>
+    public void SetChosen(bool value)
+    {
+        card.Sprite = Plates.Card(value ? Chosen : Plain);
+        frame.Object.Active = value;
+    }
 
     /// <summary>Its own rectangle, for the subclass to put its marks on.</summary>
     protected UiRect Face(string name, float x, float width, float height)
     {
-        var side = Math.Min(width, height) - 26;
+        var side = Math.Min(width, height) - 32;
         controllerPreloader = new() { mainModel = new(Signs.Spinner) };
         return new(name, x, 0, width, height)
         {
@@ -47,6 +53,7 @@ public abstract class IconCell : ButtonControllerScalable
             (card = new(Plates.Card(Plain), takesTaps: true)),
             new UiRect("Preloader", 0, 0, 80, 80) { controllerPreloader, controllerPreloader.mainModel },
             new UiRect(background = new(), 0, 0, side, side),
+            new UiRect(frame = new(Plates.Frame(Palette.Go)), 0, 0, width + 8, height + 8),
         };
     }
 }

@@ -148,6 +148,13 @@ partial class PanelCustomization
         containerItemButtonsBorderBottom.AnchoredPosition = borderPlace - new Vector2(0, height);
     }
 
+    /// <summary>Seven cells fill the column exactly: nothing else would tell that there is an eighth.</summary>
+    void ShowMoreBelow()
+    {
+        var hidden = containerItemButtons.SizeDelta.Y - containerItemButtons.AnchoredPosition.Y - ColumnHeight;
+        moreBelow.Object.Active = hidden > ItemPitch / 2;
+    }
+
     void LoadNextIcon()
     {
         if (!delayedItemIconsLoadTimer.IfReady() || !loadIconForItemStack.TryDequeue(out var next))

@@ -26,6 +26,7 @@ partial class PanelCustomization
     [Set] UiRect containerItemButtonsBorderBottom = null!;
     [Set] UiRect containerItemButtonsBackground = null!;
     [Set] UiRect containerItemButtonsScrollContainer = null!;
+    [Set] UiRect moreBelow = null!;
     [Set] UiRect elementRow = null!;
     [Set] UiRect containerElementButtons = null!;
     [Set] UiRect containerSelectedElements = null!;
@@ -100,6 +101,7 @@ partial class PanelCustomization
         var foot = new UiRect("Foot", -borderPlace.X, 6 - borderPlace.Y, 0, 0).Anchor(0.5f, 1);
         column.Add(foot);
         column.BorderBottom.SetParent(foot, keepWorld: false);
+        column.BorderBottom.Add(moreBelow = new UiRect("moreBelow", 0, -44, 0, 0) { new UiSign(Signs.ArrowDown, 0, 0, 84) });
         return itemColumn = column.Anchor(0, 1);
     }
 

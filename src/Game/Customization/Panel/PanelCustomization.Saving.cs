@@ -10,6 +10,7 @@ partial class PanelCustomization
     const float SavePitch = 138;
     const float MultiPitch = 198;
     const float MultiHeadroom = 60;
+    const float RoomForHand = 90;
 
     static readonly Vector2 handAtSave = new(33, -96);
 
@@ -91,8 +92,9 @@ partial class PanelCustomization
             y -= isMulti ? MultiPitch : SavePitch;
         }
         // it stands on the screen's lower edge and rises only as far as it must, out of the way of what is tried
+        var foot = customizationMustBuy == null ? stripFoot : stripFoot + new Vector2(0, RoomForHand);
         if (y != 0)
-            containerSelectedElements.AnchoredPosition = stripFoot - new Vector2(0, y);
+            containerSelectedElements.AnchoredPosition = foot - new Vector2(0, y);
     }
 
     void ListenerSaveButtonClickAction(SaveButton button)

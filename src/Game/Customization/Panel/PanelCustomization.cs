@@ -68,6 +68,7 @@ public sealed partial class PanelCustomization : PanelBase
     protected override void UpdateInherit()
     {
         GrowColumn();
+        ShowMoreBelow();
         LoadNextIcon();
     }
 

@@ -68,11 +68,12 @@ public sealed class PanelCustomizationItemButton : IconCell
     public static PanelCustomizationItemButton Build()
     {
         var button = new PanelCustomizationItemButton();
-        var face = button.Face("Item", 0, 168, 172).Anchor(0.5f, 1);
+        // it stands a little above its place, so that the column's foot doesn't cut off the seventh price
+        var face = button.Face("Item", 0, 168, 172).Anchor(0.5f, 1).PivotAt(0.5f, 0.41f);
         face.Add(button.lockIcon = new UiSign(Signs.Lock, -60, 62, 52));
         face.Add(button.additionalAdv = new UiSign(Signs.Advert, 50, -56, 74));
         face.Add(button.additionalGift = new UiSign(Signs.Gift, 50, -52, 84));
-        face.Add(button.additionalMoney = SaleMarks.Tag("additionalMoney", Signs.Coin, button.additionalMoneyPrice = new(), 22, -68));
+        face.Add(button.additionalMoney = SaleMarks.Tag("additionalMoney", Signs.Coin, button.additionalMoneyPrice = new(), 22, -60));
         face.Add(button.levelInfo = SaleMarks.Level(button.levelInfoText = new(), 48, -50));
         return button;
     }

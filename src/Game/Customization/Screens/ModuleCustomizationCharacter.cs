@@ -44,5 +44,5 @@ public sealed class ModuleCustomizationCharacter() : ModuleCustomizationSelectBa
     }
 
     protected override void ShowOff(SettingsCustomizationBase.CustomizationInfo info) =>
-        pet.GetAnimationController<PlayerAnimationCommon>()?.ActivateJoy(percentToPlayJump: 0);
+        pet.GetAnimationController<PlayerAnimationCommon>()?.ShowOff(info.tElement == TCustomizationElement.Eyes);
 }

@@ -19,6 +19,13 @@ public sealed class PlayerAnimationCommon : PlayerAnimation
         LeaveIdle();
     }
 
+    /// <summary>Is glad of a new look. Joy shuts the eyes, so new eyes get a jump.</summary>
+    public void ShowOff(bool areEyesNew)
+    {
+        animator.Trigger(areEyesNew ? "JumpAction" : "Joy");
+        LeaveIdle();
+    }
+
     void LeaveIdle()
     {
         var locomotion = Get<PlayerAnimationLocomotion>();
