@@ -21,12 +21,7 @@ partial class PanelEventsMain
             panel,
             new UiRect(panel.timerContainer = new(), -550, -90, 0, 0)
             {
-                new UiRect(panel.timerBeat = new(), 50, 0, 260, 100)
-                {
-                    new UiImage(Plates.Counter(Palette.Plate)),
-                    new UiSign(Signs.Clock, -88, 0, 116),
-                    new UiRect(panel.timerText = UiLabel.Ink("", 66), 40, 0, 140, 80),
-                },
+                ClockFace.Build(panel.clockFace = new(), 50, 0),
             }.Anchor(0, 1),
             new UiRect(panel.pointsContainer = new(), -180, 900, 0, 0)
             {

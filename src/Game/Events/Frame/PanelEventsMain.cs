@@ -6,7 +6,6 @@ namespace KAVRO.Events;
 public sealed partial class PanelEventsMain : PanelBase
 {
     const int NoTimeShown = 9999999;
-    const int HurrySeconds = 10;
     const float DestroySeconds = 3;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
@@ -15,8 +14,7 @@ public sealed partial class PanelEventsMain : PanelBase
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
 
     [Set] ModifierMoveTo timerContainer = null!;
-    [Set] UiText timerText = null!;
-    [Set] ModifierScaleChangeJelly timerBeat = null!;
+    [Set] ClockFace clockFace = null!;
     [Set] ModifierMoveTo pointsContainer = null!;
     [Set] StarBar starBar = null!;
 
@@ -85,10 +83,7 @@ public sealed partial class PanelEventsMain : PanelBase
         if (shown >= timerPrevTime)
             return;
         timerPrevTime = shown;
-        timerText.Text = ClockTexts.Of(shown);
-        timerText.Colour = shown <= HurrySeconds ? Palette.Pink.Bottom : Palette.Outline;
-        if (shown <= HurrySeconds)
-            timerBeat.ActivateAttractAttentionOnce(2);
+        clockFace.Show(shown);
         if (shown == 0)
             OnActionTimeOut?.Invoke();
     }

@@ -22,12 +22,7 @@ partial class PanelGamesMainBase
             panel,
             new UiRect(panel.timerContainer = new(), -550, -285, 0, 0)
             {
-                new UiRect(panel.timerBeat = new(), 220, 185, 260, 100)
-                {
-                    new UiImage(Plates.Counter(Palette.Plate)),
-                    new UiSign(Signs.Clock, -88, 0, 116),
-                    new UiRect(panel.timerText = UiLabel.Ink("", 66), 40, 0, 140, 80),
-                },
+                ClockFace.Build(panel.clockFace = new(), 220, 185),
             }.Anchor(0, 1),
             new UiRect(panel.lifesContainer = new(), -550, -285, 0, 0)
             {

@@ -9,7 +9,6 @@ public abstract partial class PanelGamesMainBase : PanelBase
     public enum ViewState { Default, BramblitHorizontal, BramblitVertical }
 
     const int NoTimeShown = 9999999;
-    const int HurrySeconds = 10;
     const float HeartStep = 33;
     const float HeartRise = 18;
     const float LifeLoseSeconds = 3;
@@ -19,8 +18,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     static readonly MoveToBase.Settings climbing = new() { moveSpeed = 500 };
 
     [Set] ModifierMoveTo timerContainer = null!;
-    [Set] UiText timerText = null!;
-    [Set] ModifierScaleChangeJelly timerBeat = null!;
+    [Set] ClockFace clockFace = null!;
     [Set] ModifierMoveTo lifesContainer = null!;
     [Set] UiRect lifesRow = null!;
     [Set] UiRect lifeLoseContainer = null!;
@@ -139,10 +137,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
         if (left >= timerPrevTime)
             return;
         timerPrevTime = left;
-        timerText.Text = ClockTexts.Of(left);
-        timerText.Colour = left <= HurrySeconds ? Palette.Pink.Bottom : Palette.Outline;
-        if (left <= HurrySeconds)
-            timerBeat.ActivateAttractAttentionOnce(2);
+        clockFace.Show(left);
         if (left > 0)
             return;
         timer = null;
