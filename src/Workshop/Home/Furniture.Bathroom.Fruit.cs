@@ -17,7 +17,7 @@ static partial class Furniture
             Rug(cherry.At(-2.1f, -1) + cherry.At(2.1f, -1.5f), 1),
             Rug(shine.At(-2.1f, -1) + shine.At(2.1f, -1.5f), 2).Fixed(Pink),
         ];
-        return carpet.At(-41, Ground, -2);
+        return OnBathroomFloor(carpet);
     }
 
     /// <summary>Half a green apple holds the basin, and a red one with a lodger frames the glass.</summary>

@@ -16,7 +16,7 @@ static partial class Furniture
             Rug((stripes & fish) + Shape.Circle(0.62f).At(-2.9f, 0.55f), 2).Fixed(White),
             Rug(Shape.Circle(0.36f).At(-2.95f, 0.55f) + Shape.Arc(0.7f, 235, 320, 0.2f).At(-3.4f, -0.1f), 3).Fixed(Cocoa),
         ];
-        return carpet.At(-40.8f, Ground, -2);
+        return OnBathroomFloor(carpet);
     }
 
     /// <summary>A clam on a stock of coral holds the basin; its other half stands behind the glass.</summary>

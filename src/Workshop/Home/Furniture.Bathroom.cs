@@ -145,11 +145,15 @@ static partial class Furniture
         .. Many(7, i => Ball(0.1f).At(0, -3.18f, i == 0 ? 0 : 0.5f).Turn(0, i * 60, 0).Paint(3)),
     ];
 
-    static Clay[] BathroomCarpet() =>
+    /// <summary>Small enough to be seen whole beside the list from which it is chosen.</summary>
+    static Clay[] OnBathroomFloor(Clay[] carpet) =>
+        Array.ConvertAll(carpet, piece => piece.Stretch(0.72f, 1, 0.72f).At(-39.8f, Ground, -2));
+
+    static Clay[] BathroomCarpet() => OnBathroomFloor(
     [
         // the print of a paw
         Slab(Shape.Oval(3.1f, 2.3f).At(0, -0.6f).Join(Shape.Circle(1.5f).At(1.9f, -1.3f).Mirror(), 1)
             + Shape.Oval(1, 1.45f).Turn(-8).At(1.2f, 3.3f).Mirror() + Shape.Oval(0.95f, 1.35f).Turn(-32).At(3.5f, 2).Mirror(), 0.2f, 0.09f)
-            .Turn(90, 0, 0).At(-41, Ground + 0.06f, -2.2f).Net(0.13f),
-    ];
+            .Turn(90, 0, 0).At(0, 0.06f, -0.2f).Net(0.1f),
+    ]);
 }
