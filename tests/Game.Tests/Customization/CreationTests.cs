@@ -58,7 +58,7 @@ public class CreationTests : HomeTest
         Until(() => Pet.Object.Active, 0.35);
         Seconds(1);
         Assert.Same(Dog.Looks["Skin4"], Pet.GetMainModel().Materials[0]);
-        Assert.Equal(35, Pet.GetPositionX(), 0.1f);
+        Assert.InRange(Vector3.Distance(new(35, House.YardGround, -8), Pet.Node.Position), 0, 0.1f);
         Assert.Same(FreeRoam, Main.GetActiveManager());
         Assert.Null(World.Find<ControllerCharacterReceiveBox>(inactive: true));
         Assert.Null(World.Find<ControllerHandHelper>());

@@ -230,6 +230,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         }
         (isVisible, navMeshAgent.SwitchedOn, isMouseDown) = (value, value, false);
         Object.Active = value;
+        // onto the floor below that place
+        if (value && position != Vector3.Zero)
+            navMeshAgent.Warp(position);
     }
 
     /// <summary>Stands on a stage of its own, or returns; a place of all zeros is where it came from.</summary>
