@@ -37,13 +37,21 @@ public static partial class Dog
     };
 
     /// <summary>The patch of the head's skin within a box.</summary>
-    static Mesh Patch(string name, Clay box) =>
+    static Mesh Patch(string name, Clay box, float coarseness = CloseUp) =>
         new Sculpture(name, Join(0, head, box.Keep()).Unshaded().Net(0.12f))
-            { Bones = Bones, Detail = Height, Coarseness = CloseUp }.Mesh();
+            { Bones = Bones, Detail = Height, Coarseness = coarseness }.Mesh();
 
     public static Mesh LeftEye => field ??= Patch("DogLeftEye", EyeBox);
     public static Mesh RightEye => field ??= Patch("DogRightEye", EyeBox.Mirror());
-    public static Mesh Mouth => field ??= Patch("DogMouth", Block(2.5f, 1.5f, 2, 0.02f).At(0, 3.5f, 1.4f));
+    public static Mesh Mouth => field ??= Patch("DogMouth", MouthBox);
+
+    /// <summary>With fewer triangles, for a crowd of small dogs.</summary>
+    internal static Mesh[] FarFace => field ??=
+        [Patch("FarLeftEye", EyeBox, Afar), Patch("FarRightEye", EyeBox.Mirror(), Afar), Patch("FarMouth", MouthBox, Afar)];
+
+    const float Afar = 2;
+
+    static Clay MouthBox => Block(2.5f, 1.5f, 2, 0.02f).At(0, 3.5f, 1.4f);
 
     static Clay EyeBox => Block(1.7f, 2.2f, 2, 0.02f).At(-0.95f, 4.7f, 1.1f);
 

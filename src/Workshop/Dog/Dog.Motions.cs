@@ -498,7 +498,7 @@ public static partial class Dog
         Enumerable.Range(1, times).Select(i => new Pose(start + i * seconds, i % 2 == 1 ? one : other));
 
     /// <summary>What the body does over a walking foot: it sways to the standing side, bounces twice a round, and swings its arms.</summary>
-    static string Swinging(float phase, float sway, float bounce, float arms, float lean)
+    internal static string Swinging(float phase, float sway, float bounce, float arms, float lean)
     {
         var (side, step) = (MathF.Sin((phase + 0.2f) * MathF.Tau), MathF.Cos((phase + 0.1f) * 2 * MathF.Tau));
         var swing = MathF.Cos(phase * MathF.Tau);

@@ -152,6 +152,9 @@ public static partial class Dog
 
     public static Mesh Body { get; } = MakeBody("Dog", CloseUp);
 
+    /// <summary>For other bodies on the same bones.</summary>
+    internal static (Clay Body, Clay Head, Clay Ears, Clay Figure) Bare => (body, head, ears, figure);
+
     /// <summary>With fewer triangles, for where it stays small.</summary>
     public static Mesh FarBody { get; } = MakeBody("FarDog", 2.2f);
 

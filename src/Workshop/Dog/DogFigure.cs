@@ -27,13 +27,14 @@ public sealed class DogFigure
         MeshRenderer Drawn(Mesh patch, Material look) => new(patch, look) { Bones = bones, Dials = dials };
         LeftEye = Drawn(Dog.LeftEye, Dog.Looks[eyes]);
         RightEye = Drawn(Dog.RightEye, Dog.Looks[eyes]);
+        Mouth = Drawn(Dog.Mouth, Dog.MouthLook);
         var neck = Dog.PlaceOf("head");
         Bone("head").Add(new SceneNode("Face", -neck.X, -neck.Y, -neck.Z)
         {
             new SceneNode("Nose") { new MeshRenderer(Dog.Nose, Dog.NoseLook) },
             new SceneNode("LeftEye") { LeftEye },
             new SceneNode("RightEye") { RightEye },
-            new SceneNode("Mouth") { Drawn(Dog.Mouth, Dog.MouthLook) },
+            new SceneNode("Mouth") { Mouth },
         });
         foreach (var (name, bone, place, _) in Dog.Anchors)
             if (name != bone)
@@ -48,6 +49,7 @@ public sealed class DogFigure
     public MeshRenderer Body { get; }
     public MeshRenderer LeftEye { get; }
     public MeshRenderer RightEye { get; }
+    public MeshRenderer Mouth { get; }
     public DogLife Life { get; }
 
     /// <summary>Stands still as in one moment of a motion: for photographs.</summary>

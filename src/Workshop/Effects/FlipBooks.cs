@@ -36,7 +36,8 @@ public static class FlipBooks
     public static Sprite[]? Get(string name) => books.GetValueOrDefault(name);
 
     /// <summary>Draws each frame at its moment, from 0 up to (but not including) 1, on one sheet.</summary>
-    static Sprite[] Book(string name, int frames, Action<Drawing, float> draw, int fineness = 1)
+    /// <param name="shown">The nominal size of a frame, where it is not the size that it is drawn at.</param>
+    internal static Sprite[] Book(string name, int frames, Action<Drawing, float> draw, int fineness = 1, Vector2? shown = null)
     {
         // with eight, two sheets and their borders would just not fit side by side on a page of the atlas
         const int columns = 7;
@@ -44,7 +45,7 @@ public static class FlipBooks
         var cell = Size * fineness;
         var sheet = new Picture(name, columns * cell, rows * cell, 
             () => Sheet(columns, rows, Size, fineness, frames, (d, i) => draw(d, i / (float)frames)));
-        return Sprite.Frames(name, sheet, columns, rows, frames, new(Size, Size));
+        return Sprite.Frames(name, sheet, columns, rows, frames, shown ?? new(Size, Size));
     }
 
     /// <summary>Draws equal cells, row by row from the upper left.</summary>
@@ -65,13 +66,13 @@ public static class FlipBooks
 
     // ---- what the effects are made of
 
-    static Colour White(float strength) => Colour.White.WithAlpha(Math.Clamp(strength, 0, 1));
+    internal static Colour White(float strength) => Colour.White.WithAlpha(Math.Clamp(strength, 0, 1));
 
     static void Glow(Drawing d, Vector2 at, float radius, float strength) =>
         d.Fill(Circle(radius / 2).At(at.X, at.Y), White(strength), radius);
 
     /// <summary>A star of four thin arms that glows.</summary>
-    static void Twinkle(Drawing d, Vector2 at, float radius, float strength = 1, float turn = 0)
+    internal static void Twinkle(Drawing d, Vector2 at, float radius, float strength = 1, float turn = 0)
     {
         if (radius < 1.5f)
             return;
@@ -80,17 +81,17 @@ public static class FlipBooks
         d.Fill(Circle(radius * 0.2f).At(at.X, at.Y), White(strength), 1.5f);
     }
 
-    static Vector2 Way(float degrees, float length = 1) =>
+    internal static Vector2 Way(float degrees, float length = 1) =>
         new Vector2(MathF.Cos(degrees * MathF.PI / 180), MathF.Sin(degrees * MathF.PI / 180)) * length;
 
     /// <summary>Quick at first, then slower and slower.</summary>
-    static float Out(float t) => 1 - MathF.Pow(1 - Math.Clamp(t, 0, 1), 3);
+    internal static float Out(float t) => 1 - MathF.Pow(1 - Math.Clamp(t, 0, 1), 3);
 
     /// <summary>Up and down again within the time.</summary>
-    static float Arch(float t) => MathF.Sin(Math.Clamp(t, 0, 1) * MathF.PI);
+    internal static float Arch(float t) => MathF.Sin(Math.Clamp(t, 0, 1) * MathF.PI);
 
     /// <summary>A number from 0 to 1 that belongs to one piece of an effect.</summary>
-    static float Lot(int piece, int kind = 0)
+    internal static float Lot(int piece, int kind = 0)
     {
         var wild = MathF.Sin(piece * 12.9898f + kind * 78.233f + 1) * 43758.547f;
         return wild - MathF.Floor(wild);

@@ -1,0 +1,27 @@
+using static KAVRO.Workshop.Shape;
+
+namespace KAVRO.Workshop;
+
+/// <summary>The small flat things of the spell fight.</summary>
+public static class SpellSigns
+{
+    public static readonly Sprite BarBack = Drawing.Sprite("SpellBarBack", 96, 22, d => d
+        .Fill(Box(96, 22, 11), Colour.Hex("33244A"))
+        .Fill(Box(88, 14, 7), Colour.Hex("6A5888")));
+
+    /// <summary>White, for a tint; it lies on <see cref="BarBack"/>.</summary>
+    public static readonly Sprite BarFill = Drawing.Sprite("SpellBarFill", 96, 22, d => d
+        .Fill(Box(88, 14, 7), (Colour.White, Colour.Hex("C8C8C8"))));
+
+    /// <summary>One unit wide.</summary>
+    public static readonly Sprite Ring = Drawing.Sprite("SpellRing", 100, 100, d => d
+        .Fill(Circle(43).Ring(10), Colour.White.WithAlpha(0.5f), 4)
+        .Fill(Circle(45).Ring(5), Colour.White));
+
+    /// <summary>One unit long, upwards from its pivot.</summary>
+    public static readonly Sprite Line = Drawing.Sprite("SpellLine", 20, 100, d => d
+        .Fill(Box(12, 96, 6), Colour.White, 4), pivot: new(0.5f, 0));
+
+    /// <summary>One of ours, for the counter of those who are left.</summary>
+    public static readonly Sprite Helmet = Drawing.Sprite("SpellHelmet", 128, 128, d => d.Pup(0, -12, 1.35f, ours: true));
+}
