@@ -7,6 +7,7 @@ using KAVRO.Pet.Ui;
 using KAVRO.Quests;
 using KAVRO.Race;
 using KAVRO.Services;
+using KAVRO.Toys;
 
 namespace KAVRO.Home;
 
@@ -104,6 +105,7 @@ static class HomeScene
         new QuestEventBoardManager(),
         new SlotMachineManager(),
         new GlobeManager(),
+        new ToysAttackManager(),
         new ShowerItemManager(),
         new MirrorItemManager(),
         new TickleSettings(),

@@ -6,6 +6,12 @@ public sealed class RepositoryManagerToysInventory : RepositoryBase
 {
     readonly Dictionary<TToyInventory, ToyInventoryItem> toyInventoryItems = [];
 
+    readonly TemplatesByName<TToyInventory, ControllerToyInventoryBase> controllerToyInventories =
+        new("ControllerToyInventory", ControllerToyInventoryBase.Build);
+
+    /// <summary>Skins have none.</summary>
+    public ControllerToyInventoryBase? GetControllerToyInventory(TToyInventory item) => controllerToyInventories.Get(item);
+
     public ToyInventoryItem? GetToyInventoryItem(TToyInventory item)
     {
         if (item == TToyInventory.None || !Enum.IsDefined(item))
@@ -17,7 +23,6 @@ public sealed class RepositoryManagerToysInventory : RepositoryBase
 
     static ToyInventoryItem.ToyMaterial[] ColoursOf(TToyInventory item) =>
     [
-        .. Enumerable.Range(0, item.IfFriendSkin() ? 5 : item.IfMonsterSkin() ? 3 : 4)
-            .Select(colour => new ToyInventoryItem.ToyMaterial(Material.Plain($"{item} {colour}", Colour.White), Signs.Block)),
+        .. Toybox.Colours($"{item}").Select((material, colour) => new ToyInventoryItem.ToyMaterial(material, Toybox.Icon($"{item}", colour))),
     ];
 }

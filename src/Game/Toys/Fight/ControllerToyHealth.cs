@@ -1,0 +1,89 @@
+namespace KAVRO.Toys;
+
+/// <summary>The health bar that follows a toy through a fight.</summary>
+public sealed class ControllerToyHealth : ControllerUiBase
+{
+    const float changeViewSpeed = 2;
+    const float changeViewAlphaSpeed = 1.5f;
+    const float HideSeconds = 2;
+
+    /// <summary>A toy must stand so far below the camera to have its bar shown.</summary>
+    const float LeastDepth = 3;
+
+    static readonly Vector2 overToy = new(0, 170);
+    static readonly Vector2 parkingPlace = new(0, 2048);
+
+    [Set] UiImage background = null!;
+    [Set] UiImage foreground = null!;
+    UiRect canvasRectTransform = null!;
+    ControllerToyBase? toy;
+    Camera? camera;
+    float currentPercent;
+
+    public static ControllerToyHealth Build()
+    {
+        var bar = new ControllerToyHealth();
+        _ = new UiRect("ToyHealth", 0, 0, 90, 22)
+        {
+            bar,
+            new UiRect(bar.background = new(Plates.BarBack), 0, 0, 90, 22),
+            new UiRect(bar.foreground = new(Plates.BarFill(Palette.Go)) { FillKind = FillKind.Right }, 0, 0, 82, 14),
+        };
+        return bar;
+    }
+
+    protected override void EnableInherit()
+    {
+        background.Colour = Colour.White.WithAlpha(0);
+        foreground.Colour = Colour.White.WithAlpha(0);
+        Show();
+    }
+
+    protected override void DestroyInherit() => toy = null;
+
+    public ControllerToyBase? GetToy() => toy;
+
+    public void SetParameters(UiRect canvas, ControllerToyBase followed, Camera? seenBy)
+    {
+        canvasRectTransform = canvas;
+        toy = followed;
+        camera = seenBy;
+        foreground.Sprite = Plates.BarFill(followed.GetTToyTeam() == TToyTeam.Enemies ? Palette.Alarm : Palette.Go);
+        OnLate();
+    }
+
+    public void SetHealthInPercent(float value, bool animated)
+    {
+        currentPercent = value;
+        if (!animated)
+            foreground.FillAmount = value;
+    }
+
+    public void Show() => Fade(1);
+
+    /// <summary>It fades, and ends.</summary>
+    public void Hide()
+    {
+        Fade(0);
+        Destroy(HideSeconds);
+    }
+
+    void Fade(float alpha)
+    {
+        background.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(background, alpha, changeViewAlphaSpeed);
+        foreground.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(foreground, alpha, changeViewAlphaSpeed);
+    }
+
+    protected override void UpdateInherit() =>
+        foreground.FillAmount = ModifierBase.CalculateValue(foreground.FillAmount, currentPercent, changeViewSpeed);
+
+    protected override void OnLate()
+    {
+        if (toy == null || camera == null)
+            return;
+        var feet = toy.Node.Position;
+        Rect.AnchoredPosition = feet.Y > camera.Node.Position.Y - LeastDepth
+            ? parkingPlace
+            : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + overToy;
+    }
+}

@@ -1,0 +1,8 @@
+using KAVRO.Toys;
+
+namespace KAVRO.Framework;
+
+partial class ObjectReferences
+{
+    public static ToysAttackManager? toysAttackManager { get => field.OrNone(); set; }
+}

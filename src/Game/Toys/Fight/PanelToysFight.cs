@@ -1,0 +1,110 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Services;
+
+namespace KAVRO.Toys;
+
+/// <summary>What lies over a fight: health bars, the numbers of hits, and the stars that a beaten monster leaves.</summary>
+public sealed class PanelToysFight : PanelBase
+{
+    const float LingerSeconds = 3;
+    const float StarScale = 0.35f;
+    const int StarScatter = 100;
+
+    sealed record ActionAddExpDelayHolder(ControllerToyBase toyTo, ControllerToyBase toyFrom, KAVRO_Timer delayTimer);
+
+    /// <summary>All stars pass near it.</summary>
+    [Set] UiRect addExpEffectMoveToStep1 = null!;
+
+    readonly List<ControllerToyBase> toysList = [];
+    readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
+    ManagerToys managerToys = null!;
+    ManagerEffects managerEffects = null!;
+    Camera? camera;
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelToysFight Build()
+    {
+        var panel = new PanelToysFight();
+        new UiRect(nameof(PanelToysFight))
+        {
+            panel,
+            (panel.addExpEffectMoveToStep1 = new("StarsWay", -60, 40, 10, 10)),
+        }.Stretch();
+        return panel;
+    }
+
+    protected override void InitializeInherit()
+    {
+        managerToys = GetSelector().GetManager<ManagerToys>();
+        managerEffects = GetSelector().GetManager<ManagerEffects>();
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        foreach (var toy in toysList)
+        {
+            toy.OnActionHealthChange -= ListenerToyActionHealthChange;
+            toy.OnActionDeath -= ListenerToyActionDeath;
+        }
+        foreach (var bar in managerToys.GetControllerToyHealthAll())
+            bar.Hide();
+        return new() { delayTime = LingerSeconds };
+    }
+
+    /// <summary>The one by which numbers are placed; without one, the scene's main camera.</summary>
+    public void SetCamera(Camera? value) => camera = value;
+
+    public void AddToy(ControllerToyBase toy, Camera? seenBy = null)
+    {
+        if (toysList.Contains(toy))
+            return;
+        toysList.Add(toy);
+        managerToys.CreateControllerToyHealth(toy, Node, seenBy).SetHealthInPercent(toy.GetHealthPercent(), animated: false);
+        toy.OnActionHealthChange += ListenerToyActionHealthChange;
+        toy.OnActionDeath += ListenerToyActionDeath;
+    }
+
+    void ListenerToyActionHealthChange(ControllerToyBase toy, int value, TToyHealthChangeAction action)
+    {
+        if (managerToys.FindControllerToyHealth(toy) is not { } bar)
+            return;
+        bar.SetHealthInPercent(toy.GetHealthPercent(), animated: true);
+        if (action is TToyHealthChangeAction.Damage or TToyHealthChangeAction.DamageFire
+            or TToyHealthChangeAction.Heal or TToyHealthChangeAction.Poison)
+            managerToys.CreateControllerToyHealthChangeInfo(toy, value, action, Node, camera);
+    }
+
+    void ListenerToyActionDeath(ControllerToyBase toy) => managerToys.FindControllerToyHealth(toy)?.Hide();
+
+    /// <summary>A star flies from the one toy's bar to the other's.</summary>
+    public void AddExpEffect(ControllerToyBase toyTo, ControllerToyBase toyFrom, float delay)
+    {
+        if (delay != 0)
+        {
+            actionAddExpDelayHolderList.Add(new(toyTo, toyFrom, new KAVRO_Timer().Wait(delay)));
+            return;
+        }
+        if (managerToys.FindControllerToyHealth(toyFrom) is not { } from || managerToys.FindControllerToyHealth(toyTo) is not { } to)
+            return;
+        ManagerMusic.Play(MusicType.star);
+        if (managerEffects.CreateEffect(TEffect.ExpAdd2, default) is not ControllerEffectExpAdd2 star)
+            return;
+        var beside = new Vector2(Chance.Int(-StarScatter, StarScatter), Chance.Int(-StarScatter, StarScatter));
+        star.Activate(from.Rect, [addExpEffectMoveToStep1, to.Rect], [beside]);
+        star.SetScale(StarScale);
+    }
+
+    protected override void UpdateInherit()
+    {
+        for (var i = actionAddExpDelayHolderList.Count - 1; i >= 0; i--)
+        {
+            var waiting = actionAddExpDelayHolderList[i];
+            if (!waiting.delayTimer.IfReady())
+                continue;
+            actionAddExpDelayHolderList.RemoveAt(i);
+            AddExpEffect(waiting.toyTo, waiting.toyFrom, 0);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using static KAVRO.Toys.SettingsToys;
+
+namespace KAVRO.Toys;
+
+/// <summary>Makes toys with all that they wear, and what accompanies them in the scene and on the screen; and finds them again.</summary>
+public sealed partial class ManagerToys : ManagerBase
+{
+    const float NumberHeight = 1;
+    const float NumberScatter = 40;
+
+    RepositoryManagerToys repositoryManagerToys = null!;
+    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
+    UiRect canvasRectTransform = null!;
+    Camera? camera;
+    SceneNode container = null!;
+    UiRect containerUi = null!;
+
+    protected override void InitializeInherit()
+    {
+        var selector = GetSelector();
+        container = World.Add(new SceneNode("ManagerToysContainer"));
+        canvasRectTransform = selector.GetCanvasByInterface<ICanvasInterface>()!.Rect;
+        containerUi = new("ManagerToysContainer");
+        canvasRectTransform.Add(containerUi);
+        camera = Camera.Main;
+        repositoryManagerToys = selector.GetRepository<RepositoryManagerToys>()!;
+        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        AddControllersForCreate(repositoryManagerToys, container, usePool: true);
+        AddControllersForCreate(selector.GetRepository<RepositoryManagerToysUi>()!, containerUi, usePool: true);
+        InitializeCells();
+    }
+
+    partial void InitializeCells();
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        DestroyContainer(containerUi.Object);
+        return null;
+    }
+
+    // --- toys
+
+    /// <summary>With all that it wears.</summary>
+    public ControllerToyBase? CreateToy(Toy toy, Vector3 position)
+    {
+        if (CreateToy(toy.tToyType, toy.toyIndex, position) is not { } model)
+            return null;
+        foreach (var worn in toy.toyInventories)
+        {
+            if (repositoryManagerToysInventory.GetToyInventoryItem(worn.tToyInventory) is not { } asset)
+                continue;
+            var colour = asset.GetToyMaterial(worn.colorIndex);
+            var item = Create(repositoryManagerToysInventory.GetControllerToyInventory(worn.tToyInventory), default);
+            item?.SetMaterial(colour.material);
+            item?.SetTToyInventory(worn.tToyInventory);
+            model.SetToyInventoryItem(worn.tToyInventory, worn.tToyInventorySlotType, colour, item);
+        }
+        return model;
+    }
+
+    public ControllerToyBase? CreateToy(TToyType kind, ToyIndex toyIndex, Vector3 position)
+    {
+        var model = Create(repositoryManagerToys.GetControllerToy(kind), position);
+        model?.SetToyIndex(toyIndex);
+        model?.SetTToyType(kind);
+        return model;
+    }
+
+    T? Create<T>(T? template, Vector3 position) where T : ControllerBase =>
+        template == null ? null : (T?)CreateController(template, container, position);
+
+    public ControllerToyBase[] FindToysAll() => [.. GetControllersEnabledAll().OfType<ControllerToyBase>()];
+    public ControllerToyBase[] FindToysAll(TToyTeam team) => Array.FindAll(FindToysAll(), toy => toy.GetTToyTeam() == team);
+
+    public ControllerToyBase[] GetToysList(TToyTeam team, RoomType roomType) =>
+        Array.FindAll(FindToysAll(team), toy => toy.GetRoomType() == roomType);
+
+    public ControllerToyBase? FindToy(ToyIndex toyIndex) => Array.FindLast(FindToysAll(), toy => toy.GetToyIndex() == toyIndex);
+
+    /// <summary>Those that are there, from the last index to the first.</summary>
+    public ControllerToyBase[] FindToys(ToyIndex[] indexes) => [.. Enumerable.Reverse(indexes).Select(FindToy).OfType<ControllerToyBase>()];
+
+    // --- beside them in the scene
+
+    public ControllerToyModifierBase? CreateToyModifier(TToyModifier kind, Vector3 position)
+    {
+        ControllerToyModifierBase? marker = kind switch
+        {
+            TToyModifier.AttackReduce => CreateController<ControllerToyModifierAttackReduce>(position),
+            TToyModifier.Protection => CreateController<ControllerToyModifierProtection>(position),
+            _ => null,
+        };
+        marker?.SetTToyModifier(kind);
+        return marker;
+    }
+
+    public ControllerToyHealth3D CreateControllerToyHealth3D(Vector3 position) => CreateController<ControllerToyHealth3D>(position)!;
+    public ControllerToySlot3D CreateControllerToySlot3D(Vector3 position) => CreateController<ControllerToySlot3D>(position)!;
+
+    // --- over them on the screen
+
+    /// <param name="seenBy">Without one, the scene's main camera.</param>
+    public ControllerToyHealth CreateControllerToyHealth(ControllerToyBase toy, SceneNode parent, Camera? seenBy = null)
+    {
+        var bar = CreateController<ControllerToyHealth>(default)!;
+        bar.SetParent(parent, resetTransform: true, worldPositionStays: false);
+        bar.SetParameters(canvasRectTransform, toy, seenBy ?? camera);
+        return bar;
+    }
+
+    public ControllerToyHealth? FindControllerToyHealth(ControllerToyBase toy) =>
+        GetControllersEnabled<ControllerToyHealth>().Find(bar => bar.GetToy() == toy);
+
+    public ControllerToyHealth[] GetControllerToyHealthAll() => [.. GetControllersEnabled<ControllerToyHealth>()];
+
+    public ControllerToyHealthChangeInfo CreateControllerToyHealthChangeInfo(
+        ControllerToyBase toy, int damage, TToyHealthChangeAction action, SceneNode parent, Camera? seenBy = null)
+    {
+        var number = CreateController<ControllerToyHealthChangeInfo>(default)!;
+        number.SetParent(parent, resetTransform: true, worldPositionStays: false);
+        var over = toy.Node.Position + new Vector3(0, NumberHeight, 0);
+        number.Rect.AnchoredPosition = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, over, seenBy ?? camera)
+            + new Vector2(NumberScatter) * Chance.Real(0, 1);
+        number.Activate();
+        number.SetAmount(damage, action);
+        return number;
+    }
+}
