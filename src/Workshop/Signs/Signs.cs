@@ -173,7 +173,7 @@ public static partial class Signs
 
     // ---- shapes that several signs share
 
-    static Shape Stroke(float width, params (float X, float Y)[] points)
+    internal static Shape Stroke(float width, params (float X, float Y)[] points)
     {
         var all = Line(points[0].X, points[0].Y, points[1].X, points[1].Y, width);
         for (var i = 2; i < points.Length; i++)

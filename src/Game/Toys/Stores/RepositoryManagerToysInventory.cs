@@ -21,6 +21,8 @@ public sealed class RepositoryManagerToysInventory : RepositoryBase
         return asset;
     }
 
+    public Sprite? GetIcon(TToyInventory item, int colorIndex) => GetToyInventoryItem(item)?.GetToyMaterial(colorIndex).icon;
+
     static ToyInventoryItem.ToyMaterial[] ColoursOf(TToyInventory item) =>
     [
         .. Toybox.Colours($"{item}").Select((material, colour) => new ToyInventoryItem.ToyMaterial(material, Toybox.Icon($"{item}", colour))),

@@ -1,0 +1,108 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Toys;
+
+partial class PanelToyAttack
+{
+    const float AttackHandScale = 1.3f;
+    const float StartHandScale = 1.2f;
+
+    static readonly Colour notReady = Colour.Hex("A6A6A6").WithAlpha(0.5f);
+
+    static readonly Machine comeAndGo = Machine.ShowAndHide("AttackButton",
+        new("Show", 0.35f,
+            new("Body", Channel.Active, new Key(0, Vector3.One)),
+            new("Body", Channel.Scale, new(0, default, Ease.Back), new(0.35f, Vector3.One))),
+        new("Hide", 0.18f,
+            new("Body", Channel.Active, new(0, Vector3.One, Ease.Hold), new(0.18f, default)),
+            new("Body", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.18f, default))),
+        showOn: "IsShown", hideOn: "!IsShown", values: ["IsShown"]);
+
+    [Set] UiRect blocker = null!;
+    [Set] UiRect slots = null!;
+    [Set] ControllerContainerElements panelTeamFriends = null!;
+    [Set] ControllerContainerElements panelTeamEnemies = null!;
+    [Set] ButtonControllerScalable buttonAttack = null!;
+    [Set] ButtonControllerScalable buttonLeftRoom = null!;
+    [Set] ButtonControllerScalable buttonRightRoom = null!;
+    [Set] ButtonControllerScalable buttonStart = null!;
+    [Set] UiImage buttonStartPlate = null!;
+    [Set] UiImage buttonStartIcon = null!;
+    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] ModifierScaleChangeTime counters = null!;
+    [Set] ButtonItem buttonCoins = null!;
+    [Set] ButtonItem buttonGems = null!;
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    public static PanelToyAttack Build()
+    {
+        var panel = new PanelToyAttack();
+        const float width = ControllerToySelect.ColumnWidth;
+        _ = new UiRect("PanelToyAttack")
+        {
+            panel,
+            (panel.blocker = new UiRect("blocker", 0, 0, 4000, 4000) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } }),
+            (panel.slots = new UiRect("slots", 0, 0, 0, 0)),
+            ControllerContainerElements.Column(panel.panelTeamEnemies = new(), -372, 716, width, 1320, Palette.Violet, ToySigns.Monster, true),
+            ControllerContainerElements.Column(panel.panelTeamFriends = new(), 372, 716, width, 1320, Palette.Blue, ToySigns.Teddy, true),
+            new UiRect(panel.counters = new(), -250, 884, 0, 0)
+            {
+                ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -135, 0),
+                ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 125, 0, 230),
+            },
+            Shown(0, -50,
+                new UiRect("Rays", 0, 0, 520, 520)
+                {
+                    new UiImage(Signs.Rays) { Colour = Palette.Sun },
+                    new Animator(PanelMotions.Spin),
+                },
+                new UiButton(panel.buttonAttack = new(), 0, 0, 240, Palette.Alarm, ToySigns.Swords)),
+            Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
+            Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
+            Shown(0, -826, new UiRect(panel.buttonStart = new(), 0, 0, 220, 220)
+            {
+                (panel.buttonStartPlate = new(Plates.Round(Palette.Stone), takesTaps: true)),
+                new UiRect(panel.buttonStartIcon = new(ToySigns.Swords), 0, 5, 150, 150),
+            }),
+            Shown(456, 882, new UiButton(panel.buttonClose = new(), 0, 0, 124, Palette.Pink, Signs.Close)),
+        }.Stretch();
+        return panel;
+    }
+
+    /// <summary>Holds a button that <see cref="ShowButton"/> lets come and go.</summary>
+    static UiRect Shown(float x, float y, params UiRect[] parts)
+    {
+        var body = new UiRect("Body", 0, 0, 0, 0);
+        foreach (var part in parts)
+            body.Add(part);
+        return new("Shown", x, y, 0, 0) { new Animator(comeAndGo), body };
+    }
+
+    static void ShowButton(ButtonController button, bool isShown)
+    {
+        button.Object.GetAbove<Animator>()?.Set("IsShown", isShown);
+        button.Object.GetOrAdd<UiImage>().TakesTaps = isShown;
+    }
+
+    void ShowReady(bool isReady)
+    {
+        buttonStartIcon.Colour = isReady ? Colour.White : notReady;
+        buttonStartPlate.Sprite = Plates.Round(isReady ? Palette.Go : Palette.Stone);
+    }
+
+    /// <summary>The two line-ups face each other across the start button.</summary>
+    static Vector2 SlotPosition(TToyTeam team, SettingsToys.FightSlot place) =>
+        new((team == TToyTeam.Friends ? 1 : -1) * (210 + 112 * place.positionX), -838 + 112 * place.positionZ);
+
+    void CreateHands()
+    {
+        var hands = GetSelector().GetManager<ManagerHandHelper>();
+        handTutorialButtonAttack = hands.GetControllerHandHelperUi(new(24, -161, 0), Node, 0, AttackHandScale);
+        handTutorialButtonAttack.Aim(new(30, 40), lean: 40, size: 0.8f);
+        handTutorialButtonStart = hands.GetControllerHandHelperUi(new(19, -942, 0), Node, 0, StartHandScale);
+        handTutorialButtonStart.Aim(new(10, 150), lean: 160, size: 0.8f);
+        handTutorialButtonStart.Deactivate();
+    }
+}
