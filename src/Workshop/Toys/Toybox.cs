@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+
+namespace KAVRO.Workshop;
+
+/// <summary>All toys and their things by name. The skin of a toy is "Skin" and its kind.</summary>
+public static partial class Toybox
+{
+    const float IconSize = 200;
+
+    static readonly ConcurrentDictionary<string, ToyModel> models = [];
+    static readonly ConcurrentDictionary<string, (ToyFit, ToyMeshes)> items = [];
+    static readonly ConcurrentDictionary<(string, int), Sprite> icons = [];
+
+    public static string[] Friends { get; } = [.. Plush.Kinds.Keys];
+    public static string[] Monsters { get; } = [.. Monster.Kinds.Keys];
+    public static string[] Weapons { get; } = [.. ToyWeapons.All.Keys];
+    public static string[] Accessories { get; } = [.. ToyHats.All.Keys];
+
+    /// <summary>The photograph of an item, or of a toy in a skin.</summary>
+    public static Sprite Icon(string name, int colour) => icons.GetOrAdd((name, colour), _ =>
+        Photographer.Sprite($"ToyIcon{name}{colour}", () => CloseUp.Show(Sitter(name, colour)), IconSize, IconSize, ShotOf(name)));
+
+    internal static ToyModel Model(string kind) => models.GetOrAdd(kind, _ =>
+        Plush.Kinds.TryGetValue(kind, out var sculpt) || Monster.Kinds.TryGetValue(kind, out sculpt)
+            ? sculpt()
+            : throw new ArgumentException($"There is no toy \"{kind}\"."));
+
+    internal static (ToyFit Fit, ToyMeshes Meshes) Item(string name) => items.GetOrAdd(name, _ =>
+        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, weapon()))
+        : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, hat.Sculpt()))
+        : throw new ArgumentException($"There is no toy item \"{name}\"."));
+
+    static SceneNode Sitter(string name, int colour)
+    {
+        if (name.StartsWith("Skin"))
+        {
+            var figure = new ToyFigure(name["Skin".Length..]).Wear(name, colour);
+            figure.Node.LocalRotation = Quaternion.Identity;
+            return figure.Node;
+        }
+        var item = new ToyItem(name);
+        item.Renderer.Materials = [Colours(name)[colour]];
+        // what is long lies across its cell, and is the larger for it
+        if (item.Fit == ToyFit.Hand && !name.StartsWith("Shield"))
+            item.Node.LocalEuler = new(0, 0, 40);
+        return item.Node;
+    }
+
+    static Shot ShotOf(string name) => new()
+    {
+        Pitch = Accessories.Contains(name) ? 14 : 6,
+        Yaw = Accessories.Contains(name) ? 156 : 168,
+        Fineness = 1.1f,
+    };
+}
