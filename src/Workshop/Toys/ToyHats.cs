@@ -160,8 +160,8 @@ static class ToyHats
             .Paint(Fourth));
 
     static Clay[] SailorsCap() => Worn(
-        Join(0.05f, Dome(1.4f, 1.15f), Lathe(Shape.Line(1.5f, 0.05f, 1.85f, 0.7f, 0.26f))).Paint(Third),
-        Ring(1.86f, 0.16f).At(0, 0.72f, 0),
+        Join(0.05f, Dome(1.4f, 1.15f), Drum(1.55f, 0.8f, 1.9f, 0.15f).At(0, 0.3f, 0)).Paint(Third),
+        Ring(1.8f, 0.18f).At(0, 0.66f, 0),
         Ball(0.36f).At(0, 1.35f, 0));
 
     static Clay[] ParadeHat() => Worn(

@@ -5,7 +5,9 @@ namespace KAVRO.Workshop;
 /// </summary>
 sealed class ToyModel(string name, Bone[] bones, ToyFace face, Clay[] pieces)
 {
-    public ToyMeshes Body { get; } = ToyMeshes.Of(name, pieces, bones);
+    public ToyMeshes Body { get; } =
+        ToyMeshes.Of(name, face.IsSewn ? ToyMeshes.FriendTriangles : ToyMeshes.MonsterTriangles, pieces, bones);
+
     public ToyFace Face { get; } = face;
     public ToyMeshes FacePatch { get; } = face.Patch(name);
 

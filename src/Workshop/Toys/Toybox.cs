@@ -26,8 +26,8 @@ public static partial class Toybox
             : throw new ArgumentException($"There is no toy \"{kind}\"."));
 
     internal static (ToyFit Fit, ToyMeshes Meshes) Item(string name) => items.GetOrAdd(name, _ =>
-        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, weapon()))
-        : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, hat.Sculpt()))
+        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon()))
+        : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, ToyMeshes.HatTriangles, hat.Sculpt()))
         : throw new ArgumentException($"There is no toy item \"{name}\"."));
 
     static SceneNode Sitter(string name, int colour)
