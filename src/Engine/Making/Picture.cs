@@ -1,14 +1,35 @@
 namespace KAVRO.Engine;
 
 /// <summary>Colours in rows from the top, four bytes each, multiplied by their opacity.</summary>
-public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
+public sealed class Pixels : IKept<Pixels>
 {
-    public int Width { get; } = width;
-    public int Height { get; } = height;
-    public byte[] Bytes { get; } = bytes;
-    public int ByteCount => Bytes.Length;
+    byte[]? bytes;
+
+    /// <summary>Packed once, for the cache and for the wait.</summary>
+    PackedPixels? packed;
+
+    public Pixels(int width, int height, byte[] bytes)
+    {
+        Width = width;
+        Height = height;
+        this.bytes = bytes;
+    }
+
+    Pixels(PackedPixels packed)
+    {
+        Width = packed.Width;
+        Height = packed.Height;
+        this.packed = packed;
+    }
 
     public Pixels(int width, int height) : this(width, height, new byte[width * height * 4]) { }
+
+    public int Width { get; }
+    public int Height { get; }
+    public byte[] Bytes => bytes ??= Packed.Unpack().Bytes;
+    public int ByteCount => Width * Height * 4;
+
+    internal PackedPixels Packed => packed ??= PackedPixels.Of(this);
 
     /// <summary>The colour between the four nearest pixels, parts from 0 to 1; clear beyond the edges.</summary>
     public Vector4 Between(Vector2 place)
@@ -37,18 +58,9 @@ public sealed class Pixels(int width, int height, byte[] bytes) : IKept<Pixels>
         return new Vector4(Bytes[at], Bytes[at + 1], Bytes[at + 2], Bytes[at + 3]) / 255;
     }
 
-    public void Write(BinaryWriter to)
-    {
-        to.Write(Width);
-        to.Write(Height);
-        to.Write(Bytes);
-    }
+    public void Write(BinaryWriter to) => Packed.Write(to);
 
-    public static Pixels Read(BinaryReader from)
-    {
-        int width = from.ReadInt32(), height = from.ReadInt32();
-        return new(width, height, from.ReadBytes(width * height * 4));
-    }
+    public static Pixels Read(BinaryReader from) => new(PackedPixels.Read(from));
 }
 
 /// <summary>A picture of known size whose pixels follow when they are made.</summary>
@@ -105,7 +117,10 @@ public class Picture(string name, int width, int height, Func<Pixels> make) : Ma
         return OnPage != null || device.Has(this);
     }
 
-    private protected override object Stored(Pixels pixels) => KeptPacked && !Painted ? PackedPixels.Of(pixels) : pixels;
+    private protected override object Stored(Pixels pixels) =>
+        Painted ? pixels
+        : KeptPacked ? pixels.Packed
+        : new Pixels(pixels.Width, pixels.Height, pixels.Bytes); // unpacked here, and not while a picture is drawn
 
     private protected override Holding Hold()
     {
