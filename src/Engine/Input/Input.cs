@@ -48,6 +48,9 @@ public static class Input
     public static Vector2 PointerPosition { get; private set; }
     public static float Wheel { get; private set; }
 
+    /// <summary>How far the device leans to the right, from -1 to 1. A desktop window leaves it at 0.</summary>
+    public static float Tilt { get; set; }
+
     /// <summary>Button 0 is any finger or the first button, 1 the second.</summary>
     public static bool Held(int button = 0) => (buttons.Held >> button & 1) != 0;
     public static bool Pressed(int button = 0) => (buttons.Pressed >> button & 1) != 0;
@@ -241,6 +244,7 @@ public static class Input
         waiting.Clear();
         fingers.Clear();
         touches.Clear();
+        Tilt = 0;
         (keys, buttons, Wheel, PointerPosition) = (default, default, 0, default);
     }
 }

@@ -90,6 +90,8 @@ public sealed class MeshData : IKept<MeshData>
 /// <summary>A shape of known bounds, slots and bones whose triangles follow when they are made.</summary>
 public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<MeshData>(name, make)
 {
+    MeshData? bent;
+
     public Box Bounds { get; } = bounds;
 
     /// <summary>How many materials it takes.</summary>
@@ -99,4 +101,24 @@ public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<Me
 
     /// <summary>Made, and taken up by the graphics card: from now on it is drawn as it is.</summary>
     public bool Shows => Holding.OnDevice != null;
+
+    /// <summary>Shows other triangles from now on, in this mesh alone. They go to the card anew: for small meshes.</summary>
+    public void Change(MeshData data)
+    {
+        if (bent == null)
+            LetGo();
+        bent = data;
+        Holding.LeaveDevice();
+        Finish(data);
+        Use();
+    }
+
+    private protected override Holding Hold()
+    {
+        if (bent == null)
+            return base.Hold();
+        var holding = Holdings.Of(this);
+        Fill(holding, bent);
+        return holding;
+    }
 }

@@ -149,4 +149,6 @@ partial class GameEngine
         managerQuests.SaveQuests();
         World.Find<LocalNotificationLibrary>()?.CreateNitifications();
     }
+
+    protected override void ApplicationResumeInherit() => World.Find<LocalNotificationLibrary>()?.DestroyNotifications();
 }

@@ -48,6 +48,7 @@ public sealed partial class GameEngine : GameEngineBase
         if (PermissionsSystem.GetInstance().IfGuest())
             guestSpawnRoom = Chance.Of([RoomType.BATHROOM, RoomType.BEDROOM, RoomType.KITCHEN]);
         ReportOpening(selector.GetSettings<SettingsGameEngineBase>());
+        World.Find<LocalNotificationLibrary>()?.DestroyNotifications();
 
         canvas = selector.GetCanvas<CanvasInterfacePortrait>()!;
         managerMock = World.Find<ManagerMock>()!;

@@ -14,6 +14,9 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
 {
     const float createNewQuestsTimerDelay = 6, createNewQuestsTimerDelayBeginner = 1;
     const int BeginnerLevel = 2, HandQuests = 4, RewardExp = 2, LevelUpQuests = 3;
+    const int NotificationLevel = 5;
+
+    static bool isNotificationQuestExecuted;
 
     /// <summary>A finished action, with the details that its kind is known by.</summary>
     public sealed record QuestCompleteParameters(TQuest tQuest)
@@ -55,6 +58,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         World.Add(container = new("ManagerQuestsContainer"));
         repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
         AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), container, usePool: true);
+        AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), container, usePool: true);
     }
 
     protected override DestroyRules? DestroyInherit()
@@ -118,6 +122,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
             foreach (var quest in settingsQuests.GetSavedQuests())
                 CreateQuest(quest, isFromSaved: true);
         }
+        CreateQuestFromNotification();
         var (left, count) = (settingsItems.GetItem(TItem.QuestsCanComplete), panelQuests.GetQuestCount());
         if (left <= 0 || count >= left || panelQuests.IfHasPriorityQuest())
             return;
@@ -129,19 +134,32 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
             SaveQuests();
     }
 
+    void CreateQuestFromNotification()
+    {
+        if (isNotificationQuestExecuted || settingsLevel.GetCurrentLevel() < NotificationLevel)
+            return;
+        isNotificationQuestExecuted = true;
+        if (settingsQuests.GetQuestFromNotification() is not { tQuest: not TQuest.None } questValues)
+            return;
+        CreateQuest(questValues, isFromSaved: false, isFromNotification: true);
+        if (panelQuests.GetQuestFirst(questValues.tQuest) is { } quest)
+            CreateWishCloud(quest);
+    }
+
     public void CreateQuestFromCheats(SettingsQuests.QuestValues questValues) => CreateQuest(questValues, isFromSaved: false);
 
-    void CreateQuest(SettingsQuests.QuestValues? questValues, bool isFromSaved)
+    void CreateQuest(SettingsQuests.QuestValues? questValues, bool isFromSaved, bool isFromNotification = false)
     {
         if (questValues is { isCompleted: false })
             questValues = settingsQuests.GenerateQuestDetails(questValues);
         if (questValues is null or { tQuest: TQuest.None })
             return;
         var quest = panelQuests.CreateControllerQuest(questValues);
+        quest.SetFromNotification(isFromNotification);
         quest.OnCompleteAction += ListenerControllerQuestCompleteAction;
         if (settingsLevel.GetCurrentLevel() == 1 && settingsQuests.GetQuestSid(-1) <= HandQuests)
             panelQuests.QuestActivateClickHelp(quest);
-        if (!isFromSaved)
+        if (!isFromSaved && !isFromNotification)
             return;
         quest.Activate(animated: false);
         panelQuests.ShowQuests(null);

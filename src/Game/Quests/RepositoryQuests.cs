@@ -11,6 +11,7 @@ public sealed class RepositoryQuests : RepositoryBase
 
     readonly ControllerQuest controllerQuest = Template.Of(ControllerQuest.Build);
     readonly ControllerWishCloud controllerWishCloud = Template.Of(ControllerWishCloud.Build);
+    readonly ControllerQuestCompleteStar controllerQuestCompleteStar = Template.Of(ControllerQuestCompleteStar.Build);
 
     /// <summary>It lies on the card, its wrist on the point that it is given.</summary>
     readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(() =>
@@ -22,6 +23,7 @@ public sealed class RepositoryQuests : RepositoryBase
 
     public ControllerQuest GetControllerQuest() => controllerQuest;
     public ControllerWishCloud GetControllerWishCloud() => controllerWishCloud;
+    public ControllerQuestCompleteStar GetControllerQuestCompleteStar() => controllerQuestCompleteStar;
     public ControllerHandHelperUi GetControllerHandHelperUi() => controllerHandHelperUi;
 
     [ModuleInitializer]

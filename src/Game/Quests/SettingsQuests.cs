@@ -180,4 +180,7 @@ public sealed partial class SettingsQuests : SettingsBase
         }
         return quest;
     }
+
+    /// <summary>The task of the reminder that opened the game. Reminders are only logged, so none ever does.</summary>
+    public QuestValues? GetQuestFromNotification() => null;
 }

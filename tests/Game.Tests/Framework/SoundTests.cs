@@ -175,4 +175,19 @@ public class SoundTests : SceneTest
         Assert.True(music.IfPlaying(MusicType.button_click_1));
         Assert.Single(Voices);
     }
+
+    [Fact]
+    public void A_sound_may_wait_by_itself_and_begin_somewhere_within_its_range()
+    {
+        var asset = Resources.Load<SettingsManagerMusicSongInstance>(SettingsManagerMusic.GetPathFilePath(MusicType.background_sweet))!;
+        asset.delayTime = 0.5f;
+        asset.startTimeMin = 4;
+        asset.startTimeMax = 6;
+        music.PlayAudioClip(MusicType.background_sweet, delayExtra: 0.25f);
+        Resources.Unload(asset);
+        Seconds(0.7);
+        Assert.Empty(Voices);
+        Seconds(0.1);
+        Assert.InRange(music.GetCurrentTime(MusicType.background_sweet), 4, 6.1);
+    }
 }

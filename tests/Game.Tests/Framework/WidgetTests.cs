@@ -241,4 +241,23 @@ public class WidgetTests : SceneTest
         Clock.Jump(TimeSpan.FromSeconds(0.5));
         Assert.True(timer.IfReady() && new Tolvex_Timer().IfReady());
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_flag_ripples_along_the_axes_that_are_on_unless_it_is_static(bool isStatic)
+    {
+        var cloth = KAVRO.Workshop.FlatMesh.Wall("Cloth", 1, 1);
+        var renderer = new MeshRenderer(cloth);
+        var flag = new FlagWave { isStatic = isStatic, waveX = false, windDirection = 40 };
+        World.Add(new SceneNode("Flag") { renderer, flag });
+        Seconds(0.5);
+        Assert.Equal(40, flag.Node.LocalEuler.Y, 0.01);
+        Assert.Equal(isStatic, renderer.Mesh == cloth);
+        if (isStatic)
+            return;
+        var moved = renderer.Mesh!.Data!.Positions.Zip(cloth.MakeNow().Positions, (now, rest) => now - rest).ToArray();
+        Assert.All(moved, by => Assert.True(by.X == 0 && MathF.Abs(by.Z) is > 0 and <= 0.0201f));
+        Assert.All(renderer.Mesh.Data.Normals, normal => Assert.InRange(normal.Z, -1, -0.99f));
+    }
 }

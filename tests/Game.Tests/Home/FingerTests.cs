@@ -77,4 +77,40 @@ public class FingerTests : HomeTest
         Seconds(0.2);
         Assert.Equal(ManagerType.TICKLE, Main.GetActiveManager()!.GetManagerType());
     }
+
+    [Fact]
+    public void A_tilt_sways_the_picture_three_units_at_most_and_a_room_change_ends_that()
+    {
+        Open();
+        Seconds(3);
+        var rest = Eye.Node.Position;
+        Input.Tilt = 0.1f;
+        Seconds(1);
+        Assert.Equal(rest, Eye.Node.Position);
+        Input.Tilt = -0.6f;
+        Seconds(3);
+        Assert.InRange(Eye.Node.Position.X - rest.X, -3.1f, -3);
+        Assert.True(Eye.Node.Forward.X > 0.05f, "it looks back at the room's middle");
+        Input.Tilt = 0;
+        Eye.RoomChange(rest.X);
+        Assert.Equal((rest, Vector3.UnitZ), (Eye.Node.Position, Eye.Node.Forward));
+    }
+
+    [Fact]
+    public void Birds_follow_the_pet_and_a_manager_hides_its_objects_while_it_is_active()
+    {
+        Open();
+        var birds = Pet.birds = World.Add(new SceneNode("Birds"));
+        var lamp = World.Add(new SceneNode("Lamp")).Object;
+        ObjectReferences.managerSettings!.HidePanels.Add(new(ManagerType.PAT_A_CAKE, [lamp]));
+        Seconds(3);
+        Assert.Equal(Pet.Node.Position + new Vector3(-5, 5.5f, 0), birds.Position);
+        Pet.DeactivateBirds();
+        Assert.False(birds.Object.Alive());
+
+        Main.ActivateManager(ObjectReferences.patACakeManager!);
+        Assert.False(lamp.Active);
+        Main.ActivateManager(FreeRoam);
+        Assert.True(lamp.Active);
+    }
 }

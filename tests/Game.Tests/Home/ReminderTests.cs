@@ -28,4 +28,15 @@ public class ReminderTests : WorldTest
         new LocalNotificationLibrary().CreateNitifications();
         Assert.Empty(Warnings);
     }
+
+    [Fact]
+    public void They_last_only_while_the_player_is_away()
+    {
+        HomeTest.Open();
+        var library = World.Find<LocalNotificationLibrary>()!;
+        App.SetPaused(true);
+        Assert.Equal(6, library.Scheduled.Count);
+        App.SetPaused(false);
+        Assert.Empty(library.Scheduled);
+    }
 }

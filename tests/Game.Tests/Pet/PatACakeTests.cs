@@ -88,4 +88,19 @@ public class PatACakeTests : HomeTest
         Seconds(2.1);
         Assert.Null(World.Find<TrainingHand>());
     }
+
+    [Fact]
+    public void Two_fingers_clap_both_paws_at_once()
+    {
+        Begin(5);
+        foreach (var side in new[] { "right", "left" })
+        {
+            Until(() => Animator.InState($"ladushki_{side}_idle", 2), 4);
+            Clap(side + "Hand");
+        }
+        Until(() => Animator.InState("ladushki_both_idle", 2), 4);
+        Input.PutButton(0, true, Camera.Main!.ToScreen(Pet.GetLeftHandPosition()).AsVector4().AsVector2(), id: 1);
+        Input.PutButton(0, true, Camera.Main.ToScreen(Pet.GetRightHandPosition()).AsVector4().AsVector2(), id: 2);
+        Until(() => Animator.InState("Joy", 2), 1.5);
+    }
 }

@@ -48,7 +48,7 @@ public abstract class ModifierBase : Component
     protected static Vector3 CalculateValue(Vector3 current, Vector3 target, Vector3 speed) => new(
         CalculateValue(current.X, target.X, speed.X), CalculateValue(current.Y, target.Y, speed.Y), CalculateValue(current.Z, target.Z, speed.Z));
 
-    protected static Colour CalculateValue(Colour current, Colour target, float speed) => new(
+    public static Colour CalculateValue(Colour current, Colour target, float speed) => new(
         CalculateValue(current.R, target.R, speed), CalculateValue(current.G, target.G, speed),
         CalculateValue(current.B, target.B, speed), CalculateValue(current.A, target.A, speed));
 }

@@ -17,8 +17,8 @@ public sealed class ManagerMusic : ManagerGlobalBase
         /// <summary>2 is an octave higher.</summary>
         public float pitch = 1;
 
-        /// <summary>Seconds into the sound.</summary>
-        public float startTime;
+        /// <summary>Seconds into the sound; -1 is the sound's own.</summary>
+        public float startTime = -1;
 
         /// <summary>Under the music switch, and remembered until other music takes its place.</summary>
         public bool isBackground;
@@ -99,8 +99,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
         settings ??= defaults;
         if (!IfSoundAvailable(settings.isBackground))
             return;
-        if (delayExtra > 0)
-            delayedAudioList.Add(new(sceneObject, musicType, settings, new KAVRO_Timer().Wait(delayExtra)));
+        var delay = delayExtra + (repositoryManagerMusic.GetAudioClip(this, musicType)?.delayTime ?? 0);
+        if (delay > 0)
+            delayedAudioList.Add(new(sceneObject, musicType, settings, new KAVRO_Timer().Wait(delay)));
         else
             Launch(sceneObject, musicType, settings);
     }
@@ -117,7 +118,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
         source.Loops = settings.loop;
         source.Pitch = settings.pitch * Chance.Real(1 - asset.pitchSpread, 1 + asset.pitchSpread);
         source.Volume = settings.fadeIn > 0 ? 0 : volume;
-        source.Time = Math.Max(settings.startTime, 0);
+        source.Time = settings.startTime >= 0 ? settings.startTime
+            : asset.startTimeMax > 0 ? Chance.Real(asset.startTimeMin, asset.startTimeMax)
+            : 0;
         source.Play();
         if (settings.fadeIn > 0)
             ChangeVolume(source, volume, settings.fadeIn, 0);

@@ -71,4 +71,11 @@ public sealed class SettingsManagerMusic : SettingsBase
 public sealed record SettingsManagerMusicSongInstance(Sound audioClip, float pitchSpread)
 {
     public float volume { get; init; } = 1;
+
+    /// <summary>Seconds before every start.</summary>
+    public float delayTime { get; set; }
+
+    /// <summary>It begins somewhere between these seconds, unless the caller says where.</summary>
+    public float startTimeMin { get; set; }
+    public float startTimeMax { get; set; }
 }

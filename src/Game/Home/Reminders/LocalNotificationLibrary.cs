@@ -29,13 +29,25 @@ public sealed class LocalNotificationLibrary : Component
         (PlayerParameterType.Default, "I found your slipper", "Come and get it!"),
     ];
 
+    /// <summary>What is planned while the player is away.</summary>
+    public IReadOnlyList<Reminder> Scheduled { get; private set; } = [];
+
     /// <summary>Before the player goes away. Only an open home knows the needs: elsewhere nothing is planned.</summary>
     public void CreateNitifications()
     {
         if (!GameEngine.IfOpen())
             return;
-        foreach (var (type, hours, minutes, title, _) in Plan(need => (int)GameEngine.GetSettingsPlayerParameters().GetTimeLeftInSeconds(need)))
+        Scheduled = Plan(need => (int)GameEngine.GetSettingsPlayerParameters().GetTimeLeftInSeconds(need));
+        foreach (var (type, hours, minutes, title, _) in Scheduled)
             Log.Note($"Reminder in {hours}:{minutes:00} ({type}): {title}");
+    }
+
+    /// <summary>The player is back.</summary>
+    public void DestroyNotifications()
+    {
+        if (Scheduled.Count > 0)
+            Log.Note("Reminders cleared");
+        Scheduled = [];
     }
 
     /// <param name="secondsLeft">Until a need is empty.</param>

@@ -12,6 +12,12 @@ static class CameraSettings
     /// <summary>Furniture stays under the finger that drags the room; in milliseconds a quick drag counts as a swipe.</summary>
     public const float slideMinSpeed = 0.9f, slideMaxSpeed = 1.8f, swipeSensative = 400;
 
+    /// <summary>The least tilt that sways the picture.</summary>
+    public const float accelerationSensative = 0.15f;
+    public const float accelerationDeviation = 1;
+    public const float accelerationSpeed = 3;
+    public const float accelerationAngleConstant = 0.2f;
+
     public const float leftBorder = -45, rightBorder = 71;
 
     /// <summary>Over the yard the camera draws back, by so much a frame.</summary>

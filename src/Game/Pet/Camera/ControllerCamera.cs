@@ -58,13 +58,21 @@ public sealed partial class ControllerCamera : TaskController
         zoomingScript.SetXAngleMin(CameraSettings.xAngleMin);
         zoomingScript.UpdateSettings(CameraSettings.startGameValueY);
         zoomingScript.UpdateCameraPosition();
-        zoomingScript.OnZoomingStart += SlidingDisable;
+        zoomingScript.OnZoomingStart += () =>
+        {
+            AccelerationRestore();
+            SlidingDisable();
+        };
         zoomingScript.OnZoomingStop += () =>
         {
             SetSlidingSpeed();
             GameEngine.ControllerCameraSlidingEnable(true);
         };
-        zoomingScript.ExtraZoomZChanged += (prev, curr) => OnZoomExtraZChanged?.Invoke(prev, curr);
+        zoomingScript.ExtraZoomZChanged += (prev, curr) =>
+        {
+            OnZoomExtraZChanged?.Invoke(prev, curr);
+            accelerationDefaultPosition.Z += curr - prev;
+        };
         zoomingScript.OnAutoZoomUpdate += () => OnZoomAutoUpdated?.Invoke();
 
         slidingScript = Object.GetOrAdd<CameraSliding>();
@@ -82,11 +90,13 @@ public sealed partial class ControllerCamera : TaskController
     {
         base.OnFrame();
         UpdateYardZoom();
+        UpdateAcceleration();
         UpdateSlidingState();
     }
 
     void ListenerSlidingStart()
     {
+        AccelerationRestore();
         // the finger catches a camera that a swipe has sent away
         if (GetTask() is RoomChange change && change.IfSwiping())
             DestroyTasks();
@@ -169,7 +179,9 @@ public sealed partial class ControllerCamera : TaskController
     {
         if (isMovingToPosition)
             return;
-        (backupPosition, backupRoattion) = (Node.Position - new Vector3(0, 0, zoomingScript.GetExtraZoomZ()), Node.Rotation);
+        backupPosition = (accelerationActivated ? accelerationDefaultPosition : Node.Position) - new Vector3(0, 0, zoomingScript.GetExtraZoomZ());
+        backupRoattion = accelerationActivated ? accelerationDefaultRotation : Node.Rotation;
+        accelerationActivated = false;
         SetOnRail(false);
     }
 
@@ -235,6 +247,7 @@ public sealed partial class ControllerCamera : TaskController
 
     public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
     {
+        AccelerationRestore();
         // who goes elsewhere has changed his mind about the thing, too
         itemActivateAfterRoomChange = ItemType.DEFAULT;
         var task = new RoomChange(moveToX, CameraSettings.moveBasicSpeed, GetExtraDist(), ListenerRoomChanged, enableSwipe,
@@ -287,12 +300,14 @@ public sealed partial class ControllerCamera : TaskController
 
     public void TeleportToRoom(RoomType room)
     {
+        AccelerationRestore();
         if (ObjectReferences.roomSettings is { } rooms)
             Node.Position = Node.Position with { X = rooms.GetRoomCenter(room) };
     }
 
     public void SetPosition(Vector3 position)
     {
+        AccelerationRestore();
         if (GetTask() != null)
             DestroyTasks();
         Node.Position = position;

@@ -26,6 +26,11 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     /// <summary>Where it stood when it woke: the height at which it walks, and the depth of its walking line.</summary>
     Vector3 offset;
 
+    /// <summary>Something that flies along beside it, where a scene gives it that; the home gives none.</summary>
+    public SceneNode? birds;
+
+    static readonly Vector3 birdsPosition = new(-5, 5.5f, 0);
+
     public event Action? OnLeftHandClickAction, OnRightHandClickAction;
 
     /// <summary>Drags on the pet: the start comes with the way from the finger to the pet, the others with places.</summary>
@@ -76,6 +81,8 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         TakePress();
         if (flies.Alive())
             flies.Node.Position = AboveHead();
+        if (birds != null && birds.Object.Alive())
+            birds.Position = Node.Position + birdsPosition;
         Look();
         Go();
     }
@@ -156,7 +163,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             : camera.FromScreen(new(pointer, Math.Max(1, camera.ToScreen(Node.Position).Z - 6)));
     }
 
-    // --- flies
+    // --- flies and birds
 
     /// <summary>They follow it until it is washed; a guest's pet is always clean.</summary>
     public void ActivateFlies()
@@ -172,6 +179,12 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     {
         flies?.Object.Destroy();
         flies = null;
+    }
+
+    public void DeactivateBirds()
+    {
+        birds?.Object.Destroy();
+        birds = null;
     }
 
     Vector3 AboveHead() => Node.Position + ObjectReferences.commonSettings!.GetFliesPosition();

@@ -50,7 +50,7 @@ public sealed class MainManager : Component
                 ObjectReferences.mainCameraController?.SetDefaultBorders();
         }
         activeManager = manager;
-        manager.ActivateBase(this, activateType, parameters);
+        manager.SetParameters(parameters).SetManagerActivateType(activateType).ActivateBase(this);
         managerChanged = true;
         var type = manager.GetManagerType();
         if (IfCameraFree(type))

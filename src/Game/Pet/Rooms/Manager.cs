@@ -7,6 +7,9 @@ public abstract class Manager : Component
     ManagerActivateType managerActivateType;
     IReadOnlyDictionary<string, string> parameters = NoParameters;
 
+    /// <summary>What is hidden while it is active.</summary>
+    IReadOnlyList<SceneObject> hideObjects = [];
+
     static readonly Dictionary<string, string> NoParameters = [];
 
     public abstract void Activate(MainManager mainManager);
@@ -28,12 +31,29 @@ public abstract class Manager : Component
 
     public ManagerActivateType GetManagerActivateType() => managerActivateType;
 
+    public Manager SetManagerActivateType(ManagerActivateType value)
+    {
+        managerActivateType = value;
+        return this;
+    }
+
+    public IReadOnlyDictionary<string, string> GetParameters() => parameters;
+
+    public Manager SetParameters(IReadOnlyDictionary<string, string>? value)
+    {
+        parameters = value ?? NoParameters;
+        return this;
+    }
+
     /// <summary>What this activation was told under that name, or nothing.</summary>
     public string? GetParameter(string name) => parameters.GetValueOrDefault(name);
 
-    internal void ActivateBase(MainManager mainManager, ManagerActivateType activateType, IReadOnlyDictionary<string, string>? given)
+    internal void ActivateBase(MainManager mainManager)
     {
-        (managerActivateType, parameters, isActive) = (activateType, given ?? NoParameters, true);
+        isActive = true;
+        if (firstTimeActivated)
+            hideObjects = ObjectReferences.managerSettings?.FindHidePanels(GetManagerType()) ?? [];
+        SetHiddenObjectsActive(false);
         Activate(mainManager);
         firstTimeActivated = false;
     }
@@ -41,6 +61,13 @@ public abstract class Manager : Component
     internal void DeactivateBase(MainManager mainManager)
     {
         isActive = false;
+        SetHiddenObjectsActive(true);
         Deactivate(mainManager);
+    }
+
+    void SetHiddenObjectsActive(bool value)
+    {
+        foreach (var hidden in hideObjects)
+            hidden.Active = value;
     }
 }

@@ -7,10 +7,17 @@ public sealed class ManagerSettings : Component
 
     public sealed record ManagerIdleSystemList(string caption, ManagerType type, AnimationPriority[] availableAnimations);
 
+    public sealed record ManagerHidePanelsList(ManagerType type, SceneObject[] hidePanels);
+
+    /// <summary>The home has none: its panels come and go by the rules of its HUD.</summary>
+    public List<ManagerHidePanelsList> HidePanels { get; } = [];
+
     readonly Dictionary<ManagerType, AnimationPriority[]> idleSystemAnimations = Numbers.Idles.ToDictionary(list => list.type, list => list.availableAnimations);
 
     protected override void OnWake() => ObjectReferences.managerSettings = this;
 
     /// <summary>Nothing when the pet has no idles there.</summary>
     public AnimationPriority[]? GetAvailableAnimations(ManagerType type) => idleSystemAnimations.GetValueOrDefault(type);
+
+    public SceneObject[] FindHidePanels(ManagerType type) => HidePanels.Find(list => list.type == type)?.hidePanels ?? [];
 }
