@@ -19,6 +19,8 @@ static partial class Monster
         return new("PlantaGeezer", Rig(1.8f, 5.6f, new(-1.1f, 2.9f, 0), new(-0.6f, 0.5f, 0)), face,
         [
             trunk.On("head"),
+            Limb(new(-1.1f, 5, -0.3f), new(-1.55f, 5.4f, -0.4f), 0.17f, 0.07f).Paint(Light).On("head").Twin(),
+            Limb(new(-2.7f, 3.8f, 0), new(-3.1f, 4, 0), 0.15f, 0.07f).Paint(Light).On("leftArm").Twin(),
             Join(0.05f, Drum(1.1f, 1.4f, 1.45f, 0.2f).At(0, 1, 0), Drum(1.65f, 0.55f, round: 0.22f).At(0, 1.75f, 0)).Paint(Trim).On("body"),
             Egg(0.48f, 0.3f, 0.7f).At(-0.65f, 0.3f, 0.65f).On("leftLeg").Twin(),
             Tube(0.42f, 0.52f, new(-1, 2.9f, 0), new(-2, 3, 0), new(-2.3f, 4, 0)).On("leftArm").Twin(),
@@ -74,7 +76,7 @@ static partial class Monster
         var ball = Join(0.5f,
             Egg(1.9f, 1.85f, 1.7f).At(0, 2.3f, 0),
             Limb(new(-1.4f, 2.2f, 0.2f), new(-2.15f, 2.45f, 0.2f), 0.5f, 0.12f).Soft(0.2f).Twin());
-        var face = new ToyFace(ball, new(0.75f, 2.95f, 0.5f), new(2, 0.7f), Lips.Teeth, "EE5248") { Cross = 0.75f };
+        var face = new ToyFace(ball, new(0.75f, 2.95f, 0.5f), new(2, 0.7f), Lips.Teeth, "E89A2C") { Cross = 0.55f };
         return new("RabbyYoung", Rig(1.2f, 3.9f, new(-1.5f, 1.7f, 0.4f), new(-0.9f, 0.7f, 0)), face,
         [
             Join(0, ball, Egg(1.3f, 1.2f, 1.2f).At(0, 1.25f, 1.4f).Dye(Light, 0.25f)).On("head"),

@@ -98,7 +98,7 @@ static partial class Monster
         [
             Join(0.3f, head.On("head"), Tentacle(0.68f, 2.2f, 55), Tentacle(0.68f, 2.2f, -35)),
             Join(0, arm, arm.Grow(-0.1f).At(0.08f, 0, 0.42f).Dye(Light, 0.2f)).On("leftArm").Twin(),
-            Join(0.1f, Egg(1.92f, 1.9f, 1.82f).At(0, 4.15f, 0), Block(6, 3, 6).At(0, 1.5f, 0).Turn(-14, 0, 0).At(0, 4.5f, 0).Keep())
+            Join(0.2f, Egg(1.98f, 1.92f, 1.88f).At(0, 4.15f, 0), Block(6, 3, 6).At(0, 1.5f, 0).Turn(-14, 0, 0).At(0, 4.5f, 0).Keep())
                 .Paint(Trim).On("head"),
             Join(0.1f,
                 Limb(new(1.2f, 5.4f, -0.6f), new(1.7f, 6.3f, -0.7f), 0.18f, 0.36f),
@@ -148,13 +148,13 @@ static partial class Monster
             Lids = 0.2f,
             Ovals = [new(-0.84f, 4.35f, 0.72f, 0.72f), new(0.84f, 4.35f, 0.72f, 0.72f), new(0, 2.05f, 1.3f, 0.75f)],
         };
-        static Clay Leg(float z) =>
-            Tube(0.28f, 0.18f, new(-1.3f, 1.4f, z), new(-2, 1.1f, z * 1.3f), new(-2.1f, 0.18f, z * 1.4f)).On("leftLeg").Twin();
+        static Clay Leg(float x, float z) =>
+            Tube(0.32f, 0.2f, new(x + 0.7f, 1.4f, z), new(x, 1.05f, z * 1.3f), new(x - 0.1f, 0.2f, z * 1.4f)).On("leftLeg").Twin();
         return new("CrabA", Rig(1.5f, 3, new(-1.7f, 2.3f, 0.3f), new(-1, 1.4f, 0)), face,
         [
             Join(0, shell, Egg(2.4f, 0.8f, 2.2f).At(0, 0.75f, 0.3f).Dye(Light, 0.2f)).On("head"),
-            Leg(0.5f),
-            Leg(-0.5f),
+            Leg(-1.45f, 0.6f),
+            Leg(-2.25f, -0.3f),
             Join(0.15f,
                 Limb(new(-1.7f, 2.3f, 0.3f), new(-2.4f, 2.9f, 0.6f), 0.3f),
                 Egg(0.85f, 1.1f, 0.6f).At(-2.55f, 3.75f, 0.7f).Paint(Trim),

@@ -22,7 +22,7 @@ static class Plush
     };
 
     /// <summary>What is held leans away from the big head.</summary>
-    public static readonly Vector3 Grip = new(8, 0, -20);
+    public static readonly Vector3 Grip = new(8, 0, -24);
 
     static readonly Vector3 hand = new(-1.85f, 1.95f, 0.3f);
     static readonly Vector3 eye = new(0.9f, 4.28f, 0.39f);
@@ -36,9 +36,9 @@ static class Plush
         Egg(1.25f, 1.05f, 1.1f).At(0, 1.6f, 0),
         Ball(0.9f).At(0, 2.3f, 0));
 
-    static readonly Clay tummy = Egg(0.92f, 0.95f, 0.62f).At(0, 1.68f, 0.58f);
+    static readonly Clay tummy = Egg(0.84f, 0.88f, 0.5f).At(0, 1.68f, 0.8f);
 
-    public static ToyMeshes TummyPatch { get; } = SkinPatch.Of("Tummy", Join(0, trunk, tummy), new Vector4(0, 1.68f, 0.84f, 0.88f));
+    public static ToyMeshes TummyPatch { get; } = SkinPatch.Of("Tummy", Join(0, trunk, tummy), new Vector4(0, 1.68f, 0.74f, 0.78f));
 
     /// <summary>An ear's seat turns about the middle of the head and its root where it grows; clips move only the ear.</summary>
     static Bone[] Rig(Vector3 ear) => ToyModel.Rig(
@@ -83,14 +83,14 @@ static class Plush
             Ears(Egg(0.72f, 0.72f, 0.42f).At(-1.48f, 5.68f, 0), Egg(0.42f, 0.42f, 0.3f).At(-1.52f, 5.74f, 0.42f)),
             .. Body(Ball(0.42f).At(0, 1.25f, -1.2f)),
         ])
-        { EarsUnderHat = (42, 0) };
+        { EarsUnderHat = (20, 0) };
     }
 
     static ToyModel Bunny()
     {
         var muzzle = Egg(0.72f, 0.52f, 0.45f).At(0, 3.5f, 1.28f);
         static Clay Placed(Clay ear) => ear.Turn(0, 0, 13).At(-0.72f, 5.55f, 0);
-        return new("Bunny", Rig(new(-0.72f, 5.6f, 0)), Face(Join(0, skull, muzzle), Lips.Teeth, "8A5AC8", 3.45f, 0.42f),
+        return new("Bunny", Rig(new(-0.72f, 5.6f, 0)), Face(Join(0, skull, muzzle), Lips.Nibbler, "8A5AC8", 3.42f),
         [
             skull.On("head"),
             muzzle.Paint(Light).On("head"),
@@ -106,15 +106,16 @@ static class Plush
         var muzzle = Egg(0.7f, 0.5f, 0.45f).At(0, 3.5f, 1.28f);
         static Clay Ear(float wide, float tip, float z) =>
             Limb(default, new(0, tip, 0), wide, wide * 0.24f).Stretch(1, 1, 0.6f).Turn(0, 0, 26).At(-1.1f, 5.4f, z);
-        return new("Cat", Rig(new(-1.1f, 5.4f, 0)), Face(Join(0, skull, muzzle), Lips.Whiskers, "3FA864") with { HasLashes = true },
+        var face = Face(Join(0, skull, muzzle), Lips.Whiskers, "3FA864") with { HasLashes = true };
+        return new("Cat", Rig(new(-1.1f, 5.4f, 0)), face,
         [
-            Join(0.25f, skull, Limb(new(-1.5f, 3.8f, 0.1f), new(-2.2f, 3.6f, 0.1f), 0.5f, 0.14f).Twin()).On("head"),
+            Join(0.25f, skull, Limb(new(-1.5f, 3.8f, 0.1f), new(-2.05f, 3.6f, 0.1f), 0.5f, 0.2f).Twin()).On("head"),
             muzzle.Paint(Light).On("head"),
             Egg(0.2f, 0.15f, 0.15f).At(0, 3.76f, 1.69f).Paint(Nose).On("head"),
             Ears(Ear(0.8f, 1.2f, 0), Ear(0.48f, 0.95f, 0.36f)),
             .. Body(Tube(0.26f, 0.34f, new(0, 1.2f, -0.9f), new(0, 1.2f, -1.8f), new(0, 2, -2.3f), new(0, 2.7f, -2.1f)), Light),
         ])
-        { EarsUnderHat = (52, 14) };
+        { EarsUnderHat = (16, 0) };
     }
 
     static ToyModel Puppy()
@@ -147,7 +148,7 @@ static class Plush
         return new("Frog", Rig(new(-1, 5, 0)), face,
         [
             Join(0, head, Egg(2.2f, 0.8f, 1.9f).At(0, 2.85f, 0.6f).Dye(Light, 0.2f)).On("head"),
-            Egg(0.36f, 0.28f, 0.2f).At(-0.36f, 2.62f, 1.05f).Twin().Paint(Trim).On("body"),
+            Limb(new(0, 2.55f, 1.1f), new(-0.48f, 2.55f, 1.05f), 0.14f, 0.28f).Twin().Paint(Trim).On("body"),
             .. Body(Ball(0.25f).At(0, 1.2f, -1.05f), Trim),
         ])
         { HatShift = new(0, 0.32f, -0.25f), GlassesShift = new(0, 0.74f, -0.12f) };
@@ -156,13 +157,14 @@ static class Plush
     static ToyModel Monkey()
     {
         var mask = Join(0.15f,
-            Egg(0.85f, 0.92f, 0.6f).Turn(0, -22, 0).At(-0.68f, 4.32f, 1.02f).Twin(),
-            Egg(1.2f, 0.72f, 0.72f).At(0, 3.52f, 1.12f));
-        return new("Monkey", Rig(new(-1.8f, 4.2f, 0)), Face(Join(0, skull, mask), Lips.Smile, "B8702E", 3.35f, 0.6f) with { Eye = eye with { X = 0.78f } },
+            Egg(0.8f, 0.88f, 0.5f).Turn(0, -22, 0).At(-0.68f, 4.32f, 1.24f).Twin(),
+            Egg(1.12f, 0.7f, 0.66f).At(0, 3.52f, 1.26f));
+        var face = Face(Join(0, skull, mask), Lips.Smile, "B8702E", 3.35f, 0.6f) with { Eye = eye with { X = 0.78f } };
+        return new("Monkey", Rig(new(-1.8f, 4.2f, 0)), face,
         [
             Join(0.2f, skull, Limb(new(0, 5.7f, 0.2f), new(0.2f, 6.15f, 0.3f), 0.3f, 0.14f)).On("head"),
             mask.Paint(Light).On("head"),
-            Egg(0.2f, 0.12f, 0.12f).At(0, 3.8f, 1.78f).Paint(Nose).On("head"),
+            Egg(0.2f, 0.12f, 0.12f).At(0, 3.8f, 1.86f).Paint(Nose).On("head"),
             Ears(Egg(0.7f, 0.72f, 0.34f).At(-2.25f, 4.25f, 0), Egg(0.42f, 0.45f, 0.26f).At(-2.35f, 4.25f, 0.34f), Light),
             .. Body(Tube(0.24f, 0.22f,
                 new(0, 1.2f, -0.9f), new(0, 1.1f, -1.9f), new(0, 1.9f, -2.5f), new(0, 2.6f, -2.1f), new(0, 2.2f, -1.7f)), Light),

@@ -17,7 +17,7 @@ sealed partial record ToyFace
         #define sewn (dials[6].x > 0.5)
         #define lashes dials[6].y
 
-        const int Muzzle = 0, Fangs = 2, Teeth = 3, Tongue = 4, Whiskers = 5;
+        const int Muzzle = 0, Fangs = 2, Teeth = 3, Tongue = 4, Whiskers = 5, Nibbler = 6;
         const vec3 ink = vec3(0.2, 0.11, 0.1);
         const vec3 thread = vec3(0.3, 0.15, 0.1);
         vec4 drawn = vec4(0);
@@ -45,8 +45,7 @@ sealed partial record ToyFace
             lay(thread, 0.25 * smoothstep(r * 1.25, r * 0.9, length(p + vec2(0, r * 0.1))));
             vec3 horn = mix(ink * 0.7, colours[0].rgb, 0.75 * smoothstep(0.2, -1.0, p.y / r));
             horn = mix(horn, colours[0].rgb * 0.7 + 0.1, 0.7 * inside(abs(d - r * 0.76) - r * 0.05));
-            vec2 q = abs(p);
-            horn = mix(horn, colours[0].rgb * 0.6 + 0.35, 0.8 * inside(stroke(q, vec2(0), vec2(r * 0.2)) - r * 0.06));
+            horn = mix(horn, colours[0].rgb * 0.7 + 0.2, 0.7 * inside(length(abs(p) - r * 0.17) - r * 0.085));
             lay(horn, inside(d - r));
             lay(vec3(1.1), inside(length(p - r * vec2(0.36, 0.44)) - r * 0.25));
         }
@@ -69,7 +68,7 @@ sealed partial record ToyFace
             vec2 p = at - vec2(eye.x * side, eye.y);
             vec2 q = vec2(eye.x > 0.0 ? p.x * side : abs(p.x) - r * 0.3, p.y);
             float cheek = length(vec2(abs(at.x) - eye.x - r * 0.85, p.y + r * 1.1 + 0.24) / vec2(0.4, 0.27));
-            lay(vec3(1.0, 0.42, 0.48), (0.45 + 0.2 * glad) * smoothstep(1.0, 0.5, cheek));
+            lay(vec3(1.0, 0.56, 0.6), (0.72 + 0.2 * glad) * smoothstep(1.0, 0.55, cheek));
 
             if (dizzy > 0.5)
             {
@@ -98,7 +97,7 @@ sealed partial record ToyFace
         void lips(vec2 at, float line)
         {
             int kind = int(dials[4].z + 0.5);
-            bool split = kind == Muzzle || kind == Whiskers;
+            bool split = kind == Muzzle || kind >= Whiskers;
             vec2 p = at - vec2(0, lipsAt), q = vec2(abs(p.x), p.y);
             float sad = max(unit(wince), unit(dizzy));
             float bend = mix(0.3, -0.2, sad) / wide;
@@ -123,6 +122,8 @@ sealed partial record ToyFace
                 part = stroke(q, vec2(wide * 0.5, 0.2), vec2(wide * 0.46, -0.1)) - 0.13 - p.y * 0.35;
             else if (kind == Teeth)
                 part = length(max(abs(q - vec2(0.17, -0.1)) - vec2(0.07, 0.22), 0.0)) - 0.08;
+            else if (kind == Nibbler)
+                part = length(max(abs(q - vec2(0.02, -0.02)) - vec2(0.05, 0.12), 0.0)) - 0.06;
             else if (kind == Tongue)
                 part = stroke(p, vec2(wide * 0.25, 0.1), vec2(wide * 0.35, -0.2)) - 0.23;
             part = max(part, p.y - edge);
@@ -136,15 +137,17 @@ sealed partial record ToyFace
 
         void seams(vec2 at, float line)
         {
-            // down the forehead, with stitches across
-            float seam = abs(at.x), along = (fract(at.y / 0.3) - 0.5) * 0.3, there = step(4.5, at.y);
-            lay(thread, 0.22 * there * smoothstep(0.08, 0.0, seam));
-            lay(thread, 0.6 * there * inside(stroke(vec2(seam, along), vec2(0), vec2(0.12, 0)) - line * 0.5));
+            // from the nose up to the ears, as a teddy's head is cut
+            float seam = abs(abs(at.x) - 0.2 - 0.3 * pow(max(at.y - 4.0, 0.0), 2.0));
+            float along = (abs(fract(at.y / 0.24) - 0.5) - 0.22) * 0.24;
+            float there = smoothstep(eye.y + 0.1, eye.y + 0.5, at.y) * step(eye.y, 4.6);
+            lay(thread, 0.1 * there * smoothstep(0.1, 0.0, seam));
+            lay(thread, 0.42 * there * inside(length(vec2(seam, max(along, 0.0))) - line * 0.45));
 
             // around the tummy, and a heart on it
             vec2 p = at - vec2(0, 1.68);
             float dash = (abs(fract(atan(p.y, p.x) * 2.228) - 0.5) - 0.24) * 0.3;
-            lay(thread, 0.6 * inside(length(vec2(oval(p, vec2(0.68, 0.72)), max(dash, 0.0))) - line * 0.5));
+            lay(thread, 0.6 * inside(length(vec2(oval(p, vec2(0.6, 0.64)), max(dash, 0.0))) - line * 0.5));
             vec2 q = vec2(abs(p.x), p.y + 0.02);
             lay(vec3(1.0, 0.42, 0.48), inside(stroke(q, vec2(0, -0.2), vec2(0.14, 0.1)) - 0.115 - 0.35 * min(q.y, 0.1)));
         }

@@ -9,7 +9,7 @@ namespace KAVRO.Workshop;
 /// <param name="Mouth">Height and half of the width.</param>
 sealed partial record ToyFace(Clay Skin, Vector3 Eye, Vector2 Mouth, ToyFace.Lips Kind, string Iris)
 {
-    public enum Lips { Muzzle, Smile, Fangs, Teeth, Tongue, Whiskers }
+    public enum Lips { Muzzle, Smile, Fangs, Teeth, Tongue, Whiskers, Nibbler }
 
     public const string LifeDial = "life";
 

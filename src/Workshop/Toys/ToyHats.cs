@@ -44,7 +44,7 @@ static class ToyHats
 
     static Clay Band(float radius, float height) => Drum(radius, height, round: 0.12f).At(0, height / 2, 0);
 
-    static Clay Peak(float length) => Egg(1.35f, 0.16f, length).Turn(10, 0, 0).At(0, -0.02f, 1.35f);
+    static Clay Peak(float length) => Egg(1.35f, 0.17f, length).Turn(8, 0, 0).At(0, 0, 1.55f);
 
     static Clay Badge(Shape shape, float y, float z, float lean = 0) => Slab(shape, 0.26f, 0.11f).Turn(-lean, 0, 0).At(0, y, z);
 
@@ -52,7 +52,7 @@ static class ToyHats
 
     static Clay[] Glasses() =>
     [
-        Ring(0.66f, 0.12f).Turn(90, -14, 0).At(-0.9f, 4.28f, 1.68f).Twin(),
+        Ring(0.66f, 0.12f).Turn(90, -14, 0).At(-0.9f, 4.3f, 1.74f).Twin(),
         Limb(new(-0.26f, 4.42f, 1.84f), new(0.26f, 4.42f, 1.84f), 0.11f),
         Tube(0.1f, 0.1f, new(-1.55f, 4.35f, 1.5f), new(-1.92f, 4.35f, 0.7f), new(-1.85f, 4.1f, -0.2f)).Paint(Deep).Twin(),
     ];
@@ -143,7 +143,7 @@ static class ToyHats
             Lathe(Shape.Curve(0.22f, (0, 0), (1.7f, 0), (2.35f, 0.2f))),
             Drum(1.55f, 1.45f, 1.25f, 0.4f).At(0, 0.72f, 0),
             Egg(0.45f, 0.45f, 1.5f).At(0, 1.62f, 0).Soft(0.4f).Cut()),
-        Band(1.58f, 0.58f).Paint(Third),
+        Band(1.6f, 0.72f).Paint(Third),
         Egg(0.12f, 0.6f, 0.26f).Turn(-25, 0, -12).At(1.58f, 0.85f, 0.2f).Paint(Fourth));
 
     static Clay[] NursesCap() => Worn(
@@ -160,9 +160,9 @@ static class ToyHats
             .Paint(Fourth));
 
     static Clay[] SailorsCap() => Worn(
-        Join(0.05f, Dome(1.4f, 1.15f), Drum(1.55f, 0.8f, 1.9f, 0.15f).At(0, 0.3f, 0)).Paint(Third),
+        Join(0.05f, Dome(1.5f, 1.55f), Drum(1.55f, 0.8f, 1.9f, 0.15f).At(0, 0.3f, 0)).Paint(Third),
         Ring(1.8f, 0.18f).At(0, 0.66f, 0),
-        Ball(0.36f).At(0, 1.35f, 0));
+        Limb(new(0, 0.5f, -1.7f), new(0.5f, -0.7f, -2.1f), 0.14f, 0.24f).Twin());
 
     static Clay[] ParadeHat() => Worn(
     [
@@ -174,7 +174,7 @@ static class ToyHats
     ]);
 
     /// <summary>A ball around the whole head, open where the face is.</summary>
-    static Clay Visored(Clay window) => Join(0.2f, Egg(2.4f, 2.1f, 2.1f).At(0, 4.4f, 0), window.Cut());
+    static Clay Visored(Clay window) => Join(0.4f, Egg(2.4f, 2.1f, 2.1f).At(0, 4.4f, 0), window.Cut());
 
     static Clay[] SpaceHelmet()
     {
@@ -182,7 +182,7 @@ static class ToyHats
         return
         [
             Visored(window).Paint(Third),
-            Join(0, Egg(2.36f, 2.06f, 2.06f).At(0, 4.4f, 0), window.Seam(0.19f)),
+            Join(0, Egg(2.32f, 2.02f, 2.02f).At(0, 4.4f, 0), window.Seam(0.22f)),
             Egg(0.32f, 0.65f, 0.65f).At(-2.36f, 4.3f, -0.1f).Twin(),
             Join(0.1f, Limb(new(2.4f, 4.7f, -0.1f), new(2.5f, 6.2f, -0.1f), 0.1f), Ball(0.26f).At(2.5f, 6.3f, -0.1f)).Paint(Fourth),
         ];

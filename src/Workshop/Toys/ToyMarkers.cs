@@ -9,6 +9,9 @@ public static class ToyMarkers
     /// <summary>Two marks on one toy stand side by side.</summary>
     const float Aside = 0.2f;
 
+    /// <summary>Clear of the face.</summary>
+    const float Lift = 0.12f;
+
     static readonly Machine bobbing = Machine.Loop("ToyMarker", new("Bob", 1.4f,
         new("Mark", Channel.Place, new(0, default), new(0.7f, new(0, 0.07f, 0)), new(1.4f, default)),
         new("Mark", Channel.Turn, new(0, new(0, -18, 0)), new(0.7f, new(0, 18, 0)), new(1.4f, new(0, -18, 0))))
@@ -31,7 +34,7 @@ public static class ToyMarkers
 
     public static SceneNode AttackReduce() => Floating(attackReduce, Aside);
 
-    static SceneNode Floating(Prop mark, float x) => new(mark.Mesh.Name, x)
+    static SceneNode Floating(Prop mark, float x) => new(mark.Mesh.Name, x, Lift)
     {
         mark.Node("Mark"),
         new Animator(bobbing),

@@ -11,13 +11,14 @@ sealed record ToyMeshes(Mesh Coarse, Mesh Fine)
 
     const float ToyHeight = 6.5f;
     const float StageCoarseness = 1.1f;
+    const float StageNet = 0.08f;
 
     /// <summary>For a room the first of these is taken that keeps the share.</summary>
     static readonly float[] roomCoarseness = [3.5f, 4.5f, 5.2f, 6, 7, 8.5f, 10, 13];
 
     public static ToyMeshes Of(string name, int triangles, Clay[] pieces, params Bone[] bones)
     {
-        var fine = new Sculpture($"Toy{name}Fine", pieces)
+        var fine = new Sculpture($"Toy{name}Fine", Array.ConvertAll(pieces, piece => piece.Net(StageNet)))
         {
             Bones = bones,
             Detail = ToyHeight,

@@ -6,9 +6,9 @@ static partial class ToyMotions
 {
     const string Stand = "arms 0 0 8";
     const string Sit = "move 0 -0.55; legs -80 -18; body -6; arms 0 20 12";
-    const string Cheer = "arms 0 0 -48; rightHand 0 0 -44; glad 1; mouth 1";
-    const string Stance = "root 0 12; body 3 4; head -3 14; leftArm 0 45 -8; rightArm 6 6 12; rightHand 0 0 -16; "
-        + "legs 0 0 -8; cross 0.55";
+    const string Cheer = "leftArm 0 0 -50; rightArm 0 16 26; rightHand 0 0 -34; glad 1; mouth 1";
+    const string Stance = "root 0 18; body 3 4; head -5 8; leftArm 0 45 -8; rightArm 0 24 10; rightHand 0 -14 -14; "
+        + "legs 0 0 -8; cross 0.4";
 
     public static Dictionary<int, Clip> FriendStates => field ??= new()
     {
@@ -63,16 +63,16 @@ static partial class ToyMotions
             new(2.8f, $"{Stand}; body 0 0 -4; head -4 -8 -20; rightEar 0 0 -28; cross -0.6")),
         [19] = Loop("Stance", 0.8f,
             new(0, $"{Stance}; squash 1.03; tail 0 -12; ears 0 0 -4"),
-            new(0.4f, $"{Stance}; squash 0.95; tail 0 12; ears 6 0 8; rightArm 12 6 6; leftArm 0 50 2")),
+            new(0.4f, $"{Stance}; squash 0.95; tail 0 12; ears 6 0 8; rightArm 5 24 5; leftArm 0 50 2")),
         [15] = Loop("Walk", 0.4f,
             new(0, "body 6 10 5; leftLeg -42; rightLeg 36; leftArm 0 -30; rightArm 0 -20; ears 12 0 10; squash 0.94", Ease.Out),
             new(0.1f, "move 0 0.45; body 8; ears -16 0 -8; squash 1.05; mouth 0.3", Ease.In),
             new(0.2f, "body 6 -10 -5; leftLeg 36; rightLeg -42; leftArm 0 35; rightArm 0 20; ears 12 0 10; squash 0.94", Ease.Out),
             new(0.3f, "move 0 0.45; body 8; ears -16 0 -8; squash 1.05; mouth 0.3", Ease.In)),
         [3] = Loop("Jump", 0.55f,
-            new(0, $"{Stand}; head 4 10; ears 0 0 18; squash 0.82; glad 1; mouth 0.5", Ease.Out),
-            new(0.26f, $"{Cheer}; move 0 1.9; head -10 14; legs 0 0 -26; ears 0 0 -14; squash 1.1", Ease.In),
-            new(0.48f, $"{Cheer}; head 0 10; ears 0 0 -18; squash 1.04", Ease.Out)),
+            new(0, $"{Stand}; root 0 18; head 4 10; ears 0 0 18; squash 0.82; glad 1; mouth 0.5", Ease.Out),
+            new(0.26f, $"{Cheer}; move 0 1.9; root 0 18; head -10 14; legs 0 0 -26; ears 0 0 -14; squash 1.1", Ease.In),
+            new(0.48f, $"{Cheer}; root 0 18; head 0 10; ears 0 0 -18; squash 1.04", Ease.Out)),
         [9] = Loop("Twirl", 1,
             new(0, $"{Stand}; glad 1"),
             new(0.14f, $"{Stand}; squash 0.82; glad 1", Ease.Linear),
@@ -82,9 +82,9 @@ static partial class ToyMotions
             new(0.78f, $"{Cheer}; root 0 360; head -6 0 10; squash 1.04"),
             new(0.999f, $"{Stand}; root 0 360; glad 1", Ease.Hold)),
         [5] = Loop("Hurt", 0.7f,
-            new(0, "root 0 16; body 10; head 14 10 8; arms 0 40 14; ears 16 0 28; squash 0.92; wince 1; cross -1; mouth 0.5"),
-            new(0.35f, "root 0 16; body 12; head 14 -4 -8; arms 0 46 16; ears 20 0 32; squash 0.89; wince 1; cross -1; mouth 0.2")),
-        [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 30 0 -30; ears 10 0 26; squash 0.94"),
+            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 28; squash 0.92; wince 1; cross -1; mouth 0.5"),
+            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 32; squash 0.89; wince 1; cross -1; mouth 0.2")),
+        [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 0 0 -10; ears 10 0 26; squash 0.94"),
     };
 
     public static Dictionary<int, Clip> FriendAttacks => field ??= new()
@@ -92,16 +92,16 @@ static partial class ToyMotions
         [0] = Once("Slash",
             new(0, Stance, Ease.Out),
             new(0.11f, $"{Stance}; move 0.3 0 -0.6; body -12 26; head 4 -8; rightArm -40 20 36; squash 0.88; cross 1", Ease.In),
-            new(Blow, $"{Stance}; {Lunge}; rightArm 62 -55 6; rightHand 10; squash 1.06", Ease.Out),
-            new(0.32f, $"{Stance}; {Lunge}; rightArm 78 -62 0; rightHand 14; squash 0.92"),
+            new(Blow, $"{Stance}; {Lunge}; rightArm 50 -45 6; rightHand 0 70 14; squash 1.06", Ease.Out),
+            new(0.32f, $"{Stance}; {Lunge}; rightArm 66 -50 0; rightHand 0 70 14; squash 0.92"),
             new(0.48f, $"{Stance}; move -0.4 0.5 0.7; body -6; ears -12; squash 1.05", Ease.In),
             new(0.62f, $"{Stance}; squash 0.95")),
         [2] = Once("Leap",
             new(0, Stance, Ease.Out),
             new(0.12f, $"{Stance}; move 0.3 0 -0.5; body 14 20; rightArm -20 20 10; squash 0.76; cross 1", Ease.Out),
             new(0.29f, $"{Stance}; move -0.7 3 1.3; body -20 20; rightArm -55 10 45; legs 30; ears 24; squash 1.16; cross 1", Ease.In),
-            new(SpecialBlow, $"{Stance}; {Lunge}; rightArm 74 -55 6; rightHand 12; squash 0.84", Ease.Out),
-            new(0.52f, $"{Stance}; {Lunge}; rightArm 80 -60 0; rightHand 14; squash 0.97"),
+            new(SpecialBlow, $"{Stance}; {Lunge}; rightArm 58 -45 6; rightHand 0 70 14; squash 0.84", Ease.Out),
+            new(0.52f, $"{Stance}; {Lunge}; rightArm 68 -50 0; rightHand 0 70 14; squash 0.97"),
             new(0.66f, $"{Stance}; move -0.4 0.8 0.7; body -8; ears -12; squash 1.06; glad 1; mouth 0.6", Ease.In),
             new(0.8f, $"{Stance}; squash 0.94")),
         [4] = Once("Cast",
@@ -115,15 +115,15 @@ static partial class ToyMotions
             new(0.08f, $"{Stance}; squash 0.8; lids 1", Ease.Linear),
             new(0.17f, $"{Stance}; {Cheer}; move 0 1.5; root 0 132; squash 1.12", Ease.Linear),
             new(0.26f, $"{Stance}; {Cheer}; move 0 2.3; root 0 252; ears 0 0 -26", Ease.Linear),
-            new(0.33f, $"{Stance}; move 0 2.4; root 0 372; body -14 16; rightArm -40 16 40", Ease.In),
-            new(SpecialBlow, $"{Stance}; {Point}; move -0.4 1.9 0.8; root 0 372; legs 24; squash 1.1"),
-            new(0.54f, $"{Stance}; {Point}; move -0.2 1.5 0.3; root 0 372; legs 10", Ease.In),
-            new(0.68f, $"{Stance}; root 0 372; squash 0.86"),
-            new(0.8f, $"{Stance}; root 0 372")),
+            new(0.33f, $"{Stance}; move 0 2.4; root 0 378; body -14 16; rightArm -40 16 40", Ease.In),
+            new(SpecialBlow, $"{Stance}; {Point}; move -0.4 1.9 0.8; root 0 378; legs 24; squash 1.1"),
+            new(0.54f, $"{Stance}; {Point}; move -0.2 1.5 0.3; root 0 378; legs 10", Ease.In),
+            new(0.68f, $"{Stance}; root 0 378; squash 0.86"),
+            new(0.8f, $"{Stance}; root 0 378")),
     };
 
-    const string Lunge = "move -1.4 0 2.5; root 0 -8; body 16 -18; head -10 40; leftArm 0 -30 -20; leftLeg 24; rightLeg -24; "
+    const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -14 42; leftArm 0 -30 -20; leftLeg 24; rightLeg -24; "
         + "ears 22; cross 1; mouth 0.9";
 
-    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 42 -60 22; ears 16; cross 1; mouth 0.8";
+    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 48 -55 10; rightHand 0 60 10; ears 16; cross 1; mouth 0.8";
 }

@@ -8,6 +8,8 @@ namespace KAVRO.Workshop;
 /// </summary>
 static class ToyWeapons
 {
+    public const float Oversize = 1.15f;
+
     const int Deep = 1;
     const int Third = 2;
     const int Fourth = 3;
@@ -66,7 +68,8 @@ static class ToyWeapons
         [
             Hilt(Third),
             Plump(Polygon(0.08f,
-                (-0.35f, 0.6f), (0.3f, 0.6f), (0.85f, 2.35f), (0.2f, 2.25f), (0.6f, 4.3f), (-0.9f, 1.6f), (-0.15f, 1.7f)), 0.42f),
+                (-0.35f, 0.6f), (0.3f, 0.6f), (0.85f, 2.55f), (0.2f, 2.45f), (0.6f, 4.4f), (-0.9f, 1.7f), (-0.15f, 1.8f))
+                .Grow(0.1f), 0.46f),
             Join(0.1f, Ball(0.42f).At(0, 0.72f, 0), Ball(0.32f).At(-0.52f, 0.65f, 0).Twin()).Paint(Fourth),
         ],
         ["Sword09"] = () =>
@@ -94,7 +97,7 @@ static class ToyWeapons
     static Shape Flame() =>
         Blob((0, 0), (0.7f, 0.3f), (0.8f, 1.2f), (0.45f, 1.05f), (0.1f, 2.1f), (-0.35f, 1.3f), (-0.65f, 1.45f), (-0.75f, 0.4f));
 
-    static Shape Vane() => Polygon(0.12f, (0, -0.05f), (0.75f, 0.55f), (0, 1.45f));
+    static Shape Vane() => Polygon(0.08f, (0, 0), (0.65f, 0.5f), (0, 1.25f)).Grow(0.1f);
 
     static Shape Kite() => Polygon(0.25f, (-1.25f, 1.2f), (0, 1.5f), (1.25f, 1.2f), (1.15f, -0.5f), (0, -1.65f), (-1.15f, -0.5f));
 
@@ -106,5 +109,5 @@ static class ToyWeapons
         Plump(rim, 0.36f).Paint(Third),
         Plump(field, 0.4f).At(0, 0, 0.14f),
         Plump(sign, 0.3f).At(0, 0, 0.34f).Paint(Fourth),
-    ], piece => piece.Turn(0, 12, 10).At(0.15f, 0.1f, 0.65f));
+    ], piece => piece.Scale(0.92f).Turn(0, 12, 14).At(0.2f, 0.1f, 0.6f));
 }

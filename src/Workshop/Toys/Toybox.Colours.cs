@@ -27,8 +27,8 @@ static partial class Toybox
         ],
         ["SkinCat"] =
         [
-            Fur("FFA040 FFF3DC FF9DA8 E8566F", Patterns.Stripes("F0CFB0")),
-            Fur("A2AEC6 FFFFFF FFB0C0 E8607A", Patterns.Stripes("D4D6E0")),
+            Fur("FFA040 FFF3DC FF9DA8 E8566F", Patterns.Tiger("F0CFB0")),
+            Fur("A2AEC6 FFFFFF FFB0C0 E8607A", Patterns.Tiger("D4D6E0")),
             Fur("FFF6E6 FFFFFF FFA8B8 F0708A", Patterns.Spots("FFC088")),
             Fur("8478B8 F3EEFF FFD45C FF8FB0", Patterns.Stars("D0C8EE")),
             Fur("FF93B0 FFF3F0 8FE0D8 B83A66"),
@@ -119,7 +119,7 @@ static partial class Toybox
     static Colour[] Read(string colours) => Array.ConvertAll(colours.Split(' '), Colour.Hex);
 
     static Material Fur(string colours, Picture? pattern = null) =>
-        new("Plush " + colours) { Palette = Read(colours), Pattern = pattern, PatternScale = 0.75f, Gloss = 0.08f };
+        new("Plush " + colours) { Palette = Read(colours), Pattern = pattern, PatternScale = 0.6f, Gloss = 0.08f };
 
     static Material[] Hides(params string[] colours) =>
         Array.ConvertAll(colours, four => new Material("Hide " + four) { Palette = Read(four), Gloss = 0.45f });

@@ -26,7 +26,7 @@ public static partial class Toybox
             : throw new ArgumentException($"There is no toy \"{kind}\"."));
 
     internal static (ToyFit Fit, ToyMeshes Meshes) Item(string name) => items.GetOrAdd(name, _ =>
-        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon()))
+        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon().Scale(ToyWeapons.Oversize)))
         : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, ToyMeshes.HatTriangles, hat.Sculpt()))
         : throw new ArgumentException($"There is no toy item \"{name}\"."));
 
@@ -48,8 +48,8 @@ public static partial class Toybox
 
     static Shot ShotOf(string name) => new()
     {
-        Pitch = Accessories.Contains(name) ? 14 : 6,
-        Yaw = Accessories.Contains(name) ? 156 : 168,
+        Pitch = Accessories.Contains(name) ? 24 : 6,
+        Yaw = Accessories.Contains(name) ? 150 : 168,
         Fineness = 1.1f,
     };
 }
