@@ -137,12 +137,12 @@ sealed partial record ToyFace
 
         void seams(vec2 at, float line)
         {
-            // from the nose up to the ears, as a teddy's head is cut
-            float seam = abs(abs(at.x) - 0.2 - 0.3 * pow(max(at.y - 4.0, 0.0), 2.0));
+            // up the forehead; eyes that stand on top of the head leave no room for it
+            float seam = abs(at.x);
             float along = (abs(fract(at.y / 0.24) - 0.5) - 0.22) * 0.24;
             float there = smoothstep(eye.y + 0.1, eye.y + 0.5, at.y) * step(eye.y, 4.6);
             lay(thread, 0.1 * there * smoothstep(0.1, 0.0, seam));
-            lay(thread, 0.42 * there * inside(length(vec2(seam, max(along, 0.0))) - line * 0.45));
+            lay(thread, 0.5 * there * inside(length(vec2(seam, max(along, 0.0))) - line * 0.55));
 
             // around the tummy, and a heart on it
             vec2 p = at - vec2(0, 1.68);

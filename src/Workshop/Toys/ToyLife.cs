@@ -34,6 +34,7 @@ sealed class ToyLife(ToyModel model, SceneNode head, SceneNode dial) : Component
         item?.Node.LocalPosition = item.Fit switch
         {
             ToyFit.Hat => model.HatShift,
+            ToyFit.Helmet => new(0, model.HatShift.Y, 0),
             ToyFit.Eyes => model.GlassesShift,
             _ => default,
         };

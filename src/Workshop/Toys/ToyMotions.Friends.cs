@@ -5,7 +5,7 @@ namespace KAVRO.Workshop;
 static partial class ToyMotions
 {
     const string Stand = "arms 0 0 8";
-    const string Sit = "move 0 -0.55; legs -80 -18; body -6; arms 0 20 12";
+    const string Sit = "move 0 -0.55; legs -80 -34; body -10; head 6; arms 0 0 6";
     const string Cheer = "leftArm 0 0 -50; rightArm 0 16 26; rightHand 0 0 -34; glad 1; mouth 1";
     const string Stance = "root 0 18; body 3 4; head -5 8; leftArm 0 45 -8; rightArm 0 24 10; rightHand 0 -14 -14; "
         + "legs 0 0 -8; cross 0.4";
@@ -24,11 +24,11 @@ static partial class ToyMotions
             new(3.5f, Stand)),
         [31] = Loop("Wave", 3,
             new(0, Stand),
-            new(0.3f, $"{Stand}; body 0 0 -7; head 0 0 -10; leftArm 0 25 -70; mouth 0.7"),
-            new(0.52f, $"{Stand}; body 0 0 -5; head 0 0 -10; leftArm 0 25 -25; mouth 0.7"),
-            new(0.74f, $"{Stand}; body 0 0 -7; head 0 0 -12; leftArm 0 25 -70; mouth 0.8; glad 1"),
-            new(0.96f, $"{Stand}; body 0 0 -5; head 0 0 -10; leftArm 0 25 -25; mouth 0.8; glad 1"),
-            new(1.18f, $"{Stand}; body 0 0 -7; head 0 0 -12; leftArm 0 25 -70; mouth 0.6; glad 1"),
+            new(0.3f, $"{Stand}; body 0 0 -7; head 0 0 -10; leftArm 0 30 -52; mouth 0.7"),
+            new(0.52f, $"{Stand}; body 0 0 -5; head 0 0 -10; leftArm 0 20 -8; mouth 0.7"),
+            new(0.74f, $"{Stand}; body 0 0 -7; head 0 0 -12; leftArm 0 30 -52; mouth 0.8; glad 1"),
+            new(0.96f, $"{Stand}; body 0 0 -5; head 0 0 -10; leftArm 0 20 -8; mouth 0.8; glad 1"),
+            new(1.18f, $"{Stand}; body 0 0 -7; head 0 0 -12; leftArm 0 30 -52; mouth 0.6; glad 1"),
             new(1.7f, Stand)),
         [32] = Loop("Yawn", 4.4f,
             new(0, Stand),
@@ -37,8 +37,8 @@ static partial class ToyMotions
             new(2.1f, "arms 0 0 18; head 8; ears 10 0 14; squash 0.93; lids 1"),
             new(2.9f, Stand)),
         [33] = Loop("Sit", 1.6f,
-            new(0, $"{Sit}; leftLeg -100 -18; head 0 0 7; tail 0 -14"),
-            new(0.8f, $"{Sit}; rightLeg -100 18; head 0 0 -7; tail 0 14")),
+            new(0, $"{Sit}; leftLeg -104 -34; head 0 0 7; tail 0 -14"),
+            new(0.8f, $"{Sit}; rightLeg -104 34; head 0 0 -7; tail 0 14")),
         [34] = Loop("Dance", 1.2f,
             new(0, "root 0 14 8; leftArm 0 0 -45; rightArm 0 0 -14; head 0 0 8; rightLeg 0 0 22; ears 0 0 -10; glad 1; mouth 0.5"),
             new(0.3f, "squash 0.9; ears 0 0 14; glad 1"),
@@ -82,9 +82,9 @@ static partial class ToyMotions
             new(0.78f, $"{Cheer}; root 0 360; head -6 0 10; squash 1.04"),
             new(0.999f, $"{Stand}; root 0 360; glad 1", Ease.Hold)),
         [5] = Loop("Hurt", 0.7f,
-            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 28; squash 0.92; wince 1; cross -1; mouth 0.5"),
-            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 32; squash 0.89; wince 1; cross -1; mouth 0.2")),
-        [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 0 0 -10; ears 10 0 26; squash 0.94"),
+            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 12; squash 0.92; wince 1; cross -1; mouth 0.5"),
+            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 16; squash 0.89; wince 1; cross -1; mouth 0.2")),
+        [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 0 0 -10; ears 10 0 12; squash 0.94"),
     };
 
     public static Dictionary<int, Clip> FriendAttacks => field ??= new()
@@ -92,16 +92,16 @@ static partial class ToyMotions
         [0] = Once("Slash",
             new(0, Stance, Ease.Out),
             new(0.11f, $"{Stance}; move 0.3 0 -0.6; body -12 26; head 4 -8; rightArm -40 20 36; squash 0.88; cross 1", Ease.In),
-            new(Blow, $"{Stance}; {Lunge}; rightArm 50 -45 6; rightHand 0 70 14; squash 1.06", Ease.Out),
-            new(0.32f, $"{Stance}; {Lunge}; rightArm 66 -50 0; rightHand 0 70 14; squash 0.92"),
+            new(Blow, $"{Stance}; {Lunge}; rightArm 62 -56 6; rightHand 0 70 14; squash 1.06", Ease.Out),
+            new(0.32f, $"{Stance}; {Lunge}; rightArm 76 -60 0; rightHand 0 70 14; squash 0.92"),
             new(0.48f, $"{Stance}; move -0.4 0.5 0.7; body -6; ears -12; squash 1.05", Ease.In),
             new(0.62f, $"{Stance}; squash 0.95")),
         [2] = Once("Leap",
             new(0, Stance, Ease.Out),
             new(0.12f, $"{Stance}; move 0.3 0 -0.5; body 14 20; rightArm -20 20 10; squash 0.76; cross 1", Ease.Out),
             new(0.29f, $"{Stance}; move -0.7 3 1.3; body -20 20; rightArm -55 10 45; legs 30; ears 24; squash 1.16; cross 1", Ease.In),
-            new(SpecialBlow, $"{Stance}; {Lunge}; rightArm 58 -45 6; rightHand 0 70 14; squash 0.84", Ease.Out),
-            new(0.52f, $"{Stance}; {Lunge}; rightArm 68 -50 0; rightHand 0 70 14; squash 0.97"),
+            new(SpecialBlow, $"{Stance}; {Lunge}; rightArm 68 -56 6; rightHand 0 70 14; squash 0.84", Ease.Out),
+            new(0.52f, $"{Stance}; {Lunge}; rightArm 78 -60 0; rightHand 0 70 14; squash 0.97"),
             new(0.66f, $"{Stance}; move -0.4 0.8 0.7; body -8; ears -12; squash 1.06; glad 1; mouth 0.6", Ease.In),
             new(0.8f, $"{Stance}; squash 0.94")),
         [4] = Once("Cast",
@@ -125,5 +125,5 @@ static partial class ToyMotions
     const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -14 42; leftArm 0 -30 -20; leftLeg 24; rightLeg -24; "
         + "ears 22; cross 1; mouth 0.9";
 
-    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 48 -55 10; rightHand 0 60 10; ears 16; cross 1; mouth 0.8";
+    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 68 -62 4; rightHand 0 50 6; ears 16; cross 1; mouth 0.8";
 }

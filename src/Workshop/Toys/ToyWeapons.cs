@@ -19,7 +19,7 @@ static class ToyWeapons
         ["Wand01"] = () =>
         [
             Staff(),
-            Plump(Heart(2), 0.8f).At(0, 3.15f, 0),
+            Plump(Heart(1.6f).Grow(0.25f), 0.7f).At(0, 3.15f, 0),
             Egg(0.55f, 0.26f, 0.16f).Turn(0, 0, -25).At(-0.48f, 2.05f, 0).Paint(Fourth).Twin(),
         ],
         ["Wand05"] = () =>
