@@ -58,7 +58,7 @@ public sealed class WalkableStrip(float length, float depth, params FloorArea[] 
 }
 
 /// <summary>Finds ways over all strips, round what stands there. Without any strip every straight way is free.</summary>
-static class Floor
+public static class Floor
 {
     /// <summary>What touches counts as joined. Ways keep clear of blocks by more, so none leads between a block and the edge it stands at.</summary>
     const float Touch = 1e-3f, Clear = 1e-2f;

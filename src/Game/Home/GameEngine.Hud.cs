@@ -2,6 +2,7 @@ using KAVRO.Customization;
 using KAVRO.Pet;
 using KAVRO.Quests;
 using KAVRO.Services;
+using KAVRO.Toys;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
 namespace KAVRO.Home;
@@ -76,15 +77,15 @@ partial class GameEngine
 
     void ListenerGameManagerPlayerNormalizePosition()
     {
-        if (!PermissionsSystem.GetInstance().IfGuest())
+        if (!TryDefendClosestRoom() && !PermissionsSystem.GetInstance().IfGuest())
             ObjectReferences.playerController!.NormalizePosition();
     }
 
     void ListenerCameraOnRoomChanged(Vector3 moveTo, float xExtraDist)
     {
         // a pet that is busy with a thing stays: called away from it, it would never arrive there
-        var isBusy = ObjectReferences.mainManager!.GetActiveManager() is not (GameManager or ManagerMock);
-        if (isBusy || PermissionsSystem.GetInstance().IfGuest())
+        var isBusy = ObjectReferences.mainManager!.GetActiveManager() is not (GameManager or ManagerMock or ToysAttackManager);
+        if (isBusy || PermissionsSystem.GetInstance().IfGuest() || TryDefendClosestRoom())
             return;
         var pet = ObjectReferences.playerController!;
         if (MathF.Abs(pet.GetPositionX() - moveTo.X) < xExtraDist)

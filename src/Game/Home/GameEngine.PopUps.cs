@@ -118,6 +118,7 @@ partial class GameEngine
                 return;
             }
             settingsLevel.ReduceLevelUpAction();
+            moduleToys.CheckToysGiveOutByLevel();
             UpdateViewScore(settingsLevel.GetCurrentLevel());
             ActivateModuleCustomizationGift(TAnalyticsOpenPlace.ModuleLevelUp_Gift);
         };

@@ -67,6 +67,7 @@ public sealed partial class GameEngine : GameEngineBase
         managerQuests = GetManagerGlobal<ManagerQuests>()!;
         selector.GetModule<ModuleMainScene>();
         selector.GetModule<ModuleCheats>();
+        InitializeToys();
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();

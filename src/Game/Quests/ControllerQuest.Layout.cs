@@ -58,7 +58,7 @@ partial class ControllerQuest
             new UiRect("Face", 0, 0, size, size)
             {
                 holder,
-                new UiRect(quest.icon = new(), 0, 6, 150, 150),
+                new UiRect(quest.icon = new(), 0, 4, 200, 200),
                 stamp,
             },
             flying,

@@ -22,7 +22,7 @@ partial class ControllerQuest
         [TQuest.PatACake] = _ => Activate(ObjectReferences.patACakeManager),
         [TQuest.PlayBall] = _ => Activate(ObjectReferences.footballManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
-        [TQuest.ToyFightRoom] = quest => GoToRoom(RoomOf(quest.tRoom)),
+        [TQuest.ToyFightRoom] = quest => GoToRoom(quest.tRoom.Parse()),
         [TQuest.Event] = _ => GameEngine._EventManagerStart(),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
         [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),
@@ -56,15 +56,6 @@ partial class ControllerQuest
         CapNeed(need);
         ActivateItem(item, room);
     }
-
-    static RoomType RoomOf(TRoom tRoom) => tRoom switch
-    {
-        TRoom.Bathroom => RoomType.BATHROOM,
-        TRoom.Bedroom => RoomType.BEDROOM,
-        TRoom.Kitchen => RoomType.KITCHEN,
-        TRoom.Nursery => RoomType.NURSERY,
-        _ => RoomType.YARD,
-    };
 
     /// <summary>It counts however the advert ends, and also when there is none.</summary>
     static void WatchAdvert()

@@ -127,7 +127,11 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
 
     // --- a tap
 
-    public void SetControllerHandHelperUi(ControllerHandHelperUi hand) => handClickHelp = hand;
+    public void SetControllerHandHelperUi(ControllerHandHelperUi hand)
+    {
+        DestroyHand();
+        handClickHelp = hand;
+    }
 
     void DestroyHand()
     {

@@ -64,7 +64,7 @@ partial class ManagerQuests
             if (isGone)
                 return;
             isWishAnimationRequested = true;
-            cloud.Activate(wishIcon, quest, playerAnimationLocomotion);
+            cloud.Activate(panelQuests.GetToyIcon(data) ?? wishIcon, quest, playerAnimationLocomotion);
             playerAnimationLocomotion.PlayWishAnimation(data.tQuest);
         });
 

@@ -73,6 +73,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         {
             createNewQuestsTimer.Wait(settingsLevel.GetCurrentLevel() <= BeginnerLevel ? createNewQuestsTimerDelayBeginner : createNewQuestsTimerDelay);
             CreateQuests();
+            CompleteFightsForFreeRooms();
         }
         UpdateWishes();
     }
@@ -152,6 +153,8 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     {
         if (questValues is { isCompleted: false })
             questValues = settingsQuests.GenerateQuestDetails(questValues);
+        if (questValues is { isCompleted: false })
+            questValues = settingsQuests.GenerateQuestToyDetails(questValues, GetSelector().GetRepository<RepositoryManagerToysInventory>()!);
         if (questValues is null or { tQuest: TQuest.None })
             return;
         var quest = panelQuests.CreateControllerQuest(questValues);
@@ -201,6 +204,17 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
                     settingsQuests.ResetQuestWatchAdvTimer();
                 break;
         }
+    }
+
+    /// <summary>A room may have been won before the pet asked for it; its card would wait for the next monsters.</summary>
+    void CompleteFightsForFreeRooms()
+    {
+        if (panelQuests.GetQuestFirst(TQuest.ToyFightRoom) is not { } quest || quest.IfCompleted()
+            || GetSelector().GetSettings<SettingsToys>().GetEnemiesInRoom(quest.GetTRoom().Parse()).Length > 0)
+            return;
+        quest.Activate(animated: false);
+        panelQuests.ShowQuests(null);
+        Complete(quest);
     }
 
     bool Complete(params ControllerQuest?[] quests)

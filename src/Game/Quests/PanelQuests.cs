@@ -13,6 +13,7 @@ public sealed class PanelQuests : PanelBase
 
     readonly List<ControllerQuest> controllerQuestList = [];
     RepositoryQuests repositoryQuests = null!;
+    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
 
     /// <summary>Small enough to stay below the pet's feet.</summary>
     public static UiRect Build()
@@ -25,6 +26,7 @@ public sealed class PanelQuests : PanelBase
     protected override void InitializeInherit()
     {
         repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
+        repositoryManagerToysInventory = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
         AddControllerForCreate(repositoryQuests.GetControllerQuest(), Rect, usePool: true);
         AddControllerForCreate(repositoryQuests.GetControllerHandHelperUi(), Rect, usePool: false);
     }
@@ -40,12 +42,19 @@ public sealed class PanelQuests : PanelBase
         repositoryQuests.GetQuestBackground(this, data, sprite =>
         {
             // the card may be another's by now
-            if (quest.IfEnabled() && quest.GetQuestData() == data)
-                quest.SetBackground(sprite);
+            if (!quest.IfEnabled() || quest.GetQuestData() != data)
+                return;
+            quest.SetBackground(sprite);
+            if (GetToyIcon(data) is { } icon)
+                quest.SetIcon(icon);
         });
         controllerQuestList.Add(quest);
         return quest;
     }
+
+    /// <summary>The item that a task asks for, in that colour.</summary>
+    public Sprite? GetToyIcon(SettingsQuests.QuestValues quest) => quest.tQuest != TQuest.ToyInventorySelect ? null
+        : repositoryManagerToysInventory.GetToyInventoryItem(quest.tToyInventory)?.GetToyMaterial(quest.toyInventoryColor).icon;
 
     // --- the row
 

@@ -73,6 +73,8 @@ partial class SettingsQuests
         settingsGames = selector.GetSettings<SettingsGames>();
         settingsOnline = selector.GetSettings<SettingsOnline>();
         settingsItems = selector.GetSettings<SettingsItems>();
+        settingsToys = selector.GetSettings<SettingsToys>();
+        settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
     }
 
     /// <summary>The next task, or nothing this time. Whatever comes of it, it counts.</summary>
@@ -170,6 +172,10 @@ partial class SettingsQuests
         }
         else if (Falls(TQuest.CustomizationBuy, 15, IfQuestCustomizationHomeBuyTimerReady))
             quest = GenerateQuestValues(TQuest.CustomizationBuy, panelQuests);
+        else if (Falls(TQuest.ToyInventorySelect, 20, IfQuestToyInventorySelectTimerReady))
+            quest = GenerateQuestToy(TQuest.ToyInventorySelect, panelQuests);
+        else if (Falls(TQuest.ToyFightRoom, 20, IfQuestToyFightRoomTimerReady))
+            quest = GenerateQuestToy(TQuest.ToyFightRoom, panelQuests);
         else if (Falls(TQuest.Event, 10))
             quest = GenerateQuestValues(TQuest.Event, panelQuests);
         else if (Falls(TQuest.Game, 10))
@@ -214,6 +220,8 @@ partial class SettingsQuests
                 return new(tQuest) { tGame = settingsGames.GetRandomGame(level) };
             case TQuest.Online:
                 return new(tQuest) { tOnline = settingsOnline.GetRandomOnline(level) };
+            case TQuest.ToyInventorySelect or TQuest.ToyFightRoom:
+                return GenerateQuestToy(tQuest, panelQuests);
             case TQuest.RateUs:
                 return settingsGameEngineBase.IfRateUsApplyClicked() ? null : new(tQuest);
             case TQuest.Wardrobe or TQuest.CleanTeeth or TQuest.PatACake or TQuest.PlayBall or TQuest.Tickle or TQuest.WheelOfFortune or TQuest.CoinsFall:

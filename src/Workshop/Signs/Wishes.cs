@@ -60,7 +60,8 @@ public static class Wishes
                 .Fill(Polygon(0, (0, 0), (-22, 180), (22, 180)).Around(9).Turn(8) & inside, Colour.White.WithAlpha(0.16f))
                 .Fill(Circle(66), Colour.White.WithAlpha(0.35f), 70)
                 .Fill(Oval(70, 13).At(0, -88) & inside, Palette.Outline.WithAlpha(0.3f), 16);
-            return d.Put(picture, 0, 4, 184);
+            // the game lays the item that is asked for on this one
+            return name == "ToyInventorySelect" ? d : d.Put(picture, 0, 4, 184);
         }, fineness: 1.5f);
     }
 

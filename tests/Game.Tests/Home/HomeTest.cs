@@ -2,6 +2,7 @@ using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
+using KAVRO.Toys;
 
 namespace KAVRO.Tests.Home;
 
@@ -16,6 +17,7 @@ public abstract class HomeTest : WorldTest
         var stores = new SelectorForSettings(new StoreEngine());
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
         stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
+        stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, true);
         before?.Invoke(stores);
         Scenes.Open("Home");
         Frames(1);

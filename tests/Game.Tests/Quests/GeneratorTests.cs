@@ -2,6 +2,7 @@ using KAVRO.Customization;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Toys;
 
 namespace KAVRO.Tests.Quests;
 
@@ -72,6 +73,10 @@ public class GeneratorTests : QuestTest
     {
         Store.SetQuestSid(-1, Lessons);
         Settings<SettingsLevel>().SetCurrentLevel(7);
+        // with nothing to ask for the toys, their turn passes without a task
+        Settings<SettingsToys>().RoomsOccupationCheck(new());
+        var items = Settings<SettingsToysInventory>();
+        items.AddToyInventories(TToyInventorySlotType.Weapon0, [items.CreateToyInventory(TToyInventory.Wand01, TToyInventorySlotType.Weapon0, 0)]);
         var kinds = new HashSet<TQuest>();
         for (var i = 0; i < 200; i++)
         {

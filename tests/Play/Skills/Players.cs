@@ -3,6 +3,7 @@ using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Toys;
 
 namespace KAVRO.Play;
 
@@ -49,6 +50,8 @@ static class Players
         stores.GetSettings<SettingsGameEngineBase>().SetFirstLaunchAlreadyBeen(true);
         stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
         stores.GetSettings<SettingsQuests>().SetQuestSid(-1, quests);
+        // the first monsters have been beaten
+        stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, true);
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
         stores.GetSettings<SettingsLevel>().SetCurrentLevelExp(exp);
 

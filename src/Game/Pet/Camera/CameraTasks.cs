@@ -133,6 +133,7 @@ public sealed class RoomChange(float moveToX, float speed, float xExtraDist, Act
 
     public bool IfNormalizeCombine() => isNormalizeCombine;
     public bool IfSwiping() => isSwiping;
+    public float GetMoveToX() => moveToX;
 
     // the goal keeps in step with the zoom
 

@@ -1,5 +1,6 @@
 using KAVRO.Home;
 using KAVRO.Pet.CameraTask;
+using KAVRO.Toys;
 
 namespace KAVRO.Pet;
 
@@ -41,6 +42,9 @@ public sealed partial class ControllerCamera : TaskController
 
     public event Action<float, float>? OnZoomExtraZChanged;
     public event Action? OnZoomAutoUpdated;
+
+    /// <summary>Asked on arrival in a room: where monsters stand, no thing can be used.</summary>
+    public event Func<SettingsToys>? OnRequestSettingsToys;
 
     protected override void OnWake()
     {
@@ -117,6 +121,10 @@ public sealed partial class ControllerCamera : TaskController
 
     /// <summary>It comes back from a thing and changes the room in one.</summary>
     bool IfMoveingOutToRoom() => GetTask() is RoomChange task && task.IfNormalizeCombine() && !task.IfFinished();
+
+    /// <summary>It is on its way to another room than the nearest.</summary>
+    public bool IfPassingBy() => GetTask() is RoomChange task && !task.IfFinished()
+        && MathF.Abs(task.GetMoveToX() - (ObjectReferences.roomSettings?.GetClosestRoomCenter(0) ?? 0)) > RoomAccuracy;
 
     public bool IfItemMoveingToItem() => GetTask() is MoveToItem;
     public bool IfInBed() => GetTask() is MoveToItem task && task.GetItemType() == ItemType.BED;
@@ -292,9 +300,12 @@ public sealed partial class ControllerCamera : TaskController
         OnRoomChanged?.Invoke(moveTo, xExtraDist);
         var item = itemActivateAfterRoomChange;
         itemActivateAfterRoomChange = ItemType.DEFAULT;
-        if (item != ItemType.DEFAULT && managerBeforeRoomChange == ObjectReferences.mainManager?.GetActiveManager())
+        if (item != ItemType.DEFAULT && managerBeforeRoomChange == ObjectReferences.mainManager?.GetActiveManager() && !IfRoomHeld())
             ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
     }
+
+    bool IfRoomHeld() => ObjectReferences.roomSettings?.GetClosestRoom() is { } room
+        && OnRequestSettingsToys?.Invoke().GetToys(TToyTeam.Enemies, room.type).Length > 0;
 
     // --- at once
 

@@ -23,6 +23,9 @@ partial class ControllerToyBase
     /// <summary>Asked where in its room to stroll next.</summary>
     public event Func<RoomType, MoveToPoint?>? OnRequestMoveToDefaultPosition;
 
+    /// <summary>It follows the home's floors up and down, whatever the height of its goal.</summary>
+    public bool KeepsToFloor { get; set; }
+
     public void MoveTo(Vector3 position) => Walk(State.MoveTo, position);
 
     /// <summary>There it faces the opponents, and stays until <see cref="MoveToDefault"/>.</summary>
@@ -142,6 +145,7 @@ partial class ControllerToyBase
                 stateStep = Step.Turned;
                 break;
             case Step.Turned when isWalking:
+                walk.moveSpeedVelocity.Y = KeepsToFloor ? 0 : 1;
                 GetModifier<ModifierMoveTo>().Activate(moveTo, walk);
                 AnimationActivateState(Animation.MoveToWalk);
                 stateStep = Step.Walking;
@@ -151,6 +155,11 @@ partial class ControllerToyBase
                 break;
             case Step.Walking when !GetModifier<ModifierMoveTo>().IfActive():
                 Arrive();
+                break;
+            case Step.Walking when KeepsToFloor:
+                var place = Node.Position;
+                var floor = Floor.Height(new(place.X, place.Z), place.Y);
+                Node.Position = place with { Y = ModifierBase.CalculateValue(place.Y, floor, moveSpeed) };
                 break;
         }
     }

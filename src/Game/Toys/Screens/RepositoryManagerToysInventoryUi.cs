@@ -7,7 +7,7 @@ public sealed class RepositoryManagerToysInventoryUi : RepositoryBase
     public sealed record SlotParameters(TToyInventorySlotType tToyInventorySlotType, Sprite background);
 
     [AttributeRepositoryController(typeof(ManagerToys))]
-    public readonly ControllerToyInventorySlot controllerToyInventorySlot = Template.Of(ControllerToyInventorySlot.Build);
+    readonly ControllerToyInventorySlot controllerToyInventorySlot = Template.Of(ControllerToyInventorySlot.Build);
 
     /// <summary>The first serves all skins.</summary>
     readonly SlotParameters[] slotParameters =

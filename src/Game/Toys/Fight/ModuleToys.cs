@@ -1,0 +1,223 @@
+using KAVRO.Pet;
+using KAVRO.Services;
+using static KAVRO.Toys.SettingsToys;
+
+namespace KAVRO.Toys;
+
+/// <summary>Puts friends and monsters into the home, offers a fight wherever the camera finds a room held, and runs it.</summary>
+public sealed partial class ModuleToys : ModuleBase
+{
+    const float DefenseFromCenter = -4.5f;
+    const float DefensePitch = -1.25f;
+    const float DefenseZ = -6.5f;
+    const float PostFromCenter = 4.3f;
+    const float PostYaw = -100;
+
+    /// <summary>A toy that is farther from the middle of its room is on its way home, along the line that no wall crosses.</summary>
+    const float RoomReach = 12;
+    const float RoomEntrance = 8;
+    const float CorridorZ = -7.5f;
+
+    static readonly Vector2 offScreen = new(0, 999999);
+
+    SettingsToysInventory settingsToysInventory = null!;
+    SettingsToys settingsToys = null!;
+    SettingsLevel settingsLevel = null!;
+    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
+    ManagerToys managerToys = null!;
+    ManagerEffects managerEffects = null!;
+    CanvasBase canvas = null!;
+    PanelToyAttack panelToyAttack = null!;
+    MainManager mainManager = null!;
+    RoomSettings roomSettings = null!;
+    ControllerCamera camera = null!;
+    ToysAttackManager toysAttackManager = null!;
+    bool isAutoCheckCurrentRoomForEnemiesEnabled = true;
+    RoomSettings.RoomParameters? prevRoom;
+
+    /// <summary>The attack panel has made way; the action brings it back.</summary>
+    public event Action<TAnalyticsOpenPlace, RoomType, Action>? OnActionCoinsMore;
+    public event Action<TAnalyticsOpenPlace, RoomType, Action>? OnActionGemsMore;
+    public event Action<ToyIndex, RoomType, TAnalyticsOpenPlace, Action>? OnActionToyInfo;
+
+    /// <summary>Tells whether the room is free now.</summary>
+    public event Action<bool>? OnActionWin;
+
+    RoomType CurrentRoom => (prevRoom ??= roomSettings.GetClosestRoom()!).type;
+
+    static bool IfGuest() => PermissionsSystem.GetInstance().IfGuest();
+
+    protected override void InitializeInherit()
+    {
+        var selector = GetSelector();
+        settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
+        settingsToys = selector.GetSettings<SettingsToys>();
+        settingsLevel = selector.GetSettings<SettingsLevel>();
+        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        managerToys = selector.GetManager<ManagerToys>();
+        managerEffects = selector.GetManager<ManagerEffects>();
+        mainManager = ObjectReferences.mainManager!;
+        roomSettings = ObjectReferences.roomSettings!;
+        camera = ObjectReferences.mainCameraController!;
+        toysAttackManager = ObjectReferences.toysAttackManager!;
+        canvas = selector.GetCanvasByInterface<ICanvasInterface>()!;
+        AddPanelToyAttack();
+
+        CheckToysGiveOutByLevel();
+        if (!IfGuest())
+        {
+            settingsToys.RoomsOccupationCheck(repositoryManagerToysInventory);
+            foreach (var room in RoomsForEnemies)
+                CreateToys(TToyTeam.Enemies, room);
+        }
+        CreateToys(TToyTeam.Friends, RoomType.YARD);
+    }
+
+    void AddPanelToyAttack()
+    {
+        panelToyAttack = canvas.AddPanel<PanelToyAttack>()!;
+        panelToyAttack.Enable();
+        panelToyAttack.OnActionToysSelected += ActionFightStart;
+        panelToyAttack.OnActionCoinsMore += place => OnActionCoinsMore?.Invoke(place, CurrentRoom, MakeWay());
+        panelToyAttack.OnActionGemsMore += place => OnActionGemsMore?.Invoke(place, CurrentRoom, MakeWay());
+        panelToyAttack.OnActionToyInfo += toyIndex => OnActionToyInfo?.Invoke(
+            toyIndex, CurrentRoom, TAnalyticsOpenPlace.PanelToyAttack_ToyInfo, MakeWay() + (() => panelToyAttack.UpdateToyIcon(toyIndex)));
+    }
+
+    /// <summary>Moves the attack panel off the screen, and gives what brings it back.</summary>
+    Action MakeWay()
+    {
+        panelToyAttack.Rect.AnchoredPosition = offScreen;
+        return () => panelToyAttack.Rect.AnchoredPosition = Vector2.Zero;
+    }
+
+    // --- models
+
+    void CreateToys(TToyTeam team, RoomType roomType)
+    {
+        foreach (var toy in settingsToys.GetToys(team, roomType))
+            if (managerToys.FindToy(toy.toyIndex) == null)
+                CreateToy(toy, roomType);
+    }
+
+    ControllerToyBase? CreateToy(Toy toy, RoomType roomType)
+    {
+        if (managerToys.CreateToy(toy, default) is not { } model)
+            return null;
+        model.SetRoomType(roomType);
+        model.SetTToyTeam(toy.tToyTeam);
+        model.KeepsToFloor = true;
+        Refresh(model, toy);
+        SwapToyToPoint(model);
+        model.OnRequestMoveToDefaultPosition += room => FindMovePoint(model, room);
+        model.OnActionAttack += (attacker, target, damage, _, action, effect, scale) =>
+            ToysFightDamageAction.DamageAction(attacker, target, damage, action, effect, managerEffects, scale, managerToys);
+        return model;
+    }
+
+    static void Refresh(ControllerToyBase model, Toy toy)
+    {
+        model.SetHealth(toy.GetHealth() + toy.GetHealthFromInventory());
+        model.SetStrength(toy.GetStrength() + toy.GetStrengthFromInventory());
+    }
+
+    ControllerToyBase.MoveToPoint? FindMovePoint(ControllerToyBase toy, RoomType roomType)
+    {
+        var points = settingsToys.GetMovePoints(roomType);
+        if (points.positions.Length == 0)
+            return null;
+        var center = roomSettings.GetRoomCenter(roomType);
+        var away = toy.Node.Position.X - center;
+        return MathF.Abs(away) > RoomReach
+            ? new(new Vector3(center + MathF.CopySign(RoomEntrance, away), points.positions[0].position.Y, CorridorZ))
+            : new(points.GetMovePointHolder(toy).position);
+    }
+
+    void SwapToyToPoint(ControllerToyBase toy)
+    {
+        toy.Node.Position = settingsToys.GetMovePoints(toy.GetRoomType()).GetMovePointHolder(toy).position;
+        toy.RotateTo(isImmediately: true);
+        toy.AnimationActivateState(ControllerToyBase.Animation.Idle);
+    }
+
+    /// <summary>Shows a friend with what it wears now.</summary>
+    public void RecreateToys(ToyIndex toyIndex)
+    {
+        if (Array.Find(managerToys.FindToysAll(TToyTeam.Friends), toy => toy.GetToyIndex() == toyIndex) is not { } old)
+            return;
+        var roomType = old.GetRoomType();
+        old.Destroy();
+        if (settingsToys.GetToy(toyIndex) is { } toy)
+            CreateToy(toy, roomType);
+    }
+
+    // --- the room before the camera
+
+    public void AutoCheckCurrentRoomForEnemiesEnable() => isAutoCheckCurrentRoomForEnemiesEnabled = true;
+    public void AutoCheckCurrentRoomForEnemiesDisable() => isAutoCheckCurrentRoomForEnemiesEnabled = false;
+
+    /// <summary>The next check takes the room for a new one.</summary>
+    public void ResetPrevRoom() => prevRoom = null;
+
+    protected override void FixedUpdateInherit()
+    {
+        var active = mainManager.GetActiveManager();
+        if (!isAutoCheckCurrentRoomForEnemiesEnabled || fightScene != null || active is not (GameManager or ToysAttackManager))
+            return;
+        if (Home.GameEngine.IfGiftWaiting())
+            return;
+        // a trip to a room farther on isn't held up by the monsters on the way
+        if (roomSettings.GetClosestRoom() is not { } room || room == prevRoom || camera.IfPassingBy())
+            return;
+        prevRoom = room;
+        EnemiesToDefaultPositions(except: room.type);
+
+        if (settingsToys.GetEnemiesInRoom(room.type).Length > 0)
+        {
+            if (active is GameManager)
+            {
+                mainManager.ActivateManager(toysAttackManager);
+                if (IfGuest())
+                    ObjectReferences.playerController?.EnableLookAtMainCamera();
+            }
+            panelToyAttack.SetState(PanelToyAttack.State.AttackButtonShow, room.type.Parse());
+        }
+        else if (active is ToysAttackManager)
+        {
+            Home.GameEngine.ActivateFreeRoam();
+            panelToyAttack.SetState(PanelToyAttack.State.Hidden, room.type.Parse());
+        }
+    }
+
+    /// <param name="except">Its monsters may have seen the camera coming, and be lining up already.</param>
+    void EnemiesToDefaultPositions(RoomType except)
+    {
+        foreach (var enemy in managerToys.FindToysAll(TToyTeam.Enemies))
+            if (enemy.GetBehaviourState() == ControllerToyBase.BehaviourState.Fight && enemy.GetRoomType() != except && enemy.GetHealth() > 0)
+                enemy.MoveToDefault();
+    }
+
+    /// <summary>The room's monsters line up on its left side.</summary>
+    public void EnemiesToDefensePositions(RoomType roomType)
+    {
+        if (settingsToys.GetEnemiesInRoom(roomType).Length == 0)
+            return;
+        var x = roomSettings.GetRoomCenter(roomType) + DefenseFromCenter;
+        foreach (var enemy in managerToys.GetToysList(TToyTeam.Enemies, roomType))
+        {
+            if (enemy.GetHealth() <= 0)
+                continue;
+            if (fightScene?.IfTakesPart(enemy) != true)
+                enemy.MoveToFight(new(x, enemy.Node.Position.Y, DefenseZ));
+            x += DefensePitch;
+        }
+    }
+
+    /// <summary>The pet watches from the room's right side.</summary>
+    public static void PetToDefensePost(RoomType roomType)
+    {
+        var pet = ObjectReferences.playerController!;
+        pet.MoveTo2D(new(ObjectReferences.roomSettings!.GetRoomCenter(roomType) + PostFromCenter, 0, 0));
+        pet.RotateTo(PostYaw);
+    }
+}

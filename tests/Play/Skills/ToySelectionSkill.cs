@@ -1,0 +1,29 @@
+using KAVRO.Toys;
+
+namespace KAVRO.Play;
+
+/// <summary>Before a fight: fills the places with toys that are awake, and starts. While all rest, it waits.</summary>
+[Skill(SkillLayer.Panel)]
+sealed class ToySelectionSkill : Skill
+{
+    const float Watching = 0.6f;
+
+    public override bool IsRunning =>
+        AtHome != null && World.Find<PanelToyAttack>()?.GetState() == PanelToyAttack.State.SelectToys;
+
+    public override void Play()
+    {
+        if (World.Find<PanelToyAttack>() is not { } panel)
+            return;
+        if (panel.HasEmptySlots() && Eyes.Tappable<ControllerToySelect>(IsReady) is { } card)
+            Hands.Tap(card);
+        else if (panel.IfToySelected())
+            Hands.Tap("PanelToyAttack/buttonStart");
+        Hands.Rest(Watching);
+    }
+
+    static bool IsReady(ControllerToySelect card) =>
+        card.GetTToyTeam() == TToyTeam.Friends && card.GetState() == ControllerToySelect.State.Available && !card.IfLocked();
+
+    public override void Leave() => Hands.Press(KeyName.Escape);
+}
