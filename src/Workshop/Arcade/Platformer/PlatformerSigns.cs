@@ -1,0 +1,42 @@
+using static KAVRO.Workshop.Shape;
+
+namespace KAVRO.Workshop;
+
+/// <summary>The platformer's arrows and markers.</summary>
+public static class PlatformerSigns
+{
+    static readonly (Colour Top, Colour Bottom) ivory = (Colour.White, Colour.Hex("FFE7C2"));
+
+    /// <summary>For the buttons: the simple arrow points left, the double one right.</summary>
+    public static Sprite Arrow { get; } = Signs.Sign("Step", d => d.Clay(Pointing(100).Flip(), ivory));
+
+    public static Sprite DoubleArrow { get; } = Signs.Sign("DoubleStep", d => d
+        .Clay(Head.At(26, 0), ivory)
+        .Clay(Head.At(-22, 0), ivory));
+
+    /// <summary>The first lesson's arrows, at an obstacle and at a button. Both point right.</summary>
+    public static Sprite Pointer { get; } = Marker("PlatformerPointer", 180);
+
+    public static Sprite ButtonMarker { get; } = Marker("PlatformerButtonMarker", 260);
+
+    /// <summary>On the bar that shows the way: the dog, and where it is going.</summary>
+    public static Sprite PathMarker { get; } = Drawing.Sprite("PlatformerPathMarker", 96, 96, d => d
+        .Clay(Oval(31, 28), Palette.Fur, line: 4)
+        .Clay(Oval(10, 20).Turn(14).At(31, 1).Mirror(), Palette.Ear, line: 4)
+        .Fill(Oval(15, 12).At(0, -13) + Line(0, -8, 0, 22, 8, 4), Palette.Cream)
+        .Fill(Circle(4.2f).At(12, 4).Mirror() + Oval(6, 4.4f).At(0, -8), Palette.Dark));
+
+    public static Sprite PathGoal { get; } = Drawing.Sprite("PlatformerPathGoal", 80, 80, d => d
+        .Clay(Box(46, 32, 4).At(7, 15), ivory, line: 4)
+        .Fill(Box(15, 16).At(-7, 23) + Box(15, 16).At(7.5f, 7) + Box(15, 16, 2).At(22, 23), Palette.Alarm)
+        .Clay(Line(-20, -30, -20, 30, 8), Palette.Coin, line: 4));
+
+    static Shape Head => Polygon(9, (-22, 42), (30, 0), (-22, -42));
+
+    static Shape Pointing(float length) =>
+        (Polygon(8, (-2, 44), (52, 0), (-2, -44)) + Box(66, 38, 10).At(-15, 0)).Scale(length / 100);
+
+    static Sprite Marker(string name, float length) => Drawing.Sprite(name, length + 30, length + 20, d => d
+        .Shadow(Pointing(length * 0.92f))
+        .Clay(Pointing(length * 0.92f), Palette.Go, line: 6, gloss: 0.5f), fineness: 1.2f);
+}
