@@ -5,3 +5,6 @@ public sealed class CanvasInterfacePortrait : CanvasInterfaceBase;
 
 /// <summary>For a screen that lies; the home always stands.</summary>
 public sealed class CanvasInterfaceLandscape : CanvasInterfaceBase;
+
+/// <summary>Bars and numbers over the toys' stage.</summary>
+public sealed class CanvasInterfaceTutorial : CanvasBase;

@@ -52,6 +52,7 @@ partial class GameEngine
         var camera = ObjectReferences.mainCameraController!;
         module.Destroy();
         moduleCustomizationSelect = null;
+        SwitchEnemyCheck(true);
         camera.SetYardZoomedEnabledValue(true);
         ActivateFreeRoam();
         if (settingsLevel.GetCurrentLevel() <= LastLevelWithoutSliding)
@@ -93,6 +94,7 @@ partial class GameEngine
         module.OnCloseClickAction += () =>
         {
             module.Destroy();
+            SwitchEnemyCheck(true);
             ActivateFreeRoam();
             if (afterGift)
                 ShowAdvertAfterGift();

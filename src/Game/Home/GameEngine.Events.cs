@@ -65,7 +65,7 @@ partial class GameEngine
         SettingsEvents.SetGiftParts(0);
         SettingsEvents.SetGiftIndex(SettingsEvents.GetGiftIndex() + 1);
         board.Destroy();
-        ActivateModuleCustomizationGift(TAnalyticsOpenPlace.PanelInfoEvents_Gift);
+        ActivateModuleCustomizationGift(TAnalyticsOpenPlace.PanelInfoEvents_Gift, Friends.PickRandom());
     }
 
     /// <summary>A host's stars are made up from his level, and he never has them all.</summary>

@@ -1,5 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Pet;
+using KAVRO.Toys;
 using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
 
 namespace KAVRO.Home;
@@ -36,23 +37,53 @@ partial class GameEngine
     KAVRO_Timer? customizationCharacterAutoClickTimer;
     ControllerHandHelper? customizationCharacterClickHandHelper;
 
-    void ActivateModuleCustomizationGift(TAnalyticsOpenPlace tAnalyticsOpenPlace)
+    /// <summary>Nothing opens by itself over a gift.</summary>
+    int openGifts;
+
+    /// <param name="toy">Gets an item; without one the gift is a look.</param>
+    /// <param name="OnActionClose">Instead of going back to the rooms.</param>
+    void ActivateModuleCustomizationGift(TAnalyticsOpenPlace tAnalyticsOpenPlace, SettingsToys.Toy? toy = null,
+        Action<ModuleCustomizationGift.ResultGift?>? OnActionClose = null)
     {
         var room = ObjectReferences.roomSettings!.GetClosestRoom()!.type;
-        var gift = GetSelector().GetModule<ModuleCustomizationGift>(
-            createNew: true, module => module.SetTAnalyticsOpenPlace(tAnalyticsOpenPlace));
-        gift.OnCloseAction += () =>
+        if (toy == null)
+            SwitchEnemyCheck(false);
+        openGifts++;
+        var gift = GetSelector().GetModule<ModuleCustomizationGift>(createNew: true, module =>
         {
-            levelUpGiftReceive = gift.GetCustomizationInfo();
+            module.SetTAnalyticsOpenPlace(tAnalyticsOpenPlace);
+            module.SetGiftForToys(toy);
+        });
+        gift.OnCloseAction += result =>
+        {
+            openGifts--;
             gift.Destroy();
+            if (OnActionClose != null)
+            {
+                OnActionClose(result);
+                return;
+            }
+            levelUpGiftReceive = gift.GetCustomizationInfo();
             if (levelUpGiftReceive is { } look)
                 RoamIn(LeadToGift(look), cameraAlone);
             else
             {
+                SwitchEnemyCheck(true);
                 ObjectReferences.playerController!.Visible(true);
                 RoamIn(room, backToTheRail);
             }
         };
+    }
+
+    /// <summary>Monsters mustn't get between a look and the screen that shows it.</summary>
+    void SwitchEnemyCheck(bool isOn)
+    {
+        if (!GetSelector().IfModuleCreated<ModuleToys>(out var toys))
+            return;
+        if (isOn)
+            toys?.AutoCheckCurrentRoomForEnemiesEnable();
+        else
+            toys?.AutoCheckCurrentRoomForEnemiesDisable();
     }
 
     static void RoamIn(RoomType room, Dictionary<string, string> parameters)

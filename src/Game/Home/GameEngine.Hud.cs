@@ -37,6 +37,11 @@ partial class GameEngine
         Show(panelCustomHome, row.CustomHome && BuiltActivities.Has(TQuest.CustomizationBuy));
         if (row is { CustomHome: true, Hand: true })
             panelCustomHome.ActivateClickTrain();
+        Show(panelToysButtons, row.ToysButtons);
+        if (row is { ToysButtons: true, Hand: true })
+            panelToysButtons.ActivateClickTrain();
+        else if (row.ToysButtons)
+            panelToysButtons.UpdateHand();
         if (row is { OnlyItem: ItemType.WARDROBE, Hand: true })
             PointAtWardrobe();
         if (row.Needs && panelParametersMain.IfEnable())
@@ -116,7 +121,8 @@ partial class GameEngine
 
     void CallSpecialEvents()
     {
-        if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null || PermissionsSystem.GetInstance().IfGuest())
+        if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
+            || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest())
         {
             callSpecialEventDelayTimer.Wait(quietTime);
             return;

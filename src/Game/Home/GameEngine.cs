@@ -79,6 +79,7 @@ public sealed partial class GameEngine : GameEngineBase
         InitializeSettingsPanel();
         InitializeFood();
         InitializeCustomization();
+        InitializeToyScreens();
         InitializeBoards();
         if (!PermissionsSystem.GetInstance().IfGuest())
             UpdateViewScore(settingsLevel.GetCurrentLevel());

@@ -21,9 +21,11 @@ static class HomeScene
     {
         var rooms = Rooms.Build();
         var screens = Screens();
-        return SceneBuilder.Scene(new GameEngine(), [screens], new("Home")
+        var stage = ToyStage.Build();
+        var stageScreen = new CanvasNode(new CanvasInterfaceTutorial(), order: -1);
+        return SceneBuilder.Scene(new GameEngine(), [screens, stageScreen], new("Home")
         {
-            new SocCommon(rooms),
+            new SocCommon(rooms, stage),
             new Gravity(),
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
@@ -36,6 +38,8 @@ static class HomeScene
             Rooms.Light(),
             Dog(),
             rooms,
+            stage.Node,
+            Preload.AtLeisure(ToyScreens(), new Preload { stage.Node }),
         });
     }
 
@@ -85,6 +89,21 @@ static class HomeScene
         Studio.Build(),
     };
 
+    static Preload ToyScreens() => new()
+    {
+        PanelToyAttack.Build(),
+        PanelToysInfoList.Build(),
+        PanelToyInfo.Build(),
+        ControllerToySelect.Build(),
+        ControllerToySlot.Build(),
+        ControllerToyInventorySlot.Build(),
+        ToyFrames.Ground(TToyTeam.Enemies),
+        Plates.Round(Palette.Go),
+        ToySigns.SkinSlot,
+        ToySigns.WeaponSlot,
+        ToySigns.AccessorySlot,
+    };
+
     static SceneNode Managers() => new("Managers")
     {
         new MainManager(),
@@ -106,6 +125,7 @@ static class HomeScene
         new SlotMachineManager(),
         new GlobeManager(),
         new ToysAttackManager(),
+        new ToysListAttractAttentionManager(),
         new ShowerItemManager(),
         new MirrorItemManager(),
         new TickleSettings(),
@@ -127,6 +147,7 @@ static class HomeScene
         PanelSettings.Build().Node,
         PanelWishCount.Build().Node,
         PanelCustomHome.Build().Node,
+        PanelToysButtons.Build().Node,
         PanelsInfosButtons.Build().Node,
         PanelQuestProgressBar.Build().Node,
         PanelClose.Build().Node,

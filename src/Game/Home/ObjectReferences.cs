@@ -1,4 +1,5 @@
 using KAVRO.Home;
+using KAVRO.Toys;
 
 namespace KAVRO.Framework;
 
@@ -7,5 +8,6 @@ partial class ObjectReferences
     public static CloudsSettings? cloudsSettings { get => field.OrNone(); set; }
     public static SlotMachineManager? slotMachineManager { get => field.OrNone(); set; }
     public static GlobeManager? globeManager { get => field.OrNone(); set; }
+    public static ToysListAttractAttentionManager? toysListAttractAttentionManager { get => field.OrNone(); set; }
     public static CloudsManager? cloudsManager { get => field.OrNone(); set; }
 }

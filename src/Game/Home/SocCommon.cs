@@ -1,5 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Pet;
+using KAVRO.Toys;
 
 namespace KAVRO.Home;
 
@@ -10,11 +11,13 @@ public sealed class SocCommon : SocBase
     readonly ControllerJourneyMap controllerJourneyMap;
     readonly ControllerSlotMachine controllerSlotMachine;
     readonly ControllerItemGlobe controllerItemGlobe;
+    readonly ToyStage toyStage;
     readonly MeshRenderer bathroomMeshRenderer, bedroomMeshRenderer, kitchenMeshRenderer, nurseryMeshRenderer, showerTapMeshRenderer;
 
     /// <param name="rooms">As <see cref="Rooms.Build"/> makes them.</param>
-    public SocCommon(SceneNode rooms)
+    public SocCommon(SceneNode rooms, ToyStage toyStage)
     {
+        this.toyStage = toyStage;
         MeshRenderer Find(string room, string thing) => rooms.Find(room)?.Find(thing)?.Object.Get<MeshRenderer>()
             ?? throw new ArgumentException($"The {room} has no {thing}");
         bathroomMeshRenderer = Find("Bathroom", "Wallpaper");
@@ -50,4 +53,10 @@ public sealed class SocCommon : SocBase
     public ControllerJourneyMap GetControllerJourneyMap() => controllerJourneyMap;
     public ControllerSlotMachine GetControllerSlotMachine() => controllerSlotMachine;
     public ControllerItemGlobe GetControllerItemGlobe() => controllerItemGlobe;
+
+    public ToyStage GetToyStage() => toyStage;
+    public SceneNode GetToysTutorialContainer() => toyStage.Node;
+    public SceneNode GetToysTutorialTeamFriendsContainer() => toyStage.Friends;
+    public SceneNode GetToysTutorialTeamEnemiesContainer() => toyStage.Enemies;
+    public Camera GetToysTutorialCamera() => toyStage.Eye;
 }

@@ -23,6 +23,7 @@ partial class ControllerQuest
         [TQuest.PlayBall] = _ => Activate(ObjectReferences.footballManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
         [TQuest.ToyFightRoom] = quest => GoToRoom(quest.tRoom.Parse()),
+        [TQuest.ToyInventorySelect] = _ => GameEngine._ToysListAttractAttentionManagerStart(),
         [TQuest.Event] = _ => GameEngine._EventManagerStart(),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
         [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),

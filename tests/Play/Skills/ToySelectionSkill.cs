@@ -15,8 +15,11 @@ sealed class ToySelectionSkill : Skill
     {
         if (World.Find<PanelToyAttack>() is not { } panel)
             return;
-        if (panel.HasEmptySlots() && Eyes.Tappable<ControllerToySelect>(IsReady) is { } card)
-            Hands.Tap(card);
+        if (panel.HasEmptySlots() && World.All<ControllerToySelect>().Exists(IsReady))
+        {
+            if (!Hands.Tap(Eyes.Tappable<ControllerToySelect>(IsReady)))
+                Hands.Wheel(new(912, 1300), -2);
+        }
         else if (panel.IfToySelected())
             Hands.Tap("PanelToyAttack/buttonStart");
         Hands.Rest(Watching);

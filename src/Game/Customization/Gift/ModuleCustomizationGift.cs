@@ -1,11 +1,14 @@
 using KAVRO.Services;
+using KAVRO.Toys;
 using CustomizationInfo = KAVRO.Customization.SettingsCustomizationBase.CustomizationInfo;
 
 namespace KAVRO.Customization;
 
-/// <summary>A present for a new level: coins, gems, and what is in the box. It opens and closes by itself, too.</summary>
+/// <summary>A present: coins, gems, and a look or a toy's item in the box. It opens and closes by itself, too.</summary>
 public sealed class ModuleCustomizationGift : ModuleBase
 {
+    public sealed record ResultGift(TToyInventory tToyInventory, TToyInventorySlotType tToyInventorySlotType, int colorIndex);
+
     const int Coins = 15, Gems = 2;
     const float AutoClickDelay = 4, AutoCloseDelay = 3, ViewDelay = 0.5f;
 
@@ -22,8 +25,14 @@ public sealed class ModuleCustomizationGift : ModuleBase
     KAVRO_Timer? autoClickGiftTimer, autoCloseTimer;
 
     TAnalyticsOpenPlace tAnalyticsOpenPlace;
+    SettingsToys.Toy? toy;
+    ResultGift? resultGift;
 
-    public event Action? OnCloseAction;
+    /// <summary>With the toy's item, if that was in the box.</summary>
+    public event Action<ResultGift?>? OnCloseAction;
+
+    /// <summary>Before it begins: the box holds an item for this toy.</summary>
+    public void SetGiftForToys(SettingsToys.Toy? toy) => this.toy = toy;
 
     /// <summary>Before it begins.</summary>
     public void SetTAnalyticsOpenPlace(TAnalyticsOpenPlace place) => tAnalyticsOpenPlace = place;
@@ -42,16 +51,20 @@ public sealed class ModuleCustomizationGift : ModuleBase
         panelLevelUpGift.SetMoney(Coins, Gems);
         panelLevelUpGift.OnGiftClickAction += ListenerGiftClickAction;
 
-        customizationInfo = DrawLook();
+        var toyItems = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        customizationInfo = toy == null ? DrawLook() : null;
         if (customizationInfo != null)
             Give(customizationInfo);
+        else if (toy != null && GetSelector().GetSettings<SettingsToysInventory>().GetRandomGift(toy, toyItems) is { } item)
+            Give(new ResultGift(item.tToyInventory, item.tToyInventorySlotType, item.colorIndex), toyItems);
         else
         {
             panelLevelUpGift.SetMoneyGift(Coins);
             items.AddItem(TItem.Coins, Coins);
             panelLevelUpGift.ActivateGiftView(ViewDelay);
         }
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.gift, ("Place", tAnalyticsOpenPlace));
+        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()
+            ?.SendEvent(toy == null ? TAnalytics.gift : TAnalytics.gift_toy, ("Place", tAnalyticsOpenPlace));
     }
 
     CustomizationInfo? DrawLook()
@@ -78,6 +91,16 @@ public sealed class ModuleCustomizationGift : ModuleBase
             }));
     }
 
+    void Give(ResultGift item, RepositoryManagerToysInventory toyItems)
+    {
+        resultGift = item;
+        GetSelector().GetSettings<SettingsToysInventory>().AddNewItem(item.tToyInventory, item.tToyInventorySlotType, item.colorIndex);
+        panelLevelUpGift.SetGiftToys(
+            GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!.GetBackground(item.tToyInventorySlotType),
+            toyItems.GetIcon(item.tToyInventory, item.colorIndex));
+        panelLevelUpGift.ActivateGiftView(ViewDelay);
+    }
+
     protected override void DestroyInherit() => panelLevelUpGift.Destroy();
 
     public void ListenerGiftClickAction()
@@ -97,6 +120,6 @@ public sealed class ModuleCustomizationGift : ModuleBase
         if (autoCloseTimer?.IfReady() != true)
             return;
         autoCloseTimer = null;
-        OnCloseAction?.Invoke();
+        OnCloseAction?.Invoke(resultGift);
     }
 }

@@ -13,6 +13,10 @@ public sealed class PanelLevelUpGift : PanelBase
     [Set] UiRect giftContainer = null!;
     [Set] UiImage element = null!;
     [Set] UiImage item = null!;
+    [Set] UiRect toysTitle = null!;
+    [Set] UiRect toysGistContainer = null!;
+    [Set] UiImage toysGistSlot = null!;
+    [Set] UiImage toysGistInventory = null!;
     [Set] UiText level = null!, money = null!, gems = null!, moneyGiftLabel = null!;
     [Set] ControllerGiftBox controllerGiftBox = null!;
     [Set] ButtonController buttonGift = null!;
@@ -31,6 +35,8 @@ public sealed class PanelLevelUpGift : PanelBase
         giftType = GiftType.None;
         moneyGift.Object.Active = false;
         giftContainer.Object.Active = false;
+        toysGistContainer.Object.Active = false;
+        toysTitle.Object.Active = false;
         var levels = GetSelector().GetSettings<SettingsLevel>();
         level.Text = $"{levels.GetCurrentLevel() - levels.GetLevelUpAction()}";
     }
@@ -62,6 +68,18 @@ public sealed class PanelLevelUpGift : PanelBase
         itemIcon?.Picture.Ask();
     }
 
+    /// <summary>A toy's item in the box; it has nothing to do with the player's level.</summary>
+    public void SetGiftToys(Sprite slotIcon, Sprite? itemIcon)
+    {
+        giftType = GiftType.Toys;
+        levelGlow.Object.Active = false;
+        levelContainer.Object.Active = false;
+        toysTitle.Object.Active = true;
+        toysGistSlot.Sprite = slotIcon;
+        toysGistInventory.Sprite = itemIcon;
+        itemIcon?.Picture.Ask();
+    }
+
     /// <summary>Shows what was in the box, if it is open by then.</summary>
     public void ActivateGiftView(float delay) => activateGiftViewTimer = new KAVRO_Timer().Wait(delay);
 
@@ -71,6 +89,7 @@ public sealed class PanelLevelUpGift : PanelBase
             return;
         moneyGift.Object.Active = giftType == GiftType.Money;
         giftContainer.Object.Active = giftType == GiftType.Customization;
+        toysGistContainer.Object.Active = giftType == GiftType.Toys;
     }
 
     public void ActivateExplosion()
@@ -130,6 +149,12 @@ public sealed class PanelLevelUpGift : PanelBase
                 new UiImage(Signs.Large(Signs.Star, 380)),
                 new UiRect(panel.level = new("1", 170), 0, -14, 260, 200),
             }),
+            (panel.toysTitle = new UiRect("toysTitle", 0, 470, 800, 110)
+            {
+                new UiSign(Signs.Large(ToySigns.Teddy, 300), 0, 190, 300),
+                new UiRect("Ribbon", 0, 0, 800, 110) { new UiImage(Plates.Ribbon(Palette.Orange)) },
+                new UiRect("Text", 0, 6, 600, 100) { new UiLabel("For your toys!", 62, 0) },
+            }),
             new UiRect("Money", 0, 300, 460, 110)
             {
                 new UiImage(Plates.Counter(Palette.Plate)),
@@ -153,6 +178,13 @@ public sealed class PanelLevelUpGift : PanelBase
                     new UiImage(Plates.Round(Palette.Plate)),
                     new UiRect("element", 0, 0, 124, 124) { (panel.element = new(null)) },
                 },
+            }),
+            (panel.toysGistContainer = new UiRect("toysGistContainer", 0, -250, 420, 420)
+            {
+                new Animator(content),
+                new UiRect("Rays", 0, 0, 1000, 1000) { new UiImage(Signs.Rays) { Colour = Palette.Sun }, new Animator(PanelMotions.Spin) },
+                new UiRect(panel.toysGistSlot = new(), 0, 0, 400, 400),
+                new UiRect(panel.toysGistInventory = new(), 0, 0, 340, 340),
             }),
             new UiRect(panel.buttonGift = new(), 0, -290, 560, 560) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
         }.Stretch();

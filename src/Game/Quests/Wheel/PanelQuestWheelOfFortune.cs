@@ -1,5 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Services;
+using KAVRO.Toys;
 
 namespace KAVRO.Quests;
 
@@ -27,6 +28,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         var repository = GetSelector().GetRepository<RepositoryQuestWheelOfFortune>()!;
         AddControllerForCreate(repository.GetControllerWheelOfFortuneGold(), wheelOfFortune.Node, usePool: true);
         AddControllerForCreate(repository.GetControllerWheelOfFortuneSticker(), wheelOfFortune.Node, usePool: true);
+        AddControllerForCreate(repository.GetControllerWheelOfFortuneToyInventory(), wheelOfFortune.Node, usePool: true);
         repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
         AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), Node, usePool: true);
 
@@ -48,13 +50,30 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         rope.MoveToEnable(new(RopeX, ControllerRope.RestY), pace);
         dimmer.Show();
 
-        for (var index = 0; index < ControllerWheelOfFortune.Sectors; index++)
+        const int sectors = ControllerWheelOfFortune.Sectors;
+        var firstItem = Chance.Int(sectors);
+        var secondItem = Chance.Int(sectors);
+        if (secondItem == firstItem)
+            secondItem = (firstItem + 1) % sectors;
+        for (var index = 0; index < sectors; index++)
         {
-            var coins = Chance.Int(Numbers.WheelCoinsLeast, Numbers.WheelCoinsMost + 1);
-            var sector = CreateController<ControllerWheelOfFortuneGold>(default)!.SetInfo(coins);
+            var sector = (index == firstItem || index == secondItem ? CreateItemSector() : null) ?? CreateCoinsSector();
             createdPrizes.Add(sector);
             PositionateController(sector, index);
         }
+    }
+
+    ControllerUiBase CreateCoinsSector() =>
+        CreateController<ControllerWheelOfFortuneGold>(default)!.SetInfo(Chance.Int(Numbers.WheelCoinsLeast, Numbers.WheelCoinsMost + 1));
+
+    ControllerUiBase? CreateItemSector()
+    {
+        var items = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        if (GetSelector().GetSettings<SettingsToysInventory>().GetRandomGift(items) is not { } gift)
+            return null;
+        var background = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!.GetBackground(gift.tToyInventorySlotType);
+        return CreateController<ControllerWheelOfFortuneToyInventory>(default)!.SetInfo(
+            items.GetIcon(gift.tToyInventory, gift.colorIndex), background, gift.tToyInventorySlotType, gift.tToyInventory, gift.colorIndex);
     }
 
     protected override DestroyRules? DestroyInherit()
@@ -101,6 +120,10 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         {
             case ControllerWheelOfFortuneGold gold:
                 GetSelector().GetSettings<SettingsItems>().AddItem(TItem.Coins, gold.GetMoneyCount());
+                break;
+            case ControllerWheelOfFortuneToyInventory item:
+                GetSelector().GetSettings<SettingsToysInventory>()
+                    .AddNewItem(item.GetTToyInventory(), item.GetTToyInventorySlotType(), item.GetColorIndex());
                 break;
             case ControllerWheelOfFortuneSticker parts:
                 GetSelector().GetSettings<SettingsSelectSticker>()

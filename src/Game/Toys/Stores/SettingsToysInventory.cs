@@ -39,6 +39,13 @@ public sealed partial class SettingsToysInventory : SettingsBase
             Write(slotType, [.. Read(slotType), .. items]);
     }
 
+    /// <summary>Something won: it is owned from now on, and pointed out as new.</summary>
+    public void AddNewItem(TToyInventory item, TToyInventorySlotType slotType, int colorIndex)
+    {
+        AddToyInventories(slotType, [CreateToyInventory(item, slotType, colorIndex)]);
+        SetToyInventoryAttractAttention(item, colorIndex);
+    }
+
     public void RemoveToyInventory(ToyInventory item)
     {
         var items = Read(item.tToyInventorySlotType);

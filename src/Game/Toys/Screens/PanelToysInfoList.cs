@@ -1,0 +1,112 @@
+using System.Runtime.CompilerServices;
+using static KAVRO.Progression.TAnalyticsOpenPlace;
+
+namespace KAVRO.Toys;
+
+/// <summary>All the player's toys, and the level that brings the next.</summary>
+public sealed class PanelToysInfoList : PanelToyScreen
+{
+    /// <summary>Where the home puts it.</summary>
+    public static readonly Vector3 Place = new(0, -240, 0);
+
+    [Set] ControllerContainerElements panelTeamFriends = null!;
+
+    public event Action? OnActionLockedByLevel;
+    public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
+    public event Action<TAnalyticsOpenPlace>? OnActionCoinsMore;
+    public event Action<SettingsToys.ToyIndex>? OnActionToyInfo;
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        buttonGems.OnClickAction += _ => OnActionGemsMore?.Invoke(PanelToysInfoList_Button_Gems1);
+        buttonCoins.OnClickAction += _ => OnActionCoinsMore?.Invoke(PanelToysInfoList_Button_Coins1);
+    }
+
+    /// <summary>Makes all cards anew.</summary>
+    public void Show()
+    {
+        foreach (var old in managerToys.GetControllerToySelectAll())
+            old.Destroy();
+        var toys = settingsToys.GetToys(TToyTeam.Friends);
+        List<ControllerToySelect> cards = [.. toys.Select(CreateToyCard)];
+        var levels = settingsToys.GetToysGiveOutLevels();
+        var next = settingsToys.GetToysGiveOutLevelsLastIndex();
+        if (next < levels.Length && GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() < levels[next])
+            cards.Add(CreateNextToyCard(levels[next]));
+        ControllerToySelect.LineUp(cards, panelTeamFriends, "Friend");
+
+        if ((Array.Find(toys, toy => toy.HasLevelUpAction()) ?? FindToyForItem(toys)) is { } wanted)
+            cards.Find(card => card.GetToyIndex() == wanted.toyIndex)?.ActivateTraining();
+    }
+
+    ControllerToySelect CreateToyCard(SettingsToys.Toy toy)
+    {
+        var card = managerToys.CreateCard(toy, panelTeamFriends, ControllerToySelect.Side.LeftToysAll);
+        card.SetState(ControllerToySelect.State.AvailableHighlighted);
+        card.EnableClicksThroughLockFader();
+        card.OnActionSelect += _ => OnActionToyInfo?.Invoke(toy.toyIndex);
+        card.OnActionInfo += _ => OnActionToyInfo?.Invoke(toy.toyIndex);
+        card.OnActionLockReset += (_, price) =>
+        {
+            if (!card.PayOffRest(price, settingsItems, settingsToys))
+                OnActionCoinsMore?.Invoke(PanelToysInfoList_NotEnough_LockReset);
+        };
+        return card;
+    }
+
+    ControllerToySelect CreateNextToyCard(int level)
+    {
+        var card = managerToys.CreateControllerToySelect(TToyTeam.Friends, default, panelTeamFriends.Content);
+        card.Activate();
+        card.SetState(ControllerToySelect.State.Available);
+        card.SetIcon(repositoryManagerToysInventory.GetIcon(TToyInventory.SkinBunny, 0));
+        card.SetLockWithLevel(level);
+        card.EnableClicksThroughLockFader();
+        card.OnActionSelect += _ => OnActionLockedByLevel?.Invoke();
+        return card;
+    }
+
+    /// <summary>The toy that wears what the hand leads to, else any that could put it on.</summary>
+    SettingsToys.Toy? FindToyForItem(SettingsToys.Toy[] toys)
+    {
+        if (GetItemToPointAt() is not var (item, colour))
+            return null;
+        foreach (var slot in Enum.GetValues<TToyInventorySlotType>())
+        {
+            if (!item.isSkin && Array.Find(toys, toy => toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory) is { } wearer)
+                return wearer;
+            var isOwned = Array.Exists(settingsToysInventory.GetToyInventories(slot),
+                owned => owned.tToyInventory == item.tToyInventory && (!item.isSkin || owned.colorIndex == colour));
+            if (isOwned && Array.FindAll(toys, toy => toy.GetTToyInventorySlotTypes().Contains(slot)) is { Length: > 0 } fitting)
+                return fitting.PickRandom();
+        }
+        return null;
+    }
+
+    // --- how it looks
+
+    [ModuleInitializer]
+    internal static void Register() => LinkPanel.Register(Build);
+
+    /// <summary>Level and experience stand above it, in the corner of the screen.</summary>
+    public static PanelToysInfoList Build()
+    {
+        var panel = new PanelToysInfoList();
+        _ = new UiRect("PanelToysInfoList")
+        {
+            panel,
+            (panel.animator = new(PanelMotions.Fade)),
+            new UiRect("Container", 0, -Place.Y, 0, 0)
+            {
+                new UiGroup(),
+                ControllerContainerElements.Column(
+                    panel.panelTeamFriends = new(), -362, 660, ControllerToySelect.ColumnWidth, 1560, Palette.Blue, ToySigns.Teddy, true),
+                ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -412, 778, 216, 76),
+                ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), -197, 778, 190, 76),
+                new UiButton(panel.buttonClose = new(), 456, 882, 124, Palette.Pink, Signs.Close),
+            },
+        }.Stretch();
+        return panel;
+    }
+}

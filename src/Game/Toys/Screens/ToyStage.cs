@@ -1,0 +1,68 @@
+namespace KAVRO.Toys;
+
+/// <summary>A little arena far from the rooms, with a camera of its own that draws over them.</summary>
+public sealed class ToyStage : Component
+{
+    const float SlideSpeed = 20;
+
+    static readonly Vector3 away = new(0, 10, 0);
+
+    Action? clearAway;
+
+    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 37, Far = 80 };
+    public SceneNode Friends { get; } = new("toysTutorialTeamFriendsContainer") { LocalPosition = ToyArena.FriendsAnchor };
+    public SceneNode Enemies { get; } = new("toysTutorialTeamEnemiesContainer") { LocalPosition = ToyArena.EnemiesAnchor };
+
+    ModifierMoveTo Slider => Eye.Object.GetOrAdd<ModifierMoveTo>();
+
+    /// <summary>Asleep, with the camera above it. What the last show has left goes now.</summary>
+    public void Reset()
+    {
+        Slider.Deactivate();
+        Eye.Node.LocalPosition = away;
+        Object.Active = false;
+        clearAway?.Invoke();
+        clearAway = null;
+    }
+
+    public void SlideIn()
+    {
+        Object.Active = true;
+        Slider.Activate(Vector3.Zero, new() { moveSpeed = SlideSpeed });
+    }
+
+    /// <param name="clearAway">Comes once the stage is out of sight, or is needed again.</param>
+    public void SlideOut(Action clearAway)
+    {
+        this.clearAway = clearAway;
+        if (Object.Active)
+            Slider.Activate(away, new() { moveSpeed = SlideSpeed }, OnActionFinish: _ => Reset());
+        else
+            Reset();
+    }
+
+    /// <summary>The rooms aren't drawn while the stage hides them.</summary>
+    protected override void OnLate() => ShowRooms(!Eye.Seeing || Slider.IfActive());
+
+    protected override void OnInactive() => ShowRooms(true);
+
+    static void ShowRooms(bool isShown)
+    {
+        if (Camera.Main is { } main)
+            main.Seeing = isShown;
+    }
+
+    /// <summary>The camera looks well below the toys, so that they stand in the upper part of the screen.</summary>
+    public static ToyStage Build()
+    {
+        var stage = new ToyStage();
+        var eye = new SceneNode("toysTutorialCamera") { stage.Eye };
+        eye.LocalEuler = new(28, 0, 0);
+        var crane = new SceneNode("Crane") { eye };
+        crane.LocalPosition = new(0, 6.2f, -15.6f);
+        var node = new SceneNode("toysTutorialContainer") { stage, ToyArena.Build(), stage.Friends, stage.Enemies, crane };
+        node.LocalPosition = new(-300, 0, -200);
+        node.Object.Active = false;
+        return stage;
+    }
+}

@@ -1,0 +1,100 @@
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Toys;
+using static KAVRO.Pet.ManagerTypes;
+
+namespace KAVRO.Play;
+
+/// <summary>Follows the hand from the toys button through the list to an item, and leaves when there is no hand.</summary>
+[Skill(SkillLayer.Panel)]
+sealed class ToyScreensSkill : Skill
+{
+    /// <summary>Seconds for a column to unroll.</summary>
+    const float Watching = 1.2f;
+
+    /// <summary>Button, toy, item, colour, and some to spare: what can't be paid is given up.</summary>
+    const int MostTaps = 8;
+
+    int taps;
+
+    public override bool IsRunning => IsLedToButton || World.All<PanelToyScreen>().Exists(panel => !panel.IfRequestForDestroy());
+
+    static bool IsLedToButton => AtHome == ManagerType.ToysListAttractAttentionManager;
+
+    public override void Play()
+    {
+        if (taps < MostTaps && !IsLedToButton && (PointedAt() ?? WornAlready()) is { } wanted)
+        {
+            taps++;
+            if (!Hands.Tap(wanted))
+                Hands.Wheel(Finder.PixelOf(wanted) with { Y = 400 }, Finder.PixelOf(wanted).Y < 400 ? -3 : 3);
+        }
+        else
+            Leave();
+        Hands.Rest(Watching);
+    }
+
+    public override void Leave()
+    {
+        if (IsLedToButton)
+            Hands.Tap("buttonToysList");
+        else
+            Hands.Press(KeyName.Escape);
+    }
+
+    static SceneNode? PointedAt()
+    {
+        if (!IsOpen<PanelToyInfo>())
+            return World.All<ControllerToySelect>().Find(card => card.IfTrainingActive())?.Node;
+        // a colour before a second copy of the item
+        var cell = World.All<ControllerToyInventorySlot>().Where(cell => cell.IfTrainingActive()).MinBy(cell => cell.IfInScrollArea());
+        return cell?.IfLockedState() == true ? cell.Node.Find("lockState")?.Find("lockStateButtonOpen") : cell?.Node;
+    }
+
+    /// <summary>No hand helps when the toy has the item on: it takes the colour, or is undressed to be dressed again.</summary>
+    static SceneNode? WornAlready()
+    {
+        if (ManagerQuests.Running?.GetQuestFirstActivate(TQuest.ToyInventorySelect) is not { } task)
+            return null;
+        var cell = World.All<ControllerToyInventorySlot>().Find(cell => cell.GetToyInventory() is { } item
+            && item.tToyInventory == task.GetTToyInventory() && item.colorIndex == task.GetToyInventoryColor());
+        return cell?.Node.Name == "Worn" ? cell.Node.Find("buttonClose") : cell?.Node;
+    }
+
+    static SettingsToys.Toy Friend(int number) => Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends)[number];
+
+    /// <summary>wornColour:0:Weapon0 is -1 when the first toy holds nothing.</summary>
+    [Number("wornColour")]
+    static int WornColour(int toy, TToyInventorySlotType slot) => Friend(toy).GetToyInventory(slot)?.colorIndex ?? -1;
+
+    /// <summary>Seconds that the toy still rests.</summary>
+    [Number("toyRest")]
+    static int Rest(int toy) => Math.Max(0, Saved.Get<SettingsToys>().GetToyTimer(SettingsToys.ToyTimers.FightBlock, Friend(toy).toyIndex));
+
+    /// <summary>All that is owned and not worn.</summary>
+    [Number("toyItems")]
+    static int Items() =>
+        Enum.GetValues<TToyInventorySlotType>().Sum(slot => Saved.Get<SettingsToysInventory>().GetToyInventories(slot).Length);
+
+    /// <summary>Has a full toy box, and no task. The second colour of the first sword costs coins, the third an advert.</summary>
+    [Prepared("toyKeeper")]
+    static void ToyKeeper(SelectorForSettings stores)
+    {
+        Players.Level5(stores);
+        stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
+        var items = stores.GetSettings<SettingsToysInventory>();
+        foreach (var item in (TToyInventory[])
+            [
+                TToyInventory.Shield09, TToyInventory.Wand05, TToyInventory.Sword03,
+                TToyInventory.ScarfA, TToyInventory.Santahat, TToyInventory.CaptainsHat01,
+            ])
+        {
+            items.AddToyInventories(item.GetSlotType(), [items.CreateToyInventory(item, item.GetSlotType(), 0)]);
+            if (item != TToyInventory.Santahat)
+                items.SetToyInventoryColorAvailable(item, 0);
+        }
+        items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, -1, "Sword03", "1");
+        items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, 1, "Sword03", "2");
+    }
+}
