@@ -18,6 +18,7 @@ public abstract class HomeTest : WorldTest
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
         stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
         stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, true);
+        stores.GetSettings<SettingsToysInventory>().SetGift0GaveOut(true);
         before?.Invoke(stores);
         Scenes.Open("Home");
         Frames(1);

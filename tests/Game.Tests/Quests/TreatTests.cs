@@ -5,6 +5,7 @@ using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Tests.Home;
+using KAVRO.Toys;
 using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Quests;
@@ -41,6 +42,7 @@ public class TreatTests : HomeTest
     public void The_sector_that_stands_under_the_pointer_is_the_one_paid()
     {
         var paid = new HashSet<int>();
+        var kinds = new HashSet<Type>();
         for (var pull = 0; pull < 12; pull++)
         {
             var card = Begin(TQuest.WheelOfFortune);
@@ -52,14 +54,28 @@ public class TreatTests : HomeTest
             Assert.Equal(before, Coins);
             Until(() => !wheel.IfSpinning(), 2.3);
 
-            var top = World.All<ControllerWheelOfFortuneGold>().MaxBy(sector => sector.Node.Position.Y)!;
-            Assert.InRange(top.GetMoneyCount(), 5, 20);
-            Assert.Equal(before + top.GetMoneyCount(), Coins);
+            ControllerUiBase[] sectors = [.. World.All<ControllerWheelOfFortuneGold>(), .. World.All<ControllerWheelOfFortuneToyInventory>()];
+            var top = sectors.MaxBy(sector => sector.Node.Position.Y)!;
+            Assert.Equal(2, sectors.Count(sector => sector is ControllerWheelOfFortuneToyInventory));
+            kinds.Add(top.GetType());
+            if (top is ControllerWheelOfFortuneGold gold)
+            {
+                Assert.InRange(gold.GetMoneyCount(), 5, 20);
+                Assert.Equal(before + gold.GetMoneyCount(), Coins);
+            }
+            else if (top is ControllerWheelOfFortuneToyInventory item)
+            {
+                var owned = Settings<SettingsToysInventory>().GetToyInventories(item.GetTToyInventorySlotType())[^1];
+                Assert.Equal((item.GetTToyInventory(), item.GetColorIndex()), (owned.tToyInventory, owned.colorIndex));
+                Assert.Equal(owned.tToyInventory, Settings<SettingsToysInventory>().GetToyInventoryAttractAttention());
+                Assert.Equal(before, Coins);
+            }
             Assert.True(card.IfCompleted());
             Until(() => Main.GetActiveManager() == FreeRoam, 1.6);
             paid.Add(wheel.GetSectorIndex());
         }
         Assert.True(paid.Count >= 4);
+        Assert.Equal(2, kinds.Count);
     }
 
     [Fact]

@@ -3,7 +3,6 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
-using KAVRO.Workshop;
 using static KAVRO.Pet.RoomTypes;
 
 namespace KAVRO.Play;
@@ -47,8 +46,7 @@ static class HudExhibits
         cards.ShowQuests(null);
         selector.GetPanel<PanelCustomHome>()!.Enable();
         selector.GetPanel<PanelsInfosButtons>()!.SetState(Enum.GetValues<PanelsInfosButtons.ButtonType>());
-        var toys = new UiButton(new ButtonController(), -90, HudPlaces.ToysY, HudPlaces.ButtonSize, Palette.Gem, Signs.Block);
-        cards.Node.Parent!.Add(toys.Anchor(1, 0));
+        selector.GetPanel<PanelToysButtons>()!.Enable();
         stage.Run(2);
         TextStore.Open("");
         Directory.Delete(folder, recursive: true);

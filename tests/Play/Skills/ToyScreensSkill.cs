@@ -28,11 +28,21 @@ sealed class ToyScreensSkill : Skill
         {
             taps++;
             if (!Hands.Tap(wanted))
-                Hands.Wheel(Finder.PixelOf(wanted) with { Y = 400 }, Finder.PixelOf(wanted).Y < 400 ? -3 : 3);
+                ScrollTo(Hands, wanted);
         }
         else
             Leave();
         Hands.Rest(Watching);
+    }
+
+    /// <summary>Pulls the column in which it hangs.</summary>
+    public static void ScrollTo(Hands hands, SceneNode cell)
+    {
+        if (cell.Object.GetAbove<UiScroll>() is not { } column)
+            return;
+        var middle = Finder.PixelOf(column.Node);
+        var way = Math.Clamp(middle.Y - Finder.PixelOf(cell).Y, -260, 260);
+        hands.Drag(middle, middle + new Vector2(0, way), 0.5f);
     }
 
     public override void Leave()

@@ -15,10 +15,10 @@ sealed class ToySelectionSkill : Skill
     {
         if (World.Find<PanelToyAttack>() is not { } panel)
             return;
-        if (panel.HasEmptySlots() && World.All<ControllerToySelect>().Exists(IsReady))
+        if (panel.HasEmptySlots() && World.All<ControllerToySelect>().Find(IsReady) is { } hidden)
         {
             if (!Hands.Tap(Eyes.Tappable<ControllerToySelect>(IsReady)))
-                Hands.Wheel(new(912, 1300), -2);
+                ToyScreensSkill.ScrollTo(Hands, hidden.Node);
         }
         else if (panel.IfToySelected())
             Hands.Tap("PanelToyAttack/buttonStart");

@@ -43,7 +43,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         settingsToys = GetSelector().GetSettings<SettingsToys>();
         canvas = GetSelector().GetCanvas<CanvasInterfaceTutorial>()!;
         managerEffects = GetSelector().GetManager<ManagerEffects>();
-        stage = GetSelector().GetSoc<SocCommon>()!.GetToyStage();
+        stage = GetSelector().GetSceneObjectsContainer<SocCommon>()!.GetToyStage();
         stage.Reset();
     }
 
@@ -205,7 +205,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         if (!isShown || managerToys == null)
             return;
         hitEffectScale *= isSpecial ? SpecialHitEffectScale : HitEffectScale;
-        ToysFightDamageAction.DamageAction(toy, target, damage, isSpecial, action, hitEffect, hitEffectScale, managerEffects, managerToys);
+        ToysFightDamageAction.DamageAction(toy, target, damage, action, hitEffect, managerEffects, hitEffectScale, managerToys);
         Revive(target);
     }
 

@@ -1,0 +1,295 @@
+using KAVRO.Customization;
+using KAVRO.Framework;
+using KAVRO.Pet;
+using KAVRO.Play;
+using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Tests.Home;
+using KAVRO.Toys;
+using static KAVRO.Toys.TToyInventory;
+using static KAVRO.Toys.TToyInventorySlotType;
+
+namespace KAVRO.Tests.Toys;
+
+/// <summary>The line-up before a fight, the list, and a toy's own screen, in the real home.</summary>
+public class ToyScreenTests : HomeTest
+{
+    static SettingsToys Store => Saved.Get<SettingsToys>();
+    static SettingsToysInventory Items => Saved.Get<SettingsToysInventory>();
+    static SettingsItems Purse => Saved.Get<SettingsItems>();
+    static SettingsToys.Toy First => Store.GetToys(TToyTeam.Friends)[0];
+    static PanelToyAttack Attack => World.Find<PanelToyAttack>()!;
+
+    static void OpenHome(int level)
+    {
+        Open(level, before: stores =>
+        {
+            stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 260);
+            stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
+            stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 100);
+            stores.GetSettings<SettingsItems>().SetItem(TItem.Gems, 100);
+        });
+        Items.ResetToyInventoryAttractAttention();
+        Seconds(2);
+    }
+
+    /// <summary>As a finger would: false when none could reach it.</summary>
+    static bool TryTap(string path, double then = 0.7)
+    {
+        if (Finder.Find(path) is not { } node || Finder.Target(node) is not { } pixel
+            || Input.At(pixel)?.GetAbove<ButtonController>() is not { } button)
+            return false;
+        button.OnPointerClick(new());
+        Seconds(then);
+        return true;
+    }
+
+    static void Tap(string path, double then = 0.7) => Assert.True(TryTap(path, then), $"{path} can't be tapped");
+
+    static void Own(TToyInventory item, int colour, bool isOpen = true)
+    {
+        Items.AddToyInventories(item.GetSlotType(), [Items.CreateToyInventory(item, item.GetSlotType(), colour)]);
+        if (isOpen)
+            Items.SetToyInventoryColorAvailable(item, colour);
+    }
+
+    static void SellForCoins(TToyInventory item, int colour) =>
+        Items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, -1, $"{item}", $"{colour}");
+
+    static void OpenFirstToy()
+    {
+        Tap("buttonToysList");
+        Tap("Friend0");
+    }
+
+    static void OpenSelection(TRoom room)
+    {
+        Eye.RoomChange(room.Parse());
+        Until(() => Attack.GetState() == PanelToyAttack.State.AttackButtonShow && ObjectReferences.roomSettings!.GetClosestRoom()!.type == room.Parse());
+        Seconds(2);
+        Tap("buttonAttack", 1);
+    }
+
+    static string LineUp() => string.Concat(Attack.GetToysSelectedList(TToyTeam.Friends)
+        .Select(chosen => Array.FindIndex(Store.GetToys(TToyTeam.Friends), toy => toy.toyIndex == chosen.toyIndex)));
+
+    // --- the line-up
+
+    [Theory]
+    [InlineData("012", "012")]
+    [InlineData("0123", "013")]
+    [InlineData("01213", "032")]
+    [InlineData("01232", "012")]
+    [InlineData("00", "")]
+    public void Cards_fill_the_first_free_place_and_then_replace_the_last(string taps, string lineUp)
+    {
+        OpenHome(8);
+        OpenSelection(TRoom.Bathroom);
+        foreach (var card in taps)
+            Tap($"Friend{card}", 0.1);
+        Assert.Equal(lineUp, LineUp());
+        Assert.Equal(lineUp.Length, World.All<ControllerToySelect>().Count(card => card.GetState() == ControllerToySelect.State.SelectedFriend));
+        Tap("buttonStart", 0);
+        Assert.Equal(lineUp == "" ? PanelToyAttack.State.SelectToys : PanelToyAttack.State.Start, Attack.GetState());
+    }
+
+    [Fact]
+    public void The_first_fight_needs_all_toys_and_hidden_buttons_take_no_taps()
+    {
+        OpenHome(1);
+        OpenSelection(TRoom.Bedroom);
+        Tap("Friend0");
+        Tap("buttonStart");
+        Assert.Equal(PanelToyAttack.State.SelectToys, Attack.GetState());
+        Assert.True(Finder.Find("Friend1")!.Object.Get<ControllerToySelect>()!.IfTrainingActive());
+        Tap("Friend1");
+        Tap("buttonStart", 0);
+        Assert.Equal(PanelToyAttack.State.Start, Attack.GetState());
+        foreach (var button in (string[])["buttonStart", "buttonClose", "buttonAttack", "buttonLeftRoom", "buttonRightRoom"])
+            Assert.False(TryTap($"PanelToyAttack/{button}"), button);
+    }
+
+    [Fact]
+    public void A_selection_that_is_reopened_at_once_has_only_its_own_cards()
+    {
+        OpenHome(8);
+        OpenSelection(TRoom.Bathroom);
+        Tap("Friend0");
+        Attack.SetState(PanelToyAttack.State.AttackButtonShow, TRoom.Bathroom);
+        Seconds(0.1);
+        Attack.SetState(PanelToyAttack.State.SelectToys, TRoom.Bathroom);
+        Assert.False(Attack.IfToySelected());
+        Seconds(1);
+        Assert.Equal(4 + 2, World.All<ControllerToySelect>().Count);
+        Assert.Equal(3 + 2, World.All<ControllerToySlot>().Count);
+        Assert.Equal(2, Attack.GetToysSelectedList(TToyTeam.Enemies).Length);
+    }
+
+    [Fact]
+    public void An_offer_over_a_toy_screen_gives_the_room_back_to_the_fight()
+    {
+        OpenHome(8);
+        OpenSelection(TRoom.Bathroom);
+        Tap("Friend0/buttonInfo");
+        Tap("PanelToyInfo/buttonGems", 2);
+        ButtonController.GoBack();
+        Seconds(2);
+        Tap("PanelToyInfo/buttonClose", 1);
+        Assert.Equal(ManagerType.ToyAttack, Main.GetActiveManager()!.GetManagerType());
+        Tap("Friend0");
+    }
+
+    [Theory]
+    [InlineData(125, "2:06", "15")]
+    [InlineData(118, "1:59", "10")]
+    [InlineData(58, "0:59", "5")]
+    public void Rest_costs_five_coins_for_each_minute_begun_and_ends_by_itself(int seconds, string time, string price)
+    {
+        OpenHome(5);
+        Store.SetToyTimer(SettingsToys.ToyTimers.FightBlock, seconds, First.toyIndex);
+        Tap("buttonToysList", 0);
+        var card = Finder.Find("Friend0")!.Object.Get<ControllerToySelect>()!;
+        Assert.Equal(time, Finder.TextOf(Finder.Find("Friend0/lockStateTimer")!));
+        Assert.Equal(price, Finder.TextOf(Finder.Find("Friend0/lockStateButtonOpenCost")!));
+        Seconds(seconds - 1);
+        Assert.True(card.IfLocked());
+        Seconds(3);
+        Assert.False(card.IfLocked());
+    }
+
+    // --- a toy's screen
+
+    [Fact]
+    public void Items_change_places_and_none_is_lost_or_doubled()
+    {
+        OpenHome(5);
+        Own(Sword03, 1);
+        Own(Wand01, 0);
+        Own(Shield02, 3, isOpen: false);
+        Items.SetToyInventoryColorAvailable(Sword03, 2);
+        OpenFirstToy();
+        static string Owned() => string.Join(' ', Items.GetToyInventories(Weapon0).Select(item => $"{item.tToyInventory}_{item.colorIndex}"));
+
+        Tap("Shield02_3");
+        Assert.Equal(TToyInventory.None, First.GetToyInventoryWeapon());
+        Tap("Wand01_0");
+        Tap("Sword03_1");
+        Assert.Equal("Shield02_3 Wand01_0", Owned());
+        Assert.Equal("15", Finder.TextOf(Finder.Find("parametersStrengthText")!));
+        Assert.Null(Finder.Find("Colour1"));
+        Tap("Colour3");
+        Tap("Colour2");
+        Assert.Equal("Shield02_3 Wand01_0", Owned());
+        Tap("toyInventorySlot1/buttonClose");
+        Assert.Equal("Shield02_3 Wand01_0 Sword03_2", Owned());
+        Assert.Equal("10", Finder.TextOf(Finder.Find("parametersStrengthText")!));
+    }
+
+    [Fact]
+    public void The_hand_leads_to_the_item_and_then_to_its_colour_which_is_paid_once()
+    {
+        OpenHome(5);
+        Own(Sword03, 0);
+        SellForCoins(Sword03, 2);
+        ManagerQuests.Running!.CreateQuestFromCheats(new(TQuest.ToyInventorySelect) { tToyInventory = Sword03, toyInventoryColor = 2 });
+        var card = World.Find<PanelQuests>()!.GetQuestFirst(TQuest.ToyInventorySelect)!;
+        World.Find<PanelQuests>()!.ActivateQuest(card);
+        OpenFirstToy();
+        static string[] PointedAt() =>
+            [.. World.All<ControllerToyInventorySlot>().Where(cell => cell.IfTrainingActive()).Select(cell => cell.Node.Name)];
+
+        Assert.Equal(["Sword03_0"], PointedAt());
+        Tap("Sword03_0");
+        Assert.Equal(["Colour2"], PointedAt());
+        Assert.False(card.IfCompleted());
+        Tap("Colour2/lockStateButtonOpen", 0);
+        Assert.True(card.IfCompleted());
+        Assert.Empty(PointedAt());
+        Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 2), Purse.GetItem(TItem.Coins));
+    }
+
+    [Fact]
+    public void A_colour_that_is_too_dear_opens_the_offer_and_nothing_else()
+    {
+        OpenHome(5);
+        Own(Sword03, 1, isOpen: false);
+        SellForCoins(Sword03, 1);
+        Purse.SetItem(TItem.Coins, 9);
+        OpenFirstToy();
+        Tap("Sword03_1/lockStateButtonOpen");
+        Assert.NotNull(World.Find<PanelCoinsMore>());
+        Assert.False(Items.IfToyInventoryColorAvailable(Sword03, 1));
+        Assert.Equal(9, Purse.GetItem(TItem.Coins));
+        Assert.True(Camera.Main!.Seeing);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_level_is_celebrated_at_a_visit_and_its_gift_is_never_lost(bool closesEarly)
+    {
+        OpenHome(5);
+        var toy = First;
+        toy.AddExp(15);
+        Store.AddToySmart(toy);
+        OpenFirstToy();
+        Assert.Equal("100", Finder.TextOf(Finder.Find("parametersHealthText")!));
+        Tap("PanelToyInfo/buttonBuyStars", 0.4);
+        Assert.Equal(100, Purse.GetItem(TItem.Gems));
+        Assert.Equal(1, First.GetLevelUpAction());
+        if (closesEarly)
+            Tap("PanelToyInfo/buttonClose", 0);
+        Seconds(12);
+        Assert.Single(Items.GetToyInventories(Weapon0));
+        Assert.Equal(1, First.GetLevelUpAction());
+        Tap(closesEarly ? "PanelToysInfoList/buttonClose" : "PanelToyInfo/buttonClose");
+    }
+
+    [Fact]
+    public void A_screen_that_is_reopened_at_once_keeps_its_stage_and_the_last_leaves_none()
+    {
+        OpenHome(5);
+        var inRooms = World.All<ControllerToyBase>().Count;
+        OpenFirstToy();
+        Tap("PanelToyInfo/buttonClose", 0.3);
+        Tap("Friend0", 20);
+        Assert.Equal(inRooms + 8, World.All<ControllerToyBase>().Count);
+        Assert.All(World.Find<ToyStage>()!.Object.AllBelow<ControllerToyBase>(), toy => Assert.True(toy.GetHealth() > 0));
+        Assert.Contains(World.All<ControllerToyBase>(), toy => toy.GetHealth() < toy.GetHealthMax());
+        Tap("PanelToyInfo/buttonClose", 1);
+        Assert.Null(World.Find<ToyStage>());
+        Assert.Equal(inRooms, World.All<ControllerToyBase>().Count);
+        Assert.True(Camera.Main!.Seeing);
+    }
+
+    // --- gifts
+
+    [Fact]
+    public void The_level_map_waits_for_the_first_toy_gift()
+    {
+        OpenHome(5);
+        Items.SetGift0GaveOut(false);
+        KAVRO.Home.GameEngine._ToysListAttractAttentionManagerStart();
+        var levels = Saved.Get<SettingsLevel>();
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), isAddMoneyboxGems: false);
+        Seconds(6.5);
+        Assert.NotNull(World.Find<PanelLevelUpGift>());
+        Assert.Null(World.Find<PanelLevelUp>());
+        Assert.Equal(Sword03, Assert.Single(Items.GetToyInventories(Weapon0)).tToyInventory);
+        Until(() => World.Find<PanelLevelUp>() != null, 4);
+    }
+
+    [Fact]
+    public void After_a_level_gift_without_a_look_fights_are_offered_again()
+    {
+        OpenHome(5);
+        var looks = Saved.Get<SettingsCustomization>();
+        var levels = Saved.Get<SettingsLevel>();
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), isAddMoneyboxGems: false);
+        while (looks.GetRandomCustomization(new() { onlyClosed = true }) is { } look)
+            looks.SaveMakeCustomizationOpened(look.tCustomization, look.tItem);
+        Until(() => World.Find<PanelLevelUpGift>() != null, 20);
+        Until(() => World.Find<PanelLevelUpGift>() == null, 10);
+        OpenSelection(TRoom.Bathroom);
+    }
+}
