@@ -52,7 +52,7 @@ partial class GameEngine
         var camera = ObjectReferences.mainCameraController!;
         module.Destroy();
         moduleCustomizationSelect = null;
-        SwitchEnemyCheck(true);
+        moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
         camera.SetYardZoomedEnabledValue(true);
         ActivateFreeRoam();
         if (settingsLevel.GetCurrentLevel() <= LastLevelWithoutSliding)
@@ -94,7 +94,7 @@ partial class GameEngine
         module.OnCloseClickAction += () =>
         {
             module.Destroy();
-            SwitchEnemyCheck(true);
+            moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
             ActivateFreeRoam();
             if (afterGift)
                 ShowAdvertAfterGift();

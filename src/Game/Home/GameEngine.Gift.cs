@@ -46,8 +46,9 @@ partial class GameEngine
         Action<ModuleCustomizationGift.ResultGift?>? OnActionClose = null)
     {
         var room = ObjectReferences.roomSettings!.GetClosestRoom()!.type;
+        // monsters mustn't get between a look and the screen that shows it
         if (toy == null)
-            SwitchEnemyCheck(false);
+            moduleToys.AutoCheckCurrentRoomForEnemiesDisable();
         openGifts++;
         var gift = GetSelector().GetModule<ModuleCustomizationGift>(createNew: true, module =>
         {
@@ -68,22 +69,11 @@ partial class GameEngine
                 RoamIn(LeadToGift(look), cameraAlone);
             else
             {
-                SwitchEnemyCheck(true);
+                moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
                 ObjectReferences.playerController!.Visible(true);
                 RoamIn(room, backToTheRail);
             }
         };
-    }
-
-    /// <summary>Monsters mustn't get between a look and the screen that shows it.</summary>
-    void SwitchEnemyCheck(bool isOn)
-    {
-        if (!GetSelector().IfModuleCreated<ModuleToys>(out var toys))
-            return;
-        if (isOn)
-            toys?.AutoCheckCurrentRoomForEnemiesEnable();
-        else
-            toys?.AutoCheckCurrentRoomForEnemiesDisable();
     }
 
     static void RoamIn(RoomType room, Dictionary<string, string> parameters)

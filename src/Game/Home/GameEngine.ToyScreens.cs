@@ -101,8 +101,7 @@ partial class GameEngine
         panel.OnActionClose += () =>
         {
             panel.Destroy();
-            if (GetSelector().IfModuleCreated<ModuleToys>(out var toys))
-                toys?.RecreateToys(toyIndex);
+            moduleToys.RecreateToys(toyIndex);
             // an offer over the screen has taken the place of the fight's manager
             if (OnActionClose == null || mainManager.GetActiveManager() != opener)
                 goBack();

@@ -13,6 +13,7 @@ partial class GameEngine
         moduleToys = GetSelector().GetModule<ModuleToys>();
         moduleToys.OnActionCoinsMore += (place, room, restore) => CreatePanelCoinsMore([place], () => ResumeToyAttack(room, restore));
         moduleToys.OnActionGemsMore += (place, room, restore) => CreatePanelGemsMore([place], () => ResumeToyAttack(room, restore));
+        moduleToys.OnActionToyInfo += (toy, room, place, restore) => ShowToyInfo(toy, place, () => ReturnToDefensePost(room, restore));
         ObjectReferences.mainCameraController!.OnRequestSettingsToys += GetSelector().GetSettings<SettingsToys>;
     }
 

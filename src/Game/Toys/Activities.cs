@@ -6,5 +6,9 @@ namespace KAVRO.Toys;
 static class Activities
 {
     [ModuleInitializer]
-    internal static void Register() => BuiltActivities.Add(TQuest.ToyFightRoom);
+    internal static void Register()
+    {
+        BuiltActivities.Add(TQuest.ToyFightRoom);
+        BuiltActivities.Add(TQuest.ToyInventorySelect);
+    }
 }

@@ -25,6 +25,7 @@ public class ToyScreenTests : HomeTest
         Open(level, before: stores =>
         {
             stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 260);
+            stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, false);
             stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
             stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 100);
             stores.GetSettings<SettingsItems>().SetItem(TItem.Gems, 100);

@@ -50,6 +50,7 @@ static class Players
         stores.GetSettings<SettingsGameEngineBase>().SetFirstLaunchAlreadyBeen(true);
         stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
         stores.GetSettings<SettingsQuests>().SetQuestSid(-1, quests);
+        stores.GetSettings<SettingsToysInventory>().SetGift0GaveOut(quests > 4);
         // the first monsters have been beaten
         stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, true);
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
