@@ -21,11 +21,12 @@ static class HomeScene
     {
         var rooms = Rooms.Build();
         var screens = Screens();
-        var stage = ToyStage.Build();
+        var things = new SocCommon(rooms);
+        var stage = things.GetToysTutorialContainer();
         var stageScreen = new CanvasNode(new CanvasInterfaceTutorial(), order: -1);
         return SceneBuilder.Scene(new GameEngine(), [screens, stageScreen], new("Home")
         {
-            new SocCommon(rooms, stage),
+            things,
             new Gravity(),
             PanelInfoGames.Pictures(),
             new Preload { screens, rooms },
@@ -38,8 +39,8 @@ static class HomeScene
             Rooms.Light(),
             Dog(),
             rooms,
-            stage.Node,
-            Preload.AtLeisure(ToyScreens(), new Preload { stage.Node }),
+            stage,
+            Preload.AtLeisure(ToyScreens(), new Preload { stage }),
         });
     }
 

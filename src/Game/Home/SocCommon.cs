@@ -11,13 +11,12 @@ public sealed class SocCommon : SocBase
     readonly ControllerJourneyMap controllerJourneyMap;
     readonly ControllerSlotMachine controllerSlotMachine;
     readonly ControllerItemGlobe controllerItemGlobe;
-    readonly ToyStage toyStage;
+    readonly ToyStage toyStage = ToyStage.Build();
     readonly MeshRenderer bathroomMeshRenderer, bedroomMeshRenderer, kitchenMeshRenderer, nurseryMeshRenderer, showerTapMeshRenderer;
 
     /// <param name="rooms">As <see cref="Rooms.Build"/> makes them.</param>
-    public SocCommon(SceneNode rooms, ToyStage toyStage)
+    public SocCommon(SceneNode rooms)
     {
-        this.toyStage = toyStage;
         MeshRenderer Find(string room, string thing) => rooms.Find(room)?.Find(thing)?.Object.Get<MeshRenderer>()
             ?? throw new ArgumentException($"The {room} has no {thing}");
         bathroomMeshRenderer = Find("Bathroom", "Wallpaper");

@@ -20,7 +20,7 @@ public class GiftTests : SceneTest
         engine.GetSelector().GetSettings<SettingsCustomization>().BuyAllItems();
         gift = engine.Module<ModuleCustomizationGift>();
         var start = Clock.Now;
-        gift.OnCloseAction += () => closedAfter = Clock.Now - start;
+        gift.OnCloseAction += _ => closedAfter = Clock.Now - start;
     }
 
     static bool IfSeen(string name) => World.Find<PanelLevelUpGift>()!.Node.Find(name)!.Object.ActiveInHierarchy;

@@ -128,7 +128,7 @@ static partial class RoomExhibits
         stage.Camera.FieldOfView = 60;
         var rooms = Rooms.Build();
         var engine = new Engine();
-        var home = new SceneNode("Home") { rooms, Rooms.Light(), new SocCommon(rooms, Toys.ToyStage.Build()) };
+        var home = new SceneNode("Home") { rooms, Rooms.Light(), new SocCommon(rooms) };
         home.Add(new GameFramework(engine) { sceneObjectsContainer = home.Object });
         World.Add(home);
         World.Frame();

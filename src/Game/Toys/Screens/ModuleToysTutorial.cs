@@ -21,6 +21,9 @@ public sealed class ModuleToysTutorial : ModuleBase
     const float HitEffectScale = 0.5f;
     const float SpecialHitEffectScale = 0.75f;
 
+    /// <summary>The toys are twice as large here as in a room: their bars would lie on their faces.</summary>
+    static readonly Vector3 overlayLift = new(0, 150, 0);
+
     static readonly SettingsToys.FightSlot[] places = [new(0, -0.5f), new(1, -0.5f), new(0, 0.5f), new(1, 0.5f)];
 
     readonly List<ToyHolder> toysList = [];
@@ -95,7 +98,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         DestroyOverlay();
         managerToys?.Destroy();
         toysList.Clear();
-        var overlay = canvas.AddPanel<PanelToysFight>()!;
+        var overlay = canvas.AddPanel<PanelToysFight>(overlayLift)!;
         overlay.SetCamera(stage.Eye);
         overlay.Enable();
         canvas.MovePanelToTop(overlay);

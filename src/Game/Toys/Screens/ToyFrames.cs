@@ -11,7 +11,7 @@ static class ToyFrames
     public static readonly Sprite Frame = Plates.Frame((Colour.White, Colour.Hex("F2F2F2")));
 
     /// <summary>Over what is locked.</summary>
-    public static readonly Sprite Fader = Plates.BarFill((Colour.Hex("3B2F6B90"), Colour.Hex("2B2050A8")));
+    public static readonly Sprite Fader = Plates.BarFill((Colour.Hex("3B2F6B50"), Colour.Hex("2B205070")));
 
     static readonly (Colour, Colour) friends = (Colour.Hex("D8F3FF"), Colour.Hex("8FD0F5"));
     static readonly (Colour, Colour) enemies = (Colour.Hex("F3E2FF"), Colour.Hex("C9A4F5"));

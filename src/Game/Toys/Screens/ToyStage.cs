@@ -9,7 +9,7 @@ public sealed class ToyStage : Component
 
     Action? clearAway;
 
-    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 37, Far = 80 };
+    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 39.5f, Far = 80 };
     public SceneNode Friends { get; } = new("toysTutorialTeamFriendsContainer") { LocalPosition = ToyArena.FriendsAnchor };
     public SceneNode Enemies { get; } = new("toysTutorialTeamEnemiesContainer") { LocalPosition = ToyArena.EnemiesAnchor };
 
@@ -57,9 +57,9 @@ public sealed class ToyStage : Component
     {
         var stage = new ToyStage();
         var eye = new SceneNode("toysTutorialCamera") { stage.Eye };
-        eye.LocalEuler = new(28, 0, 0);
+        eye.LocalEuler = new(38.6f, 0, 0);
         var crane = new SceneNode("Crane") { eye };
-        crane.LocalPosition = new(0, 6.2f, -15.6f);
+        crane.LocalPosition = new(0, 8.5f, -14.6f);
         var node = new SceneNode("toysTutorialContainer") { stage, ToyArena.Build(), stage.Friends, stage.Enemies, crane };
         node.LocalPosition = new(-300, 0, -200);
         node.Object.Active = false;
