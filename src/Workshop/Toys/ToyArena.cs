@@ -15,6 +15,9 @@ public static class ToyArena
     const float Ground = -0.4f;
     const float WallDepth = 3.4f;
 
+    /// <summary>Low, so that the whole set can sink out of the picture.</summary>
+    const float WallHeight = 4.2f;
+
     public static SceneNode Build()
     {
         var floor = new Material("ToyArenaFloor")
@@ -33,7 +36,7 @@ public static class ToyArena
             CastsShadow = false,
         };
         var floorMesh = FlatMesh.Of("ToyArenaFloor", (new(-16, Ground, -18), new(32, 0, 0), new(0, 0, 18 + WallDepth)));
-        var wallMesh = FlatMesh.Of("ToyArenaWall", (new(-16, Ground, WallDepth), new(32, 0, 0), new(0, 20, 0)));
+        var wallMesh = FlatMesh.Of("ToyArenaWall", (new(-16, Ground, WallDepth), new(32, 0, 0), new(0, WallHeight, 0)));
         return new("ToyArena")
         {
             new Prop(floorMesh, floor).Node(),
@@ -52,6 +55,7 @@ public static class ToyArena
         .. ToyBlock(Crayon.Yellow, Star(0.33f)).Turn(-6).At(-2.85f, Ground + 0.9f, 2.6f),
         .. ToyBlock(Crayon.Violet, Star(0.33f)).Turn(-16).At(3.2f, Ground, 2.5f),
         Ball(0.42f).At(3.2f, Ground + 1.3f, 2.5f).In(Crayon.Orange),
+        Block(16, 0.4f, 0.3f).At(0, Ground + WallHeight, WallDepth).In(Crayon.White),
         Block(32, 0.5f, 0.2f).At(0, Ground + 0.25f, WallDepth).In(Crayon.White),
     ])
     { Detail = 4, Coarseness = 1.5f }.Mesh();

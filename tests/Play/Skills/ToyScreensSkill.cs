@@ -87,6 +87,24 @@ sealed class ToyScreensSkill : Skill
     static int Items() =>
         Enum.GetValues<TToyInventorySlotType>().Sum(slot => Saved.Get<SettingsToysInventory>().GetToyInventories(slot).Length);
 
+    /// <summary>Ahead of the lessons: the sword is in a toy's paw and the bedroom is free before the dog asks for either.</summary>
+    [Prepared("hastyFencer")]
+    static void HastyFencer(SelectorForSettings stores)
+    {
+        Players.Come(stores, quests: 4, level: 3, exp: 0, coins: 30, gems: 4, moneybox: 0);
+        var toys = stores.GetSettings<SettingsToys>();
+        var items = stores.GetSettings<SettingsToysInventory>();
+        var bear = toys.CreateToy(TToyType.Bear, TToyTeam.Friends).SetContainer(TRoom.Yard);
+        foreach (var item in (TToyInventory[])[TToyInventory.SkinBear, TToyInventory.Sword03])
+        {
+            bear.AddToyInventory(items.CreateToyInventory(item, item.GetSlotType(), 0));
+            items.SetToyInventoryColorAvailable(item, 0);
+        }
+        toys.AddToySmart(bear);
+        toys.SetToysGiveOutLevelsLastIndex(1);
+        items.SetGift0GaveOut(true);
+    }
+
     /// <summary>Has a full toy box, and no task. The second colour of the first sword costs coins, the third an advert.</summary>
     [Prepared("toyKeeper")]
     static void ToyKeeper(SelectorForSettings stores)

@@ -4,6 +4,8 @@ namespace KAVRO.Toys;
 public sealed class ToyStage : Component
 {
     const float SlideSpeed = 20;
+    const float Pitch = 38.6f;
+    const float PitchAway = 19;
 
     static readonly Vector3 away = new(0, 10, 0);
 
@@ -41,8 +43,12 @@ public sealed class ToyStage : Component
             Reset();
     }
 
-    /// <summary>The rooms aren't drawn while the stage hides them.</summary>
-    protected override void OnLate() => ShowRooms(!Eye.Seeing || Slider.IfActive());
+    /// <summary>The rising camera lifts its gaze, until the stage has sunk out of the picture. Hidden rooms aren't drawn.</summary>
+    protected override void OnLate()
+    {
+        Eye.Node.LocalEuler = new(float.Lerp(Pitch, PitchAway, Eye.Node.LocalPosition.Y / away.Y), 0, 0);
+        ShowRooms(!Eye.Seeing || Slider.IfActive());
+    }
 
     protected override void OnInactive() => ShowRooms(true);
 
@@ -57,7 +63,6 @@ public sealed class ToyStage : Component
     {
         var stage = new ToyStage();
         var eye = new SceneNode("toysTutorialCamera") { stage.Eye };
-        eye.LocalEuler = new(38.6f, 0, 0);
         var crane = new SceneNode("Crane") { eye };
         crane.LocalPosition = new(0, 8.5f, -14.6f);
         var node = new SceneNode("toysTutorialContainer") { stage, ToyArena.Build(), stage.Friends, stage.Enemies, crane };
