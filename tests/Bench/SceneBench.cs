@@ -17,6 +17,7 @@ static class SceneBench
         ("Teeth", "saved unbrushed; reach QuestCleanTeeth 30; tap QuestCleanTeeth; see QuestProgressBar 20; rub 360 700 720 700 3"),
         ("Balloons", "saved level20; scene Home; wait 2; event Balloons 6; play attentive 10"),
         ("Hockey", "saved level20; scene Home; wait 2; event Hockey 5; play attentive 10"),
+        ("ToyStage", "saved general; reach buttonToysList 30; wait 1; tap buttonToysList; wait 1; tap Friend0; wait 2"),
         ("Flags", "saved racer; reach buttonOnline 30; wait 1; tap buttonOnline; wait 1; tap buttonSelectFlag; wait 1; wheel -140"),
         ("OnlineRun", "saved longRunner; scene OnlineRun; see PanelStartGameTimer 15; play attentive 4"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),

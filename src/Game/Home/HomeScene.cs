@@ -103,6 +103,8 @@ static class HomeScene
         ToySigns.SkinSlot,
         ToySigns.WeaponSlot,
         ToySigns.AccessorySlot,
+        Signs.Large(Signs.Sword, ControllerToyInventorySlot.EmptySize),
+        Signs.Large(ToySigns.Hat, ControllerToyInventorySlot.EmptySize),
     };
 
     static SceneNode Managers() => new("Managers")

@@ -181,7 +181,7 @@ public class ToyScreenTests : HomeTest
         Tap("Colour3");
         Tap("Colour2");
         Assert.Equal("Shield02_3 Wand01_0", Owned());
-        Tap("toyInventorySlot1/buttonClose");
+        Tap("toyInventorySlot1/buttonTakeOff");
         Assert.Equal("Shield02_3 Wand01_0 Sword03_2", Owned());
         Assert.Equal("10", Finder.TextOf(Finder.Find("parametersStrengthText")!));
     }

@@ -69,7 +69,7 @@ sealed class ToyScreensSkill : Skill
             return null;
         var cell = World.All<ControllerToyInventorySlot>().Find(cell => cell.GetToyInventory() is { } item
             && item.tToyInventory == task.GetTToyInventory() && item.colorIndex == task.GetToyInventoryColor());
-        return cell?.Node.Name == "Worn" ? cell.Node.Find("buttonClose") : cell?.Node;
+        return cell?.Node.Name == "Worn" ? cell.Node.Find("buttonTakeOff") : cell?.Node;
     }
 
     static SettingsToys.Toy Friend(int number) => Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends)[number];

@@ -19,6 +19,7 @@ public sealed class ControllerContainerElements : ControllerUiBase
     [Set] UiRect containerItemButtonsBorderBottom = null!;
     [Set] UiRect containerItemButtonsBackground = null!;
     [Set] UiRect containerItemButtonsScrollContainer = null!;
+    [Set] UiRect emptyMark = null!;
     [Set] UiImage[] imagesToAlpha = null!;
     Vector2 containerItemButtonsBackgroundSizeDeltaDefault;
     Vector2 containerItemButtonsScrollContainerSizeDeltaDefault;
@@ -55,6 +56,7 @@ public sealed class ControllerContainerElements : ControllerUiBase
     {
         this.OnActionComplete = OnActionComplete;
         root.Object.Active = true;
+        emptyMark.Object.Active = itemsCount == 0;
         var contentHeight = itemsCount * itemHeight + extraOffsetY;
         containerItemButtons.SizeDelta = new(0, contentHeight);
         openHeight = containerItemButtonsScrollContainerSizeDeltaDefault.Y;
@@ -121,6 +123,9 @@ public sealed class ControllerContainerElements : ControllerUiBase
         frame.containerItemButtonsScrollContainer = column.Window;
         frame.containerItemButtonsBorderBottom = column.BorderBottom;
         frame.imagesToAlpha = [column.Background.Object.GetOrAdd<UiImage>(), column.BorderBottom.Object.GetOrAdd<UiImage>()];
+
+        frame.emptyMark = new("Empty", 0, -height / 2, 170, 170) { new UiImage(Signs.PawMark) { Colour = Colour.White.WithAlpha(0.3f) } };
+        column.Window.Add(frame.emptyMark.Anchor(0.5f, 1));
 
         var foot = new UiRect("Foot", 0, 6 - BorderY, 0, 0).Anchor(0.5f, 1);
         column.Add(foot);

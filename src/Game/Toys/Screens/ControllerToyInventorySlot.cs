@@ -5,6 +5,9 @@ namespace KAVRO.Toys;
 /// <summary>The cell of an item in one colour: to put on, to take off, or still to be opened.</summary>
 public sealed class ControllerToyInventorySlot : ControllerUiBase
 {
+    /// <summary>Of the sign in an empty cell.</summary>
+    public const float EmptySize = 160;
+
     [Set] ButtonControllerScalable buttonClose = null!;
     [Set] ButtonController buttonSelect = null!;
     [Set] UiImage background = null!;
@@ -52,7 +55,7 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
     /// <summary>The shadow of what belongs here.</summary>
     public void ShowEmpty(Sprite sign)
     {
-        SetIcon(Signs.Large(sign, 160));
+        SetIcon(Signs.Large(sign, EmptySize));
         iconImage.Colour = Palette.Outline.WithAlpha(0.16f);
     }
 
@@ -128,7 +131,7 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
                     }),
                 },
             }),
-            new UiButton(cell.buttonClose = new(), 104, 84, 88, Palette.Orange, Signs.ArrowDown),
+            new UiButton(cell.buttonClose = new(), 104, 84, 88, Palette.Orange, Signs.ArrowDown, "buttonTakeOff"),
             new UiHand(cell.handHelp = new(), angle: 25) { LocalScale = new(0.8f) },
         }.Anchor(0.5f, 1);
         return cell;

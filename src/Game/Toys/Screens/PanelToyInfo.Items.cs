@@ -107,6 +107,7 @@ partial class PanelToyInfo
         var area = Array.IndexOf(toy.GetTToyInventorySlotTypes(), type) == 2 ? toyInventorySlot2 : toyInventorySlot1;
         DestroyCells(area);
         var worn = toy.GetToyInventory(type);
+        (area == toyInventorySlot1 ? emptyHint1 : emptyHint2).Object.Active = worn == null;
         var asset = repositoryManagerToysInventory.GetToyInventoryItem(worn?.tToyInventory ?? TToyInventory.None);
         if (asset?.isSkin != true)
             CreateWornCell(worn, type, area);

@@ -11,6 +11,8 @@ partial class PanelToyInfo
     [Set] UiText parametersStrengthText = null!;
     [Set] UiRect toyInventorySlot1 = null!;
     [Set] UiRect toyInventorySlot2 = null!;
+    [Set] UiRect emptyHint1 = null!;
+    [Set] UiRect emptyHint2 = null!;
     [Set] UiRect expProgressBar = null!;
     [Set] UiImage expProgressBarForeground = null!;
     [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange = null!;
@@ -43,6 +45,8 @@ partial class PanelToyInfo
                 Row(panel.rows[2], 2, ToySigns.Hat),
                 Shelf(-190, Palette.Pink, Signs.Heart, panel.parametersHealthText = new("", 64), nameof(parametersHealthText)),
                 Shelf(18, Palette.Orange, ToySigns.Swords, panel.parametersStrengthText = new("", 64), nameof(parametersStrengthText)),
+                (panel.emptyHint2 = Hint(-190, "Something to wear adds health")),
+                (panel.emptyHint1 = Hint(18, "A weapon adds strength")),
                 (panel.toyInventorySlot2 = new UiRect("toyInventorySlot2", -410, -190, 0, 0)),
                 (panel.toyInventorySlot1 = new UiRect("toyInventorySlot1", -410, 18, 0, 0)),
                 ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -412, 778, 216, 76),
@@ -56,6 +60,9 @@ partial class PanelToyInfo
 
     static UiRect Row(ControllerContainerElements row, int index, Sprite sign) => ControllerContainerElements.Column(
         row, (index - 1) * 344, -352, 296, 580, (Colour.White, Colour.Hex("F0F0F0")), sign, false, $"panelToyInventory{index}");
+
+    static UiRect Hint(float y, string text) =>
+        new("Hint", 14, y, 600, 120) { new UiText(text, 40, Colour.Hex("B08A5E")) { OutlineWidth = 0 }, new LocalizationUiText() };
 
     /// <summary>A hollow for the worn item and its colours, and what the item adds to.</summary>
     static UiRect Shelf(float y, (Colour Top, Colour Bottom) colours, Sprite sign, UiText amount, string name) => new("Shelf", 0, y, 0, 0)

@@ -8,6 +8,8 @@ static class ScreenTexts
     internal static void Register() => TextTable.Register(new()
     {
         { "For your toys!", "Для игрушек!" },
+        { "A weapon adds strength", "Оружие прибавляет силы" },
+        { "Something to wear adds health", "Наряд прибавляет здоровья" },
         { "Top level", "Высший уровень" },
     });
 }
