@@ -21,12 +21,15 @@ static partial class Monster
             trunk.On("head"),
             Limb(new(-1.1f, 5, -0.3f), new(-1.55f, 5.4f, -0.4f), 0.17f, 0.07f).Paint(Light).On("head").Twin(),
             Limb(new(-2.7f, 3.8f, 0), new(-3.1f, 4, 0), 0.15f, 0.07f).Paint(Light).On("leftArm").Twin(),
-            Join(0.05f, Drum(1.1f, 1.4f, 1.45f, 0.2f).At(0, 1, 0), Drum(1.65f, 0.55f, round: 0.22f).At(0, 1.75f, 0)).Paint(Trim).On("body"),
+            Join(0.05f, Drum(1.1f, 1.4f, 1.45f, 0.2f).At(0, 1, 0), Drum(1.65f, 0.55f, round: 0.22f).At(0, 1.75f, 0))
+                .Paint(Trim).On("body"),
             Egg(0.48f, 0.3f, 0.7f).At(-0.65f, 0.3f, 0.65f).On("leftLeg").Twin(),
             Tube(0.42f, 0.52f, new(-1, 2.9f, 0), new(-2, 3, 0), new(-2.3f, 4, 0)).On("leftArm").Twin(),
-            Tube(0.36f, 0.12f, new(-0.25f, 3.42f, 1.45f), new(-0.85f, 3.2f, 1.35f), new(-1.4f, 3.45f, 1.05f)).Paint(Light).On("head").Twin(),
+            Tube(0.36f, 0.12f, new(-0.25f, 3.42f, 1.45f), new(-0.85f, 3.2f, 1.35f), new(-1.4f, 3.45f, 1.05f))
+                .Paint(Light).On("head").Twin(),
             Limb(new(-0.3f, 4.75f, 1.38f), new(-1.1f, 5.05f, 0.95f), 0.17f, 0.26f).Paint(Light).On("head").Twin(),
-            Slab(Shape.Circle(0.36f).At(0, 0.45f).Around(5) + Shape.Circle(0.4f), 0.36f, 0.18f).Turn(-50, 0, 0).At(0.4f, 5.9f, 0.2f)
+            Slab(Shape.Circle(0.36f).At(0, 0.45f).Around(5) + Shape.Circle(0.4f), 0.36f, 0.18f).Turn(-50, 0, 0)
+                .At(0.4f, 5.9f, 0.2f)
                 .Paint(Extra).On("top"),
         ]);
     }
@@ -41,7 +44,8 @@ static partial class Monster
             Cross = 0.3f,
         };
         var petals = Shape.Circle(0.72f).At(0, 1.6f).Around(8) + Shape.Circle(1.5f);
-        var crown = Shape.Polygon(0.08f, (-0.55f, 0), (0.55f, 0), (0.9f, 1.15f), (0.32f, 0.65f), (0, 1.35f), (-0.32f, 0.65f), (-0.9f, 1.15f));
+        var crown = Shape.Polygon(0.08f, (-0.55f, 0), (0.55f, 0), (0.9f, 1.15f), (0.32f, 0.65f), (0, 1.35f),
+            (-0.32f, 0.65f), (-0.9f, 1.15f));
         return new("PlantaQueen", Rig(2.8f, 5.4f, new(-0.3f, 2.1f, 0.1f), new(-0.4f, 0.6f, 0)), face,
         [
             head.Paint(Light).On("head"),
@@ -50,7 +54,8 @@ static partial class Monster
             Join(0.3f,
             [
                 Limb(new(0, 1, 0), new(0, 3, -0.1f), 0.7f, 0.3f),
-                .. Enumerable.Range(0, 5).Select(i => Egg(0.65f, 0.4f, 0.95f).Turn(35, 0, 0).At(0, 0.65f, 0.85f).Turn(0, i * 72, 0)),
+                .. Enumerable.Range(0, 5)
+                    .Select(i => Egg(0.65f, 0.4f, 0.95f).Turn(35, 0, 0).At(0, 0.65f, 0.85f).Turn(0, i * 72, 0)),
             ]).Paint(Trim).On("body"),
             Leaf(2.1f, 1).Turn(0, 0, 95).At(-0.3f, 2, 0.3f).Paint(Trim).On("leftArm").Twin(),
         ]);
@@ -58,7 +63,8 @@ static partial class Monster
 
     static ToyModel Radish()
     {
-        var bulb = Join(0.6f, Egg(1.8f, 1.55f, 1.6f).At(0, 2.35f, 0), Ball(0.5f).At(0, 3.75f, 0), Ball(0.4f).At(0, 0.85f, 0));
+        var bulb = Join(0.6f, Egg(1.8f, 1.55f, 1.6f).At(0, 2.35f, 0), Ball(0.5f).At(0, 3.75f, 0),
+            Ball(0.4f).At(0, 0.85f, 0));
         var face = new ToyFace(bulb, new(0.72f, 2.7f, 0.5f), new(1.78f, 0.6f), Lips.Teeth, "46B556") { Cross = 0.45f };
         return new("PlantaSlave", Rig(1.4f, 3.9f, new(-1.6f, 2.1f, 0.1f), new(-0.6f, 1, 0)), face,
         [
@@ -66,7 +72,8 @@ static partial class Monster
             Leaf(2.5f, 1.3f).Turn(-8, 0, 0).At(0, 3.9f, -0.1f).Paint(Trim).On("top"),
             Leaf(2.2f, 1.15f).Turn(0, 0, 48).At(0, 3.9f, 0.05f).Paint(Extra).On("top").Twin(),
             Limb(new(-1.6f, 2.1f, 0.1f), new(-2.3f, 1.9f, 0.4f), 0.22f, 0.38f).On("leftArm").Twin(),
-            Join(0.2f, Limb(new(-0.6f, 1.1f, 0), new(-0.7f, 0.4f, 0), 0.24f), Egg(0.42f, 0.28f, 0.6f).At(-0.75f, 0.28f, 0.25f))
+            Join(0.2f, Limb(new(-0.6f, 1.1f, 0), new(-0.7f, 0.4f, 0), 0.24f),
+                Egg(0.42f, 0.28f, 0.6f).At(-0.75f, 0.28f, 0.25f))
                 .Paint(Light).On("leftLeg").Twin(),
         ]);
     }
@@ -83,7 +90,8 @@ static partial class Monster
             Egg(0.2f, 0.14f, 0.14f).At(0, 2.36f, 1.72f).Paint(Trim).On("head"),
             Join(0.1f, Egg(0.52f, 1.45f, 0.34f), Egg(0.26f, 0.9f, 0.22f).At(0, 0.15f, 0.34f).Paint(Light).Cut())
                 .Turn(0, 0, -12).At(0.85f, 5.1f, 0).On("top"),
-            Tube(0.34f, 0.48f, new(-0.6f, 3.8f, 0), new(-0.9f, 5.1f, 0), new(-1.5f, 5.35f, 0.1f), new(-1.95f, 4.7f, 0.2f)).On("top"),
+            Tube(0.34f, 0.48f, new(-0.6f, 3.8f, 0), new(-0.9f, 5.1f, 0), new(-1.5f, 5.35f, 0.1f),
+                new(-1.95f, 4.7f, 0.2f)).On("top"),
             Limb(new(-1.5f, 1.7f, 0.4f), new(-2.05f, 1.5f, 0.9f), 0.32f, 0.4f).On("leftArm").Twin(),
             Limb(new(2.1f, 1.2f, 0.95f), new(2.6f, 3.2f, 1.2f), 0.16f, 0.46f).Paint(Trim).On("rightArm"),
             Join(0.1f,

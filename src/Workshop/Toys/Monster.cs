@@ -3,7 +3,9 @@ using static KAVRO.Workshop.ToyFace;
 
 namespace KAVRO.Workshop;
 
-/// <summary>The monsters: all have the same bones, each where its own body needs them, and so share their motions.</summary>
+/// <summary>
+/// The monsters: all have the same bones, each where its own body needs them, and so share their motions.
+/// </summary>
 static partial class Monster
 {
     const int Coat = 0;
@@ -80,7 +82,8 @@ static partial class Monster
         return new("OctopusC", Rig(1.9f, 4.8f, new(-1.1f, 2.2f, 0.1f), new(-0.5f, 1.5f, 0)), face,
         [
             head.On("head"),
-            Slab(Shape.Polygon(0.3f, (0, 7), (-2.2f, 4.9f), (0, 4.4f), (2.2f, 4.9f)), 0.5f, 0.25f).At(0, 0, -0.2f).Paint(Trim).On("top"),
+            Slab(Shape.Polygon(0.3f, (0, 7), (-2.2f, 4.9f), (0, 4.4f), (2.2f, 4.9f)), 0.5f, 0.25f).At(0, 0, -0.2f)
+                .Paint(Trim).On("top"),
             Join(0.2f, Tentacle(0.46f, 1.6f, 60), Tentacle(0.46f, 1.7f, 0), Tentacle(0.46f, 1.6f, -60)).Paint(Extra),
             Join(0.2f,
                 Tube(0.3f, 0.22f, new(-1.1f, 2.3f, 0.1f), new(-1.9f, 2.1f, 0.4f), new(-2.3f, 2.7f, 0.6f)),
@@ -93,12 +96,14 @@ static partial class Monster
         var head = Join(0.6f, Egg(1.8f, 1.8f, 1.7f).At(0, 4.1f, 0), Egg(1.9f, 1.25f, 1.6f).At(0, 2.8f, 0.05f));
         var face = new ToyFace(head, new(0.78f, 3.8f, 0.5f), new(2.72f, 0.85f), Lips.Fangs, "FFB02E") { Cross = 0.7f };
         var arm = Tube(0.62f, 0.26f,
-            new(-1.3f, 2, 0), new(-2.4f, 2.3f, 0.1f), new(-2.8f, 3.5f, 0.2f), new(-2.5f, 4.6f, 0.3f), new(-2.95f, 5.1f, 0.3f));
+            new(-1.3f, 2, 0), new(-2.4f, 2.3f, 0.1f), new(-2.8f, 3.5f, 0.2f), new(-2.5f, 4.6f, 0.3f),
+                new(-2.95f, 5.1f, 0.3f));
         return new("KrakeA", Rig(2, 5.2f, new(-1.4f, 2, 0), new(-0.6f, 1.6f, 0)), face,
         [
             Join(0.3f, head.On("head"), Tentacle(0.68f, 2.2f, 55), Tentacle(0.68f, 2.2f, -35)),
             Join(0, arm, arm.Grow(-0.1f).At(0.08f, 0, 0.42f).Dye(Light, 0.2f)).On("leftArm").Twin(),
-            Join(0.2f, Egg(1.98f, 1.92f, 1.88f).At(0, 4.15f, 0), Block(6, 3, 6).At(0, 1.5f, 0).Turn(-14, 0, 0).At(0, 4.5f, 0).Keep())
+            Join(0.2f, Egg(1.98f, 1.92f, 1.88f).At(0, 4.15f, 0),
+                Block(6, 3, 6).At(0, 1.5f, 0).Turn(-14, 0, 0).At(0, 4.5f, 0).Keep())
                 .Paint(Trim).On("head"),
             Join(0.1f,
                 Limb(new(1.2f, 5.4f, -0.6f), new(1.7f, 6.3f, -0.7f), 0.18f, 0.36f),
@@ -149,7 +154,8 @@ static partial class Monster
             Ovals = [new(-0.84f, 4.35f, 0.72f, 0.72f), new(0.84f, 4.35f, 0.72f, 0.72f), new(0, 2.05f, 1.3f, 0.75f)],
         };
         static Clay Leg(float x, float z) =>
-            Tube(0.32f, 0.2f, new(x + 0.7f, 1.4f, z), new(x, 1.05f, z * 1.3f), new(x - 0.1f, 0.2f, z * 1.4f)).On("leftLeg").Twin();
+            Tube(0.32f, 0.2f, new(x + 0.7f, 1.4f, z), new(x, 1.05f, z * 1.3f), new(x - 0.1f, 0.2f, z * 1.4f))
+                .On("leftLeg").Twin();
         return new("CrabA", Rig(1.5f, 3, new(-1.7f, 2.3f, 0.3f), new(-1, 1.4f, 0)), face,
         [
             Join(0, shell, Egg(2.4f, 0.8f, 2.2f).At(0, 0.75f, 0.3f).Dye(Light, 0.2f)).On("head"),
@@ -158,7 +164,8 @@ static partial class Monster
             Join(0.15f,
                 Limb(new(-1.7f, 2.3f, 0.3f), new(-2.4f, 2.9f, 0.6f), 0.3f),
                 Egg(0.85f, 1.1f, 0.6f).At(-2.55f, 3.75f, 0.7f).Paint(Trim),
-                Slab(Shape.Polygon(0, (0, 0), (0.4f, 1.5f), (-0.6f, 1.5f)), 2, 0.02f).At(-2.55f, 3.6f, 0.7f).Paint(Extra).Cut())
+                Slab(Shape.Polygon(0, (0, 0), (0.4f, 1.5f), (-0.6f, 1.5f)), 2, 0.02f).At(-2.55f, 3.6f, 0.7f)
+                    .Paint(Extra).Cut())
                 .On("leftArm").Twin(),
         ])
         { Yaw = FrontalYaw };
@@ -190,7 +197,11 @@ static partial class Monster
         var disc = Egg(1.65f, 1.65f, 1.2f).At(middle);
         Clay Ray(float turn) => Limb(new(0, 1.3f, 0), new(0, 2.5f, 0), 0.58f, 0.24f).Turn(0, 0, turn).At(middle);
         Clay Tip(float turn) => Ball(0.42f).At(0, 2.75f, 0).Turn(0, 0, turn).At(middle).Paint(Trim);
-        var face = new ToyFace(disc, new(0.62f, 3.25f, 0.46f), new(2.35f, 0.5f), Lips.Tongue, "8F5FD8") { HasLashes = true, Lids = 0.22f };
+        var face = new ToyFace(disc, new(0.62f, 3.25f, 0.46f), new(2.35f, 0.5f), Lips.Tongue, "8F5FD8")
+        {
+            HasLashes = true,
+            Lids = 0.22f,
+        };
         return new("StarfishB", Rig(2.6f, 4.2f, new(-1.3f, 2.7f, 0), new(-0.55f, 1.8f, 0)), face,
         [
             Join(0.3f,

@@ -38,9 +38,12 @@ static class Plush
 
     static readonly Clay tummy = Egg(0.84f, 0.88f, 0.5f).At(0, 1.68f, 0.8f);
 
-    public static ToyMeshes TummyPatch { get; } = SkinPatch.Of("Tummy", Join(0, trunk, tummy), new Vector4(0, 1.68f, 0.74f, 0.78f));
+    public static ToyMeshes TummyPatch { get; } =
+        SkinPatch.Of("Tummy", Join(0, trunk, tummy), new Vector4(0, 1.68f, 0.74f, 0.78f));
 
-    /// <summary>An ear's seat turns about the middle of the head and its root where it grows; clips move only the ear.</summary>
+    /// <summary>
+    /// An ear's seat turns about the middle of the head and its root where it grows; clips move only the ear.
+    /// </summary>
     static Bone[] Rig(Vector3 ear) => ToyModel.Rig(
         ("root", "", default),
         ("body", "root", new(0, 1.2f, 0)),
@@ -57,7 +60,8 @@ static class Plush
     [
         trunk.On("body"),
         tummy.Paint(Light).On("body"),
-        Join(0, Limb(new(-0.9f, 2.45f, 0), hand, 0.38f, 0.5f), Ball(0.62f).At(hand + new Vector3(-0.2f, -0.1f, 0)).Dye(paws, 0.2f))
+        Join(0, Limb(new(-0.9f, 2.45f, 0), hand, 0.38f, 0.5f),
+            Ball(0.62f).At(hand + new Vector3(-0.2f, -0.1f, 0)).Dye(paws, 0.2f))
             .On("leftArm").Twin(),
         Join(0.3f,
             Limb(new(-0.6f, 1.1f, 0), new(-0.68f, 0.55f, 0.05f), 0.52f),
@@ -113,7 +117,8 @@ static class Plush
             muzzle.Paint(Light).On("head"),
             Egg(0.2f, 0.15f, 0.15f).At(0, 3.76f, 1.69f).Paint(Nose).On("head"),
             Ears(Ear(0.8f, 1.2f, 0), Ear(0.48f, 0.95f, 0.36f)),
-            .. Body(Tube(0.26f, 0.34f, new(0, 1.2f, -0.9f), new(0, 1.2f, -1.8f), new(0, 2, -2.3f), new(0, 2.7f, -2.1f)), Light),
+            .. Body(Tube(0.26f, 0.34f, new(0, 1.2f, -0.9f), new(0, 1.2f, -1.8f), new(0, 2, -2.3f),
+                new(0, 2.7f, -2.1f)), Light),
         ])
         { EarsUnderHat = (16, 0) };
     }
@@ -167,7 +172,8 @@ static class Plush
             Egg(0.2f, 0.12f, 0.12f).At(0, 3.8f, 1.86f).Paint(Nose).On("head"),
             Ears(Egg(0.7f, 0.72f, 0.34f).At(-2.25f, 4.25f, 0), Egg(0.42f, 0.45f, 0.26f).At(-2.35f, 4.25f, 0.34f), Light),
             .. Body(Tube(0.24f, 0.22f,
-                new(0, 1.2f, -0.9f), new(0, 1.1f, -1.9f), new(0, 1.9f, -2.5f), new(0, 2.6f, -2.1f), new(0, 2.2f, -1.7f)), Light),
+                new(0, 1.2f, -0.9f), new(0, 1.1f, -1.9f), new(0, 1.9f, -2.5f), new(0, 2.6f, -2.1f),
+                    new(0, 2.2f, -1.7f)), Light),
         ]);
     }
 }

@@ -1,6 +1,8 @@
 namespace KAVRO.Workshop;
 
-/// <summary>Oval webs of triangles, laid on a shape from the front (+z) for a <see cref="Decal"/> to be drawn on.</summary>
+/// <summary>
+/// Oval webs of triangles, laid on a shape from the front (+z) for a <see cref="Decal"/> to be drawn on.
+/// </summary>
 static class SkinPatch
 {
     const float CoarseStep = 0.5f;

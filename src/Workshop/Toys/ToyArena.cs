@@ -66,7 +66,8 @@ public static class ToyArena
     [
         Block(6.7f, 0.36f, 3.9f, 0.16f).At(0, Ground + 0.16f, Middle).In(Crayon.Red),
         Block(6.4f, 0.3f, 3.6f, 0.12f).At(0, -0.15f, Middle).In(Crayon.Teal),
-        .. Enumerable.Range(-3, 7).Select(i => Slab(Star(0.13f), 0.07f).At(i * 0.9f, Ground + 0.16f, Middle - 1.96f).In(Crayon.Yellow)),
+        .. Enumerable.Range(-3, 7)
+            .Select(i => Slab(Star(0.13f), 0.07f).At(i * 0.9f, Ground + 0.16f, Middle - 1.96f).In(Crayon.Yellow)),
     ];
 
     /// <summary>The front stays open.</summary>
@@ -98,7 +99,8 @@ public static class ToyArena
         for (var i = -6; i <= 6; i++)
         {
             var x = i * 0.75f;
-            yield return Slab(flag, 0.1f, 0.05f).Turn(0, 0, x * 5).At(Cord(x)).Net(0.025f).In(colours[(i + 6) % colours.Length]);
+            yield return Slab(flag, 0.1f, 0.05f).Turn(0, 0, x * 5).At(Cord(x)).Net(0.025f)
+                .In(colours[(i + 6) % colours.Length]);
             yield return Limb(Cord(x - 0.375f), Cord(x + 0.375f), 0.04f).In(Crayon.White);
         }
     }

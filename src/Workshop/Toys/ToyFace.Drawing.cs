@@ -87,7 +87,8 @@ sealed partial record ToyFace
             else
                 eyeball(p, r, q.x, line);
 
-            float lash = min(stroke(q, r * vec2(0.9, 0.45), r * vec2(1.4, 0.75)), stroke(q, r * vec2(1, 0.1), r * vec2(1.5, 0.2)));
+            float lash = min(stroke(q, r * vec2(0.9, 0.45), r * vec2(1.4, 0.75)),
+                stroke(q, r * vec2(1, 0.1), r * vec2(1.5, 0.2)));
             lay(ink, inside(lash - line * 0.7) * lashes * step(max(max(glad, wince), max(dizzy, lids - 0.25)), 0.5));
             float high = r * (sewn ? 1.65 : 1.4 - 0.25 * unit(angry));
             float brow = stroke(q, vec2(-0.6 * r, high - 0.3 * r * angry), vec2(0.55 * r, high + 0.25 * r * angry));
@@ -114,7 +115,8 @@ sealed partial record ToyFace
             float deep = (0.2 + wide * 0.42) * open + 1e-3;
             float hole = max(oval(p - vec2(0, 0.1), vec2(wide * 0.85, deep + 0.1)), p.y - edge) + 0.2 * step(open, 0.08);
             lay(ink, inside(hole - line * 0.7));
-            vec3 throat = mix(vec3(0.5, 0.13, 0.2), vec3(1.0, 0.52, 0.58), inside(oval(p + vec2(0, deep), vec2(wide * 0.5, deep * 0.55))));
+            vec3 throat = mix(vec3(0.5, 0.13, 0.2), vec3(1.0, 0.52, 0.58),
+                inside(oval(p + vec2(0, deep), vec2(wide * 0.5, deep * 0.55))));
             lay(throat, inside(hole));
 
             float part = 1.0;

@@ -28,7 +28,9 @@ sealed partial record ToyFace(Clay Skin, Vector3 Eye, Vector2 Mouth, ToyFace.Lip
     public float Lids { get; init; }
     public float Cross { get; init; }
 
-    /// <summary>The ovals (x, y and two radii) that hold the drawing; without any, one goes round eyes and mouth.</summary>
+    /// <summary>
+    /// The ovals (x, y and two radii) that hold the drawing; without any, one goes round eyes and mouth.
+    /// </summary>
     public Vector4[] Ovals { get; init; } = [];
 
     public Material Look => field ??= new("ToyFace" + Iris)

@@ -35,7 +35,8 @@ static class ToyHats
     };
 
     /// <summary>Puts on the head, a little to the back, a round hat whose brim lies around the origin.</summary>
-    static Clay[] Worn(params Clay[] hat) => Array.ConvertAll(hat, piece => piece.Stretch(1, 1, 0.92f).Turn(-9, 0, 0).At(0, 5.22f, -0.05f));
+    static Clay[] Worn(params Clay[] hat) =>
+        Array.ConvertAll(hat, piece => piece.Stretch(1, 1, 0.92f).Turn(-9, 0, 0).At(0, 5.22f, -0.05f));
 
     static Clay Dome(float radius, float height) =>
         Join(0.15f, Egg(radius, height, radius), Block(6, 4, 6).At(0, 1.88f, 0).Keep());
@@ -46,7 +47,8 @@ static class ToyHats
 
     static Clay Peak(float length) => Egg(1.35f, 0.17f, length).Turn(8, 0, 0).At(0, 0, 1.55f);
 
-    static Clay Badge(Shape shape, float y, float z, float lean = 0) => Slab(shape, 0.26f, 0.11f).Turn(-lean, 0, 0).At(0, y, z);
+    static Clay Badge(Shape shape, float y, float z, float lean = 0) =>
+        Slab(shape, 0.26f, 0.11f).Turn(-lean, 0, 0).At(0, y, z);
 
     static Shape Star(float radius) => Shape.Star(5, radius, radius * 0.52f, 0.06f);
 
@@ -86,19 +88,22 @@ static class ToyHats
     ], piece => piece.Turn(-4, 0, turn).At(x, 2.4f, 1.3f));
 
     static Clay[] WinterCap() => Worn(
-        Join(0.5f, Dome(1.55f, 1.3f), Tube(0.95f, 0.28f, new(0, 0.8f, 0), new(-0.4f, 1.7f, 0), new(-1.3f, 1.9f, 0), new(-1.9f, 1.3f, 0))),
+        Join(0.5f, Dome(1.55f, 1.3f),
+            Tube(0.95f, 0.28f, new(0, 0.8f, 0), new(-0.4f, 1.7f, 0), new(-1.3f, 1.9f, 0), new(-1.9f, 1.3f, 0))),
         Ring(1.55f, 0.36f).At(0, 0.1f, 0).Paint(Third),
         Ball(0.46f).At(-2.05f, 0.95f, 0).Paint(Third));
 
     static Clay[] SunHat() => Worn(
         Join(0.2f, Dome(1.55f, 1.35f), Lathe(Shape.Curve(0.22f, (0, 0.1f), (1.6f, 0.08f), (2.65f, -0.12f)))),
         Band(1.6f, 0.55f).Paint(Third),
-        Slab(Shape.Circle(0.26f).At(0, 0.33f).Around(5) + Shape.Circle(0.3f), 0.28f, 0.13f).Turn(-15, 35, 0).At(0.95f, 0.62f, 1.4f).Paint(Fourth));
+        Slab(Shape.Circle(0.26f).At(0, 0.33f).Around(5) + Shape.Circle(0.3f), 0.28f, 0.13f).Turn(-15, 35, 0)
+            .At(0.95f, 0.62f, 1.4f).Paint(Fourth));
 
     static Clay[] BikeHelmet()
     {
         var shell = Join(0.5f, Dome(1.8f, 1.4f), Limb(new(0, 0.6f, -0.8f), new(0, 0.55f, -2.2f), 0.7f, 0.25f));
-        Clay Vent(float turn) => Tube(0.17f, 0.17f, new(0, 0.62f, 1.55f), new(0, 1.2f, 0.85f), new(0, 1.38f, -0.2f)).Turn(0, turn, 0);
+        Clay Vent(float turn) => Tube(0.17f, 0.17f, new(0, 0.62f, 1.55f), new(0, 1.2f, 0.85f), new(0, 1.38f, -0.2f))
+            .Turn(0, turn, 0);
         return Worn(
             shell,
             Vent(0).Paint(Third),
@@ -109,11 +114,13 @@ static class ToyHats
     static Clay[] CaptainsCap() => Worn(
         Egg(2, 0.52f, 2).Turn(-8, 0, 0).At(0, 0.88f, 0.05f).Paint(Third),
         Join(0.05f, Band(1.62f, 0.7f), Peak(1)),
-        Badge(Shape.Arc(0.32f, 190, 350, 0.16f) + Shape.Line(0, -0.3f, 0, 0.4f, 0.16f) + Shape.Line(-0.2f, 0.2f, 0.2f, 0.2f, 0.15f), 0.72f, 2)
+        Badge(Shape.Arc(0.32f, 190, 350, 0.16f) + Shape.Line(0, -0.3f, 0, 0.4f, 0.16f)
+            + Shape.Line(-0.2f, 0.2f, 0.2f, 0.2f, 0.15f), 0.72f, 2)
             .Paint(Fourth));
 
     static Clay[] ElfCap() => Worn(
-        Join(0.6f, Dome(1.55f, 1.1f), Tube(0.85f, 0.16f, new(0, 0.7f, 0), new(0, 1.7f, -0.1f), new(0.3f, 2.4f, -0.2f), new(0.9f, 2.4f, -0.2f))),
+        Join(0.6f, Dome(1.55f, 1.1f), Tube(0.85f, 0.16f, new(0, 0.7f, 0), new(0, 1.7f, -0.1f), new(0.3f, 2.4f, -0.2f),
+            new(0.9f, 2.4f, -0.2f))),
         Slab(Shape.Star(8, 2.25f, 1.6f, 0.12f), 0.34f, 0.16f).Turn(90, 0, 0).At(0, 0.05f, 0).Paint(Third),
         Ball(0.34f).At(1.15f, 2.2f, -0.2f).Paint(Fourth));
 
@@ -130,7 +137,8 @@ static class ToyHats
 
     static Clay[] KnightsHelmet() => Worn(
         Join(0.4f, Dome(1.7f, 1.4f), Ball(0.3f).At(0, 1.45f, 0)).Paint(Third),
-        Join(0.1f, Band(1.78f, 0.4f).At(0, -0.1f, 0), Limb(new(0, 0.5f, 1.62f), new(0, -0.5f, 1.72f), 0.22f, 0.16f)).Paint(Fourth),
+        Join(0.1f, Band(1.78f, 0.4f).At(0, -0.1f, 0), Limb(new(0, 0.5f, 1.62f), new(0, -0.5f, 1.72f), 0.22f, 0.16f))
+            .Paint(Fourth),
         Tube(0.24f, 0.52f, new(0, 1.5f, 0), new(0, 2.15f, -0.3f), new(0, 2.15f, -1.1f), new(0, 1.5f, -1.7f)));
 
     static Clay[] BuckleHat() => Worn(
@@ -156,7 +164,8 @@ static class ToyHats
     static Clay[] PoliceCap() => Worn(
         Slab(Shape.Star(4, 2.1f, 2.1f, 0.2f), 0.7f, 0.3f).Turn(80, 0, 0).At(0, 0.9f, 0),
         Join(0.05f, Band(1.62f, 0.7f), Peak(1.1f)).Paint(Third),
-        Badge(Shape.Polygon(0.1f, (-0.42f, 0.4f), (0, 0.55f), (0.42f, 0.4f), (0.36f, -0.2f), (0, -0.55f), (-0.36f, -0.2f)), 0.85f, 2.05f)
+        Badge(Shape.Polygon(0.1f, (-0.42f, 0.4f), (0, 0.55f), (0.42f, 0.4f), (0.36f, -0.2f), (0, -0.55f),
+            (-0.36f, -0.2f)), 0.85f, 2.05f)
             .Paint(Fourth));
 
     static Clay[] SailorsCap() => Worn(
@@ -184,15 +193,18 @@ static class ToyHats
             Visored(window).Paint(Third),
             Join(0, Egg(2.32f, 2.02f, 2.02f).At(0, 4.4f, 0), window.Seam(0.22f)),
             Egg(0.32f, 0.65f, 0.65f).At(-2.36f, 4.3f, -0.1f).Twin(),
-            Join(0.1f, Limb(new(2.4f, 4.7f, -0.1f), new(2.5f, 6.2f, -0.1f), 0.1f), Ball(0.26f).At(2.5f, 6.3f, -0.1f)).Paint(Fourth),
+            Join(0.1f, Limb(new(2.4f, 4.7f, -0.1f), new(2.5f, 6.2f, -0.1f), 0.1f), Ball(0.26f).At(2.5f, 6.3f, -0.1f))
+                .Paint(Fourth),
         ];
     }
 
     static Clay[] RugbyHelmet() =>
     [
         Visored(Block(3.7f, 4, 4, 1).At(0, 3.6f, 1.9f)),
-        Tube(0.24f, 0.24f, new(0, 5.8f, 1.45f), new(0, 6.38f, 0.3f), new(0, 6.1f, -1.1f), new(0, 4.8f, -1.95f)).Paint(Third),
-        Tube(0.13f, 0.13f, new(-2, 3.6f, 0.6f), new(-1.4f, 3.1f, 1.75f), new(0, 2.95f, 2.25f), new(1.4f, 3.1f, 1.75f), new(2, 3.6f, 0.6f))
+        Tube(0.24f, 0.24f, new(0, 5.8f, 1.45f), new(0, 6.38f, 0.3f), new(0, 6.1f, -1.1f), new(0, 4.8f, -1.95f))
+            .Paint(Third),
+        Tube(0.13f, 0.13f, new(-2, 3.6f, 0.6f), new(-1.4f, 3.1f, 1.75f), new(0, 2.95f, 2.25f), new(1.4f, 3.1f, 1.75f),
+            new(2, 3.6f, 0.6f))
             .Paint(Fourth),
         Egg(0.2f, 0.52f, 0.52f).At(-2.32f, 4.1f, 0).Paint(Third).Twin(),
     ];
@@ -200,7 +212,8 @@ static class ToyHats
     static Clay[] PaperBag() =>
     [
         Slab(Shape.Polygon(0.1f,
-            (-2.3f, 2.6f), (-1.55f, 2.9f), (-0.8f, 2.6f), (0, 2.9f), (0.8f, 2.6f), (1.55f, 2.9f), (2.3f, 2.6f), (2.2f, 6.3f), (-2.2f, 6.3f)),
+            (-2.3f, 2.6f), (-1.55f, 2.9f), (-0.8f, 2.6f), (0, 2.9f), (0.8f, 2.6f), (1.55f, 2.9f), (2.3f, 2.6f),
+                (2.2f, 6.3f), (-2.2f, 6.3f)),
             4, 0.2f).At(0, 0, 0.2f),
         Slab(Shape.Polygon(0.08f, (-2.1f, 6.25f), (2.1f, 6.25f), (0, 5.5f)), 0.2f).At(0, 0, 2.2f).Paint(Deep),
         Egg(0.55f, 0.6f, 0.14f).At(-0.92f, 4.65f, 2.2f).Paint(Fourth).Twin(),

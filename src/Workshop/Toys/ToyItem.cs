@@ -14,7 +14,9 @@ public enum ToyFit
     Helmet,
 }
 
-/// <summary>A weapon, hat or accessory in its first colour. Its node goes below a mount of a <see cref="ToyFigure"/>.</summary>
+/// <summary>
+/// A weapon, hat or accessory in its first colour. Its node goes below a mount of a <see cref="ToyFigure"/>.
+/// </summary>
 public sealed class ToyItem : Component
 {
     internal const string NodeName = "ItemModel";

@@ -17,13 +17,15 @@ public static class ToyMarkers
         new("Mark", Channel.Turn, new(0, new(0, -18, 0)), new(0.7f, new(0, 18, 0)), new(1.4f, new(0, -18, 0))))
     { Loops = true });
 
-    static readonly Shape shield = Polygon(0.4f, (-2, 1.8f), (0, 2.5f), (2, 1.8f), (1.8f, -0.9f), (0, -2.6f), (-1.8f, -0.9f));
+    static readonly Shape shield =
+        Polygon(0.4f, (-2, 1.8f), (0, 2.5f), (2, 1.8f), (1.8f, -0.9f), (0, -2.6f), (-1.8f, -0.9f));
 
     static readonly Shape arrow =
         Polygon(0.3f, (-1.1f, 2.4f), (1.1f, 2.4f), (1.1f, 0.3f), (2.5f, 0.3f), (0, -2.7f), (-2.5f, 0.3f), (-1.1f, 0.3f));
 
     static readonly Prop protection = Mark("ToyProtection", shield, Star(5, 1.2f, 0.6f, 0.12f), "3F9BF0");
-    static readonly Prop attackReduce = Mark("ToyAttackReduce", arrow, Shape.Box(1.7f, 0.6f, 0.25f).At(0, -0.55f), "9A56E0");
+    static readonly Prop attackReduce =
+        Mark("ToyAttackReduce", arrow, Shape.Box(1.7f, 0.6f, 0.25f).At(0, -0.55f), "9A56E0");
 
     /// <summary>White, to be tinted.</summary>
     public static Sprite Slot { get; } = Drawing.Sprite("ToySlot", 200, 200, d => d

@@ -10,7 +10,7 @@ sealed record ToyMeshes(Mesh Coarse, Mesh Fine)
     public const int HatTriangles = 640;
 
     const float ToyHeight = 6.5f;
-    const float StageCoarseness = 1.1f;
+    const float StageCoarseness = 1.7f;
     const float StageNet = 0.08f;
 
     /// <summary>For a room the first of these is taken that keeps the share.</summary>

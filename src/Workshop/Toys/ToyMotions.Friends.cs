@@ -33,16 +33,19 @@ static partial class ToyMotions
         [32] = Loop("Yawn", 4.4f,
             new(0, Stand),
             new(0.9f, "arms 0 -15 -50; rightHand 0 0 -40; body -8; head -16; ears -20; squash 1.1; lids 1; mouth 1"),
-            new(1.6f, "arms 0 -20 -56; rightHand 0 0 -44; body -10 0 4; head -18 0 5; ears -24; squash 1.12; lids 1; mouth 1"),
+            new(1.6f, "arms 0 -20 -56; rightHand 0 0 -44; body -10 0 4; head -18 0 5; ears -24; squash 1.12; lids 1; "
+                + "mouth 1"),
             new(2.1f, "arms 0 0 18; head 8; ears 10 0 14; squash 0.93; lids 1"),
             new(2.9f, Stand)),
         [33] = Loop("Sit", 1.6f,
             new(0, $"{Sit}; leftLeg -104 -34; head 0 0 7; tail 0 -14"),
             new(0.8f, $"{Sit}; rightLeg -104 34; head 0 0 -7; tail 0 14")),
         [34] = Loop("Dance", 1.2f,
-            new(0, "root 0 14 8; leftArm 0 0 -45; rightArm 0 0 -14; head 0 0 8; rightLeg 0 0 22; ears 0 0 -10; glad 1; mouth 0.5"),
+            new(0, "root 0 14 8; leftArm 0 0 -45; rightArm 0 0 -14; head 0 0 8; rightLeg 0 0 22; ears 0 0 -10; glad 1; "
+                + "mouth 0.5"),
             new(0.3f, "squash 0.9; ears 0 0 14; glad 1"),
-            new(0.6f, "root 0 -14 -8; leftArm 0 0 14; rightArm 0 0 30; rightHand 0 0 -30; head 0 0 -8; leftLeg 0 0 -22; glad 1; mouth 0.5"),
+            new(0.6f, "root 0 -14 -8; leftArm 0 0 14; rightArm 0 0 30; rightHand 0 0 -30; head 0 0 -8; leftLeg 0 0 -22; "
+                + "glad 1; mouth 0.5"),
             new(0.9f, "squash 0.9; ears 0 0 14; glad 1")),
         [35] = Loop("Doze", 3.4f,
             new(0, $"{Sit}; head 8 0 6; ears 10 0 14; lids 1; squash 1.02"),
@@ -65,9 +68,11 @@ static partial class ToyMotions
             new(0, $"{Stance}; squash 1.03; tail 0 -12; ears 0 0 -4"),
             new(0.4f, $"{Stance}; squash 0.95; tail 0 12; ears 6 0 8; rightArm 5 24 5; leftArm 0 50 2")),
         [15] = Loop("Walk", 0.4f,
-            new(0, "body 6 10 5; leftLeg -42; rightLeg 36; leftArm 0 -30; rightArm 0 -20; ears 12 0 10; squash 0.94", Ease.Out),
+            new(0, "body 6 10 5; leftLeg -42; rightLeg 36; leftArm 0 -30; rightArm 0 -20; ears 12 0 10; "
+                + "squash 0.94", Ease.Out),
             new(0.1f, "move 0 0.45; body 8; ears -16 0 -8; squash 1.05; mouth 0.3", Ease.In),
-            new(0.2f, "body 6 -10 -5; leftLeg 36; rightLeg -42; leftArm 0 35; rightArm 0 20; ears 12 0 10; squash 0.94", Ease.Out),
+            new(0.2f, "body 6 -10 -5; leftLeg 36; rightLeg -42; leftArm 0 35; rightArm 0 20; ears 12 0 10; "
+                + "squash 0.94", Ease.Out),
             new(0.3f, "move 0 0.45; body 8; ears -16 0 -8; squash 1.05; mouth 0.3", Ease.In)),
         [3] = Loop("Jump", 0.55f,
             new(0, $"{Stand}; root 0 18; head 4 10; ears 0 0 18; squash 0.82; glad 1; mouth 0.5", Ease.Out),
@@ -82,8 +87,10 @@ static partial class ToyMotions
             new(0.78f, $"{Cheer}; root 0 360; head -6 0 10; squash 1.04"),
             new(0.999f, $"{Stand}; root 0 360; glad 1", Ease.Hold)),
         [5] = Loop("Hurt", 0.7f,
-            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 12; squash 0.92; wince 1; cross -1; mouth 0.5"),
-            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 16; squash 0.89; wince 1; cross -1; mouth 0.2")),
+            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 12; squash 0.92; "
+                + "wince 1; cross -1; mouth 0.5"),
+            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 16; "
+                + "squash 0.89; wince 1; cross -1; mouth 0.2")),
         [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 0 0 -10; ears 10 0 12; squash 0.94"),
     };
 
@@ -91,7 +98,8 @@ static partial class ToyMotions
     {
         [0] = Once("Slash",
             new(0, Stance, Ease.Out),
-            new(0.11f, $"{Stance}; move 0.3 0 -0.6; body -12 26; head 4 -8; rightArm -40 20 36; squash 0.88; cross 1", Ease.In),
+            new(0.11f, $"{Stance}; move 0.3 0 -0.6; body -12 26; head 4 -8; rightArm -40 20 36; squash 0.88; "
+                + "cross 1", Ease.In),
             new(Blow, $"{Stance}; {Lunge}; rightArm 62 -56 6; rightHand 0 70 14; squash 1.06", Ease.Out),
             new(0.32f, $"{Stance}; {Lunge}; rightArm 76 -60 0; rightHand 0 70 14; squash 0.92"),
             new(0.48f, $"{Stance}; move -0.4 0.5 0.7; body -6; ears -12; squash 1.05", Ease.In),
@@ -99,7 +107,8 @@ static partial class ToyMotions
         [2] = Once("Leap",
             new(0, Stance, Ease.Out),
             new(0.12f, $"{Stance}; move 0.3 0 -0.5; body 14 20; rightArm -20 20 10; squash 0.76; cross 1", Ease.Out),
-            new(0.29f, $"{Stance}; move -0.7 3 1.3; body -20 20; rightArm -55 10 45; legs 30; ears 24; squash 1.16; cross 1", Ease.In),
+            new(0.29f, $"{Stance}; move -0.7 3 1.3; body -20 20; rightArm -55 10 45; legs 30; ears 24; squash 1.16; "
+                + "cross 1", Ease.In),
             new(SpecialBlow, $"{Stance}; {Lunge}; rightArm 68 -56 6; rightHand 0 70 14; squash 0.84", Ease.Out),
             new(0.52f, $"{Stance}; {Lunge}; rightArm 78 -60 0; rightHand 0 70 14; squash 0.97"),
             new(0.66f, $"{Stance}; move -0.4 0.8 0.7; body -8; ears -12; squash 1.06; glad 1; mouth 0.6", Ease.In),
@@ -122,8 +131,9 @@ static partial class ToyMotions
             new(0.8f, $"{Stance}; root 0 378")),
     };
 
-    const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -14 42; leftArm 0 -30 -20; leftLeg 24; rightLeg -24; "
-        + "ears 22; cross 1; mouth 0.9";
+    const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -14 42; leftArm 0 -30 -20; leftLeg 24; "
+        + "rightLeg -24; ears 22; cross 1; mouth 0.9";
 
-    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 68 -62 4; rightHand 0 50 6; ears 16; cross 1; mouth 0.8";
+    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 68 -62 4; rightHand 0 50 6; ears 16; "
+        + "cross 1; mouth 0.8";
 }

@@ -51,7 +51,8 @@ static class ToyWeapons
         ["Sword03"] = () =>
         [
             Hilt(0),
-            Plump(Blob((-0.3f, 0.5f), (-0.3f, 1.8f), (-0.1f, 3), (0.55f, 3.9f), (0.95f, 2.9f), (0.7f, 1.6f), (0.3f, 0.5f)), 0.36f)
+            Plump(Blob((-0.3f, 0.5f), (-0.3f, 1.8f), (-0.1f, 3), (0.55f, 3.9f), (0.95f, 2.9f), (0.7f, 1.6f),
+                (0.3f, 0.5f)), 0.36f)
                 .Paint(Third),
             Egg(0.8f, 0.26f, 0.5f).At(0, 0.62f, 0),
             Ball(0.3f).At(0, -0.75f, 0).Paint(Fourth),
@@ -81,7 +82,8 @@ static class ToyWeapons
             Ball(0.36f).At(-0.34f, 0.7f, 0).Paint(Fourth).Twin(),
         ],
         ["Shield02"] = () => Shield(Star(10, 1.6f, 1.15f, 0.12f), Circle(1), Flame().Scale(0.62f).At(0, -0.62f)),
-        ["Shield03"] = () => Shield(Heart(3), Heart(2.4f).At(0, 0.03f), Shape.Box(1.15f, 0.4f, 0.12f) + Shape.Box(0.4f, 1.15f, 0.12f)),
+        ["Shield03"] = () => Shield(Heart(3), Heart(2.4f).At(0, 0.03f),
+            Shape.Box(1.15f, 0.4f, 0.12f) + Shape.Box(0.4f, 1.15f, 0.12f)),
         ["Shield06"] = () => Shield(Kite(), Kite().Grow(-0.25f), Star(5, 0.75f, 0.38f, 0.08f).At(0, 0.1f)),
         ["Shield09"] = () => Shield(Hexagon(1.55f), Hexagon(1.27f), Line(0, 0, 0, 0.7f, 0.2f, 0.32f).Around(6)),
     };
@@ -95,11 +97,13 @@ static class ToyWeapons
     static Clay Guard(int place) => Limb(new(-0.75f, 0.66f, 0), new(0.75f, 0.66f, 0), 0.25f).Paint(place);
 
     static Shape Flame() =>
-        Blob((0, 0), (0.7f, 0.3f), (0.8f, 1.2f), (0.45f, 1.05f), (0.1f, 2.1f), (-0.35f, 1.3f), (-0.65f, 1.45f), (-0.75f, 0.4f));
+        Blob((0, 0), (0.7f, 0.3f), (0.8f, 1.2f), (0.45f, 1.05f), (0.1f, 2.1f), (-0.35f, 1.3f), (-0.65f, 1.45f),
+            (-0.75f, 0.4f));
 
     static Shape Vane() => Polygon(0.08f, (0, 0), (0.65f, 0.5f), (0, 1.25f)).Grow(0.1f);
 
-    static Shape Kite() => Polygon(0.25f, (-1.25f, 1.2f), (0, 1.5f), (1.25f, 1.2f), (1.15f, -0.5f), (0, -1.65f), (-1.15f, -0.5f));
+    static Shape Kite() =>
+        Polygon(0.25f, (-1.25f, 1.2f), (0, 1.5f), (1.25f, 1.2f), (1.15f, -0.5f), (0, -1.65f), (-1.15f, -0.5f));
 
     static Shape Hexagon(float radius) => Star(3, radius, radius, 0.2f);
 

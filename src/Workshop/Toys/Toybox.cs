@@ -18,7 +18,8 @@ public static partial class Toybox
 
     /// <summary>The photograph of an item, or of a toy in a skin.</summary>
     public static Sprite Icon(string name, int colour) => icons.GetOrAdd((name, colour), _ =>
-        Photographer.Sprite($"ToyIcon{name}{colour}", () => CloseUp.Show(Sitter(name, colour)), IconSize, IconSize, ShotOf(name)));
+        Photographer.Sprite(
+            $"ToyIcon{name}{colour}", () => CloseUp.Show(Sitter(name, colour)), IconSize, IconSize, ShotOf(name)));
 
     internal static ToyModel Model(string kind) => models.GetOrAdd(kind, _ =>
         Plush.Kinds.TryGetValue(kind, out var sculpt) || Monster.Kinds.TryGetValue(kind, out sculpt)
@@ -26,7 +27,8 @@ public static partial class Toybox
             : throw new ArgumentException($"There is no toy \"{kind}\"."));
 
     internal static (ToyFit Fit, ToyMeshes Meshes) Item(string name) => items.GetOrAdd(name, _ =>
-        ToyWeapons.All.TryGetValue(name, out var weapon) ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon().Scale(ToyWeapons.Oversize)))
+        ToyWeapons.All.TryGetValue(name, out var weapon)
+            ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon().Scale(ToyWeapons.Oversize)))
         : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, ToyMeshes.HatTriangles, hat.Sculpt()))
         : throw new ArgumentException($"There is no toy item \"{name}\"."));
 

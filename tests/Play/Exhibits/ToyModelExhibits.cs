@@ -53,7 +53,8 @@ static class ToyModelExhibits
         .. from state in ToyMotions.FriendStates
            where state.Key is 1 or >= 30
            from step in Enumerable.Range(0, 6)
-           select Turned(new ToyFigure(Toybox.Friends[state.Key % 6]).Hold(state.Value, state.Value.Length * step / 7), 170),
+           select Turned(new ToyFigure(Toybox.Friends[state.Key % 6]).Hold(state.Value, state.Value.Length * step / 7),
+               170),
     ]);
 
     [Exhibit("ToyModelMotionsFight")]
@@ -75,7 +76,8 @@ static class ToyModelExhibits
         .. from kind in Toybox.Monsters
            let attack = ToyMotions.MonsterAttacks[0]
            let states = ToyMotions.MonsterStates
-           from pose in new[] { (states[1], 0), (states[2], 0), (states[2], 0.11f), (states[5], 0), (attack, 0.11f), (attack, 0.2f) }
+           from pose in new[] { (states[1], 0), (states[2], 0), (states[2], 0.11f), (states[5], 0), (attack, 0.11f),
+               (attack, 0.2f) }
            select Turned(new ToyFigure(kind).Hold(pose.Item1, pose.Item2), 120),
     ]);
 
@@ -89,9 +91,11 @@ static class ToyModelExhibits
         for (var i = 0; i < 4; i++)
         {
             var place = new Vector3(i % 2 * 1.25f, 0, i / 2 * 1.25f - 1.25f);
-            var figure = new ToyFigure(Toybox.Friends[i]).Wear(Toybox.Weapons[(6 + i * 6) % 13]).Wear(Toybox.Accessories[8 + i * 2]);
+            var figure = new ToyFigure(Toybox.Friends[i]).Wear(Toybox.Weapons[(6 + i * 6) % 13])
+                .Wear(Toybox.Accessories[8 + i * 2]);
             Fighter(figure, ToyMotions.Friend, ToyArena.FriendsAnchor + place, -110).Set("animation", 19);
-            Fighter(new(Toybox.Monsters[i * 3]), ToyMotions.Monster, ToyArena.EnemiesAnchor + place with { X = -place.X }, 110);
+            Fighter(new(Toybox.Monsters[i * 3]), ToyMotions.Monster,
+                ToyArena.EnemiesAnchor + place with { X = -place.X }, 110);
         }
         stage.Put(ToyMarkers.Protection(), 2.2f, 1.716f, -1.65f, turn: 0);
         stage.Put(ToyMarkers.AttackReduce(), -2.2f, 1.716f, -1.65f, turn: 0);
@@ -106,7 +110,8 @@ static class ToyModelExhibits
             var animator = new Animator(machine);
             var toy = stage.Put(CloseUp.Show(new("Toy") { figure.Node, animator }), at.X, at.Y, at.Z, turn);
             toy.LocalScale = new(turn < 0 ? -RoomScale : RoomScale, RoomScale, RoomScale);
-            var slot = stage.Put(new("Slot") { new SpriteRenderer(ToyMarkers.Slot) { Colour = Colour.Hex("CDCDCD") } }, at.X, 0.01f, at.Z);
+            var slot = stage.Put(new("Slot") { new SpriteRenderer(ToyMarkers.Slot) { Colour = Colour.Hex("CDCDCD") } },
+                at.X, 0.01f, at.Z);
             slot.LocalEuler = new(90, 0, 0);
             slot.LocalScale = new(0.56f);
             animators.Add(animator);
