@@ -209,16 +209,21 @@ static class ToyHats
         Egg(0.2f, 0.52f, 0.52f).At(-2.32f, 4.1f, 0).Paint(Third).Twin(),
     ];
 
-    static Clay[] PaperBag() =>
-    [
-        Slab(Shape.Polygon(0.1f,
-            (-2.3f, 2.6f), (-1.55f, 2.9f), (-0.8f, 2.6f), (0, 2.9f), (0.8f, 2.6f), (1.55f, 2.9f), (2.3f, 2.6f),
-                (2.2f, 6.3f), (-2.2f, 6.3f)),
-            4, 0.2f).At(0, 0, 0.2f),
-        Slab(Shape.Polygon(0.08f, (-2.1f, 6.25f), (2.1f, 6.25f), (0, 5.5f)), 0.2f).At(0, 0, 2.2f).Paint(Deep),
-        Egg(0.55f, 0.6f, 0.14f).At(-0.92f, 4.65f, 2.2f).Paint(Fourth).Twin(),
-        Egg(0.2f, 0.22f, 0.1f).At(-0.75f, 4.85f, 2.32f).Paint(Third),
-        Egg(0.2f, 0.22f, 0.1f).At(1.09f, 4.85f, 2.32f).Paint(Third),
-        Slab(Shape.Arc(0.9f, 225, 315, 0.2f), 0.2f).At(0, 4.35f, 2.2f).Paint(Fourth),
-    ];
+    static Clay[] PaperBag()
+    {
+        var paper = Shape.Polygon(0.1f,
+            (-2.4f, 2.7f), (-1.6f, 3), (-0.8f, 2.7f), (0, 3), (0.8f, 2.7f), (1.6f, 3), (2.4f, 2.7f),
+            (1.9f, 6.1f), (-1.9f, 6.1f));
+        // it narrows to a fold, and so hides less of those who stand behind
+        var side = Shape.Polygon(0.2f, (-2.2f, 2), (1.75f, 2), (1.75f, 5), (0.7f, 6.2f), (-1.2f, 6.2f), (-2.2f, 5.3f));
+        return
+        [
+            Join(0.15f, Slab(paper, 4.6f, 0.1f), Slab(side, 6, 0.1f).Turn(0, 90, 0).Keep()),
+            Slab(Shape.Box(3.9f, 0.6f, 0.12f), 0.3f, 0.12f).Turn(-25, 0, 0).At(0, 6.25f, 0.4f).Paint(Deep),
+            Egg(0.55f, 0.58f, 0.14f).At(-0.92f, 4.55f, 2.2f).Paint(Fourth).Twin(),
+            Egg(0.2f, 0.22f, 0.1f).At(-0.75f, 4.75f, 2.32f).Paint(Third),
+            Egg(0.2f, 0.22f, 0.1f).At(1.09f, 4.75f, 2.32f).Paint(Third),
+            Slab(Shape.Arc(0.9f, 225, 315, 0.2f), 0.2f).At(0, 4.35f, 2.2f).Paint(Fourth),
+        ];
+    }
 }

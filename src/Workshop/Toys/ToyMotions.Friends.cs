@@ -7,7 +7,7 @@ static partial class ToyMotions
     const string Stand = "arms 0 0 8";
     const string Sit = "move 0 -0.55; legs -80 -34; body -10; head 6; arms 0 0 6";
     const string Cheer = "leftArm 0 0 -50; rightArm 0 16 26; rightHand 0 0 -34; glad 1; mouth 1";
-    const string Stance = "root 0 18; body 3 4; head -5 8; leftArm 0 45 -8; rightArm 0 24 10; rightHand 0 -14 -14; "
+    const string Stance = "root 0 18; body -2 4; head -13 10; leftArm 0 45 -8; rightArm -8 12 10; rightHand 0 -6 -8; "
         + "legs 0 0 -8; cross 0.4";
 
     public static Dictionary<int, Clip> FriendStates => field ??= new()
@@ -66,7 +66,7 @@ static partial class ToyMotions
             new(2.8f, $"{Stand}; body 0 0 -4; head -4 -8 -20; rightEar 0 0 -28; cross -0.6")),
         [19] = Loop("Stance", 0.8f,
             new(0, $"{Stance}; squash 1.03; tail 0 -12; ears 0 0 -4"),
-            new(0.4f, $"{Stance}; squash 0.95; tail 0 12; ears 6 0 8; rightArm 5 24 5; leftArm 0 50 2")),
+            new(0.4f, $"{Stance}; squash 0.95; tail 0 12; ears 6 0 8; rightArm -3 12 6; leftArm 0 50 2")),
         [15] = Loop("Walk", 0.4f,
             new(0, "body 6 10 5; leftLeg -42; rightLeg 36; leftArm 0 -30; rightArm 0 -20; ears 12 0 10; "
                 + "squash 0.94", Ease.Out),
@@ -87,9 +87,9 @@ static partial class ToyMotions
             new(0.78f, $"{Cheer}; root 0 360; head -6 0 10; squash 1.04"),
             new(0.999f, $"{Stand}; root 0 360; glad 1", Ease.Hold)),
         [5] = Loop("Hurt", 0.7f,
-            new(0, "root 0 26; body 6; head 8 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 12; squash 0.92; "
+            new(0, "root 0 26; body 6; head -6 10 8; leftArm 0 70 -30; rightArm 0 10 -14; ears 16 0 12; squash 0.92; "
                 + "wince 1; cross -1; mouth 0.5"),
-            new(0.35f, "root 0 26; body 8; head 8 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 16; "
+            new(0.35f, "root 0 26; body 8; head -6 -4 -8; leftArm 0 76 -36; rightArm 0 10 -18; ears 20 0 16; "
                 + "squash 0.89; wince 1; cross -1; mouth 0.2")),
         [6] = Reel("Stunned", "root 0 26; arms 0 0 24; rightHand 0 0 -10; ears 10 0 12; squash 0.94"),
     };
@@ -131,9 +131,9 @@ static partial class ToyMotions
             new(0.8f, $"{Stance}; root 0 378")),
     };
 
-    const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -14 42; leftArm 0 -30 -20; leftLeg 24; "
+    const string Lunge = "move -1.4 0 2.5; root 0 -4; body 14 -14; head -24 42; leftArm 0 -30 -20; leftLeg 24; "
         + "rightLeg -24; ears 22; cross 1; mouth 0.9";
 
-    const string Point = "body 8 -22; head -6 36; leftArm 0 -20 -30; rightArm 68 -62 4; rightHand 0 50 6; ears 16; "
+    const string Point = "body 8 -22; head -18 36; leftArm 0 -20 -30; rightArm 68 -62 4; rightHand 0 50 6; ears 16; "
         + "cross 1; mouth 0.8";
 }

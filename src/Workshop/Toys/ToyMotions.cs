@@ -7,8 +7,8 @@ namespace KAVRO.Workshop;
 /// "Flinch" adds a recoil to both. Poses are explained at <see cref="ToyMotion"/>.
 /// </summary>
 /// <remarks>
-/// A fighter is lined up half towards the camera, which is on its right. So it turns its face to the right to be seen,
-/// and lunges ahead and to the left to meet its foe.
+/// A fighter is lined up half towards the camera, which is on its right and above. So it turns its face there to be
+/// seen from under its hat, and lunges ahead and to the left to meet its foe.
 /// </remarks>
 public static partial class ToyMotions
 {
@@ -44,7 +44,7 @@ public static partial class ToyMotions
             { Adds = true },
         ]);
 
-    const string Leer = "root 0 22; head 0 6";
+    const string Leer = "root 0 22; head -8 6";
 
     public static Dictionary<int, Clip> MonsterStates => field ??= new()
     {

@@ -107,11 +107,11 @@ static class ToyWeapons
 
     static Shape Hexagon(float radius) => Star(3, radius, radius, 0.2f);
 
-    /// <summary>It stands before the hand, upright again and turned a little outwards.</summary>
+    /// <summary>It stands before the hand, upright again and turned a little outwards and up.</summary>
     static Clay[] Shield(Shape rim, Shape field, Shape sign) => Array.ConvertAll(
     [
         Plump(rim, 0.36f).Paint(Third),
         Plump(field, 0.4f).At(0, 0, 0.14f),
         Plump(sign, 0.3f).At(0, 0, 0.34f).Paint(Fourth),
-    ], piece => piece.Scale(0.92f).Turn(0, 12, 14).At(0.2f, 0.1f, 0.6f));
+    ], piece => piece.Scale(0.92f).Turn(-16, 12, 14).At(0.25f, 0, 0.68f));
 }

@@ -43,8 +43,8 @@ public static partial class Toybox
         var item = new ToyItem(name);
         item.Renderer.Materials = [Colours(name)[colour]];
         // what is long lies across its cell, and is the larger for it
-        if (item.Fit == ToyFit.Hand && !name.StartsWith("Shield"))
-            item.Node.LocalEuler = new(0, 0, 40);
+        if (item.Fit == ToyFit.Hand)
+            item.Node.LocalEuler = name.StartsWith("Shield") ? new(12, 0, -8) : new(0, 0, 40);
         return item.Node;
     }
 
