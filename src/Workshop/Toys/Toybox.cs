@@ -6,6 +6,7 @@ namespace KAVRO.Workshop;
 public static partial class Toybox
 {
     const float IconSize = 200;
+    const float IconFineness = 1.1f;
 
     static readonly ConcurrentDictionary<string, ToyModel> models = [];
     static readonly ConcurrentDictionary<string, (ToyFit, ToyMeshes)> items = [];
@@ -48,10 +49,7 @@ public static partial class Toybox
         return item.Node;
     }
 
-    static Shot ShotOf(string name) => new()
-    {
-        Pitch = Accessories.Contains(name) ? 24 : 6,
-        Yaw = Accessories.Contains(name) ? 150 : 168,
-        Fineness = 1.1f,
-    };
+    static Shot ShotOf(string name) => Accessories.Contains(name) && name is not ("GlassesA" or "Mustache")
+        ? new() { Pitch = 24, Yaw = 150, Fineness = IconFineness }
+        : new() { Pitch = 6, Yaw = 168, Fineness = IconFineness };
 }

@@ -97,8 +97,8 @@ static class ToyModelExhibits
             Fighter(new(Toybox.Monsters[i * 3]), ToyMotions.Monster,
                 ToyArena.EnemiesAnchor + place with { X = -place.X }, 110);
         }
-        stage.Put(ToyMarkers.Protection(), 2.2f, 1.716f, -1.65f, turn: 0);
-        stage.Put(ToyMarkers.AttackReduce(), -2.2f, 1.716f, -1.65f, turn: 0);
+        stage.Put(new("Marker") { ToyMarkers.Protection() }, 2.2f, 1.716f, -1.65f, turn: 0);
+        stage.Put(new("Marker") { ToyMarkers.AttackReduce() }, -2.2f, 1.716f, -1.65f, turn: 0);
         stage.Run(0.5f);
         animators[0].Trigger("ActionAttack");
         stage.Run(ToyMotions.Blow);
