@@ -158,7 +158,9 @@ public static partial class Dog
     /// <summary>With fewer triangles, for where it stays small.</summary>
     public static Mesh FarBody { get; } = MakeBody("FarDog", 2.2f);
 
-    static Mesh MakeBody(string name, float coarseness) => new Sculpture(name, [body, head, ears,
+    static Mesh MakeBody(string name, float coarseness) => new Sculpture(name, [body, head,
+        // ears fly up, and must leave no shade on the cheeks
+        ears.Removable(),
         Pads(hand, new(-0.8f, -0.58f, 0.1f), new(-0.58f, 0.8f, 0), 0.19f).On("leftHand").Twin().Net(0.05f),
         Pads(foot, new(0, -1, 0.1f), Vector3.UnitZ, 0.16f).On("leftFoot").Twin().Net(0.05f),
         .. suit.Select(s => s.Material(1).Removable())]) { Bones = Bones, Coarseness = coarseness }.Mesh();

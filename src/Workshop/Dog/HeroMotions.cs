@@ -31,34 +31,34 @@ public static class HeroMotions
         new(1.6f, "head -3 0 3; arms 0 0 20; smile 1"),
     ], []);
 
-    public static Clip Run => field ??= Stride("HeroRun", RunSpeed, length: 0.48f, rest: 0.42f, lift: 0.48f,
-        phase => Running(phase, bounce: 0.13f, arms: 58, lean: 11, ears: 42) + Panting);
+    public static Clip Run => field ??= Stride("HeroRun", RunSpeed, length: 0.46f, rest: 0.37f, lift: 0.4f,
+        phase => Running(phase, bounce: 0.1f, arms: 58, lean: 11, ears: 42) + Panting);
 
     /// <summary>It leans back and holds out its arms.</summary>
-    public static Clip SlowRun => field ??= Stride("HeroSlowRun", SlowSpeed, length: 0.42f, rest: 0.52f, lift: 0.28f,
-        phase => Running(phase, bounce: 0.07f, arms: 14, lean: -11, ears: 6) + "arms -55 0 10; smile 0.4; worry 0.7; mouth 0.3");
+    public static Clip SlowRun => field ??= Stride("HeroSlowRun", SlowSpeed, length: 0.42f, rest: 0.46f, lift: 0.25f,
+        phase => Running(phase, bounce: 0.05f, arms: 14, lean: -11, ears: 6) + "arms -55 0 10; smile 0.4; worry 0.7; mouth 0.3");
 
     /// <summary>Its legs run away with it.</summary>
-    public static Clip DownhillRun => field ??= Stride("HeroDownhillRun", RunSpeed, length: 0.42f, rest: 0.46f, lift: 0.45f,
-        phase => Running(phase, bounce: 0.11f, arms: 40, lean: -3, ears: 70) + "arms 20 0 -22; joyful; tongue 1");
+    public static Clip DownhillRun => field ??= Stride("HeroDownhillRun", RunSpeed, length: 0.4f, rest: 0.42f, lift: 0.4f,
+        phase => Running(phase, bounce: 0.08f, arms: 40, lean: -3, ears: 58) + "arms 20 0 -22; joyful; tongue 1");
 
-    /// <summary>Flat on its belly, chin over the ground, scrabbling with all paws.</summary>
-    public static Clip Crawl => field ??= Cycle("HeroCrawl", 0.36f, (sin, cos) => Invariant(
-        $"move 0 {-0.62 + cos * cos * 0.04} -1.5; hips 96 {sin * 6} 0; spine 8 {-sin * 8} 0; head -102 {sin * 2} 0; squash 0.96; ")
-        + Invariant($"leftArm 0 {-10 + sin * 8} {-12 + sin * 38}; rightArm 0 {10 + sin * 8} {12 + sin * 38}; ")
-        + Invariant($"leftLeg {-16 - cos * 8} 0 {-30 + sin * 26}; rightLeg {-16 + cos * 8} 0 {30 + sin * 26}; feet 40; ")
-        + Invariant($"ears {48 + cos * 6} 0 -6; earTips 18; tail -70 {sin * 20} 0; {Keen}"));
+    /// <summary>Chin over the ground and rump in the air, scrabbling with all paws.</summary>
+    public static Clip Crawl => field ??= Cycle("HeroCrawl", 0.3f, (sin, cos) => Invariant(
+        $"move 0 {-0.56 + cos * cos * 0.04} -1.5; hips 119 {sin * 5} 0; spine -14 {-sin * 6} 0; head -96 {4 + sin * 2} 0; ")
+        + Invariant($"leftArm {-178 + cos * 10} 0 {16 + sin * 28}; rightArm {-178 - cos * 10} 0 {-16 + sin * 28}; ")
+        + Invariant($"leftLeg {-84 - sin * 34} 0 -10; rightLeg {-84 + sin * 34} 0 10; leftKnee {30 + cos * 22}; rightKnee {30 - cos * 22}; ")
+        + Invariant($"feet -10; ears {44 + cos * 6} 0 -8; earTips 18; tail -110 {sin * 20} 0; {Keen}"));
 
     public static Clip SideJump => field ??= Make("HeroSideJump", loops: false, loose: true,
     [
         new(0, "squash 0.8; hips 12; head -6; arms 40 0 30; smile 1", Ease.Out),
         new(0.13f, "squash 1.16; hips 6; head -16; arms -130 0 10; legs 22; feet 45; ears 20 0 16; tail -40; joyful"),
         new(0.55f, "squash 0.98; hips 12; head -16; leftArm 55 0 -20; rightArm -85 0 10; leftLeg -70; leftKnee 40; "
-            + "rightLeg 45; rightKnee 50; feet 20; ears 45 0 -45; earTips 15 0 -15; joyful; tongue 1"),
+            + "rightLeg 45; rightKnee 50; feet 20; ears 52 0 -30; earTips 15 0 -10; joyful; tongue 1"),
         new(0.9f, "hips 4; head -4; leftArm 35 0 -40; rightArm -60 0 30; leftLeg -60; leftKnee 30; rightLeg 30; rightKnee 50; "
-            + "ears 50 0 -70; earTips 20 0 -30; joyful; tongue 1"),
-        new(1.3f, "squash 1.08; hips -5; head 8; arms 10 0 -55; leftLeg -28; rightLeg -8; feet 12; ears 40 0 -100; "
-            + "earTips 10 0 -40; tail 20; smile 1; mouth 0.5; browsUp 1"),
+            + "ears 72 0 -46; earTips 20 0 -20; joyful; tongue 1"),
+        new(1.3f, "squash 1.08; hips -5; head 8; arms 10 0 -55; leftLeg -28; rightLeg -8; feet 12; ears 92 0 -52; "
+            + "earTips 24 0 -20; tail 20; smile 1; mouth 0.5; browsUp 1"),
     ], []);
 
     public static Clip Land => field ??= Make("HeroLand", loops: false, loose: false,
@@ -70,7 +70,7 @@ public static class HeroMotions
 
     public static Clip Bounce => field ??= Make("HeroBounce", loops: false, loose: true,
     [
-        new(0, "squash 0.68; arms 0 0 -10; legs 0 0 -10; ears 0 0 -50; content", Ease.Out),
+        new(0, "squash 0.74; arms 0 0 -10; legs 0 0 -10; ears 0 0 -20; content", Ease.Out),
         new(0.14f, "squash 1.2; head -14; arms 0 0 40; feet 40; ears 0 0 16; joyful"),
         new(0.6f, "squash 1.02; head -12 0 5; arms 0 24 -70; legs -20 0 -22; knees 40; ears 0 0 -34; joyful; tongue 1"),
         new(1.1f, "squash 0.98; head 2 0 -4; arms 0 10 -45; legs -40 0 -30; knees 30; ears 0 0 -66; earTips 0 0 -25; joyful"),
@@ -101,16 +101,16 @@ public static class HeroMotions
 
     /// <summary>A dog's paddle, with its mouth where the bubbles come from.</summary>
     public static Clip Swim => field ??= Cycle("HeroSwim", 0.8f, (sin, cos) => Invariant(
-        $"move 0 {-0.82 + sin * cos * 0.08} -1.72; hips 112 {sin * 4} 0; spine 4 {-sin * 5} 0; head -110 0 0; ")
-        + Invariant($"leftArm 0 {26 + cos * 22} {-6 + sin * 40}; rightArm 0 {-26 + cos * 22} {6 + sin * 40}; ")
-        + Invariant($"leftLeg {-6 + sin * 30}; rightLeg {-6 - sin * 30}; leftKnee {22 - cos * 20}; rightKnee {22 + cos * 20}; ")
-        + Invariant($"feet 55; ears {52 + sin * 9} 0 -34; earTips {16 - cos * 18} 0 -12; tail -60 {sin * 24} 0; smile 0.9; browsUp 0.6"));
+        $"move 0 {-1.28 + sin * cos * 0.08} -1.8; hips 104 {sin * 4} 0; spine -14 {-sin * 5} 0; head -78 4 0; ")
+        + Invariant($"leftArm {-136 + sin * 32} 0 {34 + cos * 14}; rightArm {-136 - sin * 32} 0 {-34 + cos * 14}; ")
+        + Invariant($"leftLeg {-14 + sin * 30}; rightLeg {-14 - sin * 30}; leftKnee {22 - cos * 20}; rightKnee {22 + cos * 20}; ")
+        + Invariant($"feet 55; ears {48 + sin * 9} 0 -26; earTips {16 - cos * 18} 0 -12; tail -100 {sin * 24} 0; smile 0.9; browsUp 0.6"));
 
     /// <summary>Stretched out, and carried by its ears.</summary>
     public static Clip Fly => field ??= Cycle("HeroFly", 0.5f, (sin, cos) => Invariant(
-        $"move 0 {0.1 - cos * 0.1} -1.05; hips {84 + sin * 3}; spine -4; head {-84 - sin * 3}; squash 1.08; ")
+        $"move 0 {0.1 - cos * 0.1} -1.05; hips {86 + sin * 3}; spine -12; head {-74 - sin * 3}; squash 1.08; ")
         + Invariant($"arms {-150 + sin * 6} 0 36; leftLeg {8 + sin * 10}; rightLeg {8 - sin * 10}; knees 16; feet 55; ")
-        + Invariant($"ears 24 0 {-66 + cos * 44}; earTips 8 0 {-34 + sin * 28}; tail -50 {sin * 14} 0; joyful; tongue 1"));
+        + Invariant($"ears 34 0 {-52 + cos * 46}; earTips 8 0 {-34 + sin * 28}; tail -95 {sin * 14} 0; joyful; tongue 1"));
 
     /// <summary>A gait whose feet keep their place on the ground while the turned figure goes along at that speed.</summary>
     static Clip Stride(string name, float speed, float length, float rest, float lift, Func<float, string> body)
@@ -126,7 +126,7 @@ public static class HeroMotions
         var swing = MathF.Cos(phase * MathF.Tau);
         var step = MathF.Cos((phase - 0.2f) * 2 * MathF.Tau);
         var flap = MathF.Sin((phase - 0.2f) * 2 * MathF.Tau);
-        return Invariant($"body 0 {-step * bounce - 0.08} 0; squash {1 - step * bounce * 0.4}; ")
+        return Invariant($"body 0 {-step * bounce * 0.5 - 0.2} 0; squash {1.03 - step * bounce * 0.35}; ")
             + Invariant($"hips {lean} {swing * 7} 0; spine {lean / 3} {-swing * 12} 0; head {-lean * 1.4 + step * 2} {4 + swing * 5} 0; ")
             + Invariant($"arms 0 0 30; leftArm {swing * arms}; rightArm {-swing * arms}; forearms -30; tail 0 {swing * 18} 0; ")
             + Invariant($"ears {ears - flap * 10} 0 {-ears * 0.6 + flap * 14}; earTips {ears * 0.3 + step * 12} 0 {-step * 12}; ");

@@ -254,9 +254,12 @@ public sealed partial record Clay
     internal Clay Near(Box box) => form != null ? this : this with
     {
         parts = [.. from part in parts
-                    where part.role is Role.Keep or Role.Seam || part.Touches(box)
-                    select part.Near(box)],
+                    where part.role is Role.Keep or Role.Seam || part.Touches(part.Reach(box))
+                    select part.Near(part.Reach(box))],
     };
+
+    /// <summary>A dye's soft border reaches beyond its shape.</summary>
+    Box Reach(Box box) => role == Role.Dye ? new(box.Min - new Vector3(edge / 2), box.Max + new Vector3(edge / 2)) : box;
 
     internal bool Touches(Box box) =>
         Bounds.Min.X <= box.Max.X && Bounds.Max.X >= box.Min.X &&

@@ -50,7 +50,7 @@ static class PlatformerArtExhibits
 
         var feet = new Vector2(eye.X, isUpright ? eye.Y + Scenery.GroundLine : scenery.GroundAt(eye.X));
         Show(PlatformerProps.Blot, feet.X, feet.Y);
-        stage.Put(new DogFigure().Hold(HeroMotions.Run, 0).Node, feet.X, feet.Y, -2.5f, HeroMotions.SideYaw).LocalScale = new(HeroMotions.Scale);
+        stage.Put(Held(HeroMotions.Run, 0.1f), feet.X, feet.Y, -2.5f, HeroMotions.SideYaw).LocalScale = new(HeroMotions.Scale);
     }
 
     [Exhibit("PlatformerProps")]
@@ -75,7 +75,7 @@ static class PlatformerArtExhibits
         ];
         for (var i = 0; i < small.Length; i++)
             Show(small[i], i % 5 * 4.1f - 8.4f, 5 - i / 5 * 3.6f - (i < 5 ? 0 : 1));
-        stage.Put(PlatformerProps.Flag(hanging: true), 7, -16, turn: 0).LocalScale = new(0.6f);
+        stage.Put(PlatformerProps.Flag(hanging: true), 4, -17, turn: 0).LocalScale = new(0.6f);
     }
 
     /// <summary>Four moments of each motion, on a line where the ground is.</summary>
@@ -91,12 +91,19 @@ static class PlatformerArtExhibits
             for (var i = 0; i < 4; i++)
             {
                 var clip = clips[row];
-                var dog = new DogFigure().Hold(clip, clip.Length * i / (clip.Loops ? 4 : 3)).Node;
+                var dog = Held(clip, clip.Length * i / (clip.Loops ? 4 : 3));
                 var yaw = clip == HeroMotions.Bounce || clip == HeroMotions.Fall ? HeroMotions.FrontYaw : HeroMotions.SideYaw;
                 var place = new Vector2(i * 4.7f - 7, 11.8f - row * 5.55f);
                 stage.Put(dog, place.X, place.Y, -2.5f, yaw).LocalScale = new(HeroMotions.Scale);
                 Show(PlatformerProps.Blot, place.X, place.Y);
             }
+    }
+
+    static SceneNode Held(Clip clip, float time)
+    {
+        var dog = new DogFigure().Hold(clip, time);
+        dog.Life.SwitchedOn = false;
+        return dog.Node;
     }
 
     static void Flat(Stage stage, float halfHeight)

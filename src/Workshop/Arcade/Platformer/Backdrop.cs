@@ -12,11 +12,11 @@ sealed class Backdrop : Component
     const float FarPace = 0.25f;
     const float TrimmingPace = 0.6f;
 
-    const float TrimmingSpacing = 6.5f;
+    const float TrimmingSpacing = 7.5f;
     const int TrimmingSlots = 6;
 
     /// <summary>Above the ground line, and still hidden by the ground's far edge.</summary>
-    const float TrimmingFoot = 0.5f;
+    const float TrimmingFoot = 0.85f;
 
     const float ScreenLength = 19.6f;
     const float ScreenBreadth = 11.2f;

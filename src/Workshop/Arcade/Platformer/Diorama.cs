@@ -15,6 +15,8 @@ sealed class Diorama(int seed, Colour haze)
     static readonly Sprite veil = Drawing.Sprite("DioramaVeil", 100, 100, d => d
         .Fill(Shape.Box(120, 100), (Colour.Clear, Colour.White)), fineness: 1);
 
+    /// <summary>What tall things take of the ground, as x and depth: nothing is scattered there.</summary>
+    readonly List<(Vector2 Middle, Vector2 Half)> taken = [];
     int draws;
 
     public SceneNode Node { get; } = new("Diorama");
@@ -35,6 +37,9 @@ sealed class Diorama(int seed, Colour haze)
     {
         var place = Vector3.Transform(new Vector3(0, lift, depth), Turn.Euler(-Lean, 0, 0));
         Put(thing, place + new Vector3(x, Line + Slope * x, 0), size, Lean, depth);
+        var extent = thing.Mesh.Bounds.Size * Vector3.Abs(thing.Proportions) * size;
+        if (extent.Y > 1.8f && !thing.IsGround)
+            taken.Add((new(x, depth), new Vector2(extent.X, extent.Z) / 2));
     }
 
     /// <summary>Hangs a thing at a place of the picture, upright.</summary>
@@ -55,7 +60,11 @@ sealed class Diorama(int seed, Colour haze)
     public void Scatter(Miniature thing, int count, float near, float far, float size = 1)
     {
         for (var i = 0; i < count; i++)
-            Stand(Either(thing), Spread(i, count, Width - 2.4f), Between(near, far), size * Between(0.75f, 1.2f));
+        {
+            var place = new Vector2(Spread(i, count, Width - 2.4f), Between(near, far));
+            if (!taken.Exists(spot => Vector2.LessThanAll(Vector2.Abs(place - spot.Middle), spot.Half)))
+                Stand(Either(thing), place.X, place.Y, size * Between(0.75f, 1.2f));
+        }
     }
 
     /// <summary>Here and there in the ground's front face, between two heights.</summary>
@@ -81,7 +90,7 @@ sealed class Diorama(int seed, Colour haze)
     {
         var size = new Vector3(right - left, thick, far - near);
         var block = new Miniature(FormattableString.Invariant($"Layer{size.X:0.00}x{size.Y:0.00}x{size.Z:0.00}"), colour,
-            Clay.Block(size.X, size.Y, size.Z, Math.Min(0.25f, thick / 2)).Unshaded());
+            Clay.Block(size.X, size.Y, size.Z, Math.Min(0.25f, thick / 2)).Unshaded()) { IsGround = true };
         var body = new SceneNode("Block", (left + right) / 2, top - thick / 2, (near + far) / 2)
         {
             new MeshRenderer(block.Mesh, block.Material(haze, Lost(near))),
@@ -94,6 +103,24 @@ sealed class Diorama(int seed, Colour haze)
         // so that its edges meet those of level ground
         layer.LocalScale = new(1, MathF.Cos(angle), 1);
         Node.Add(layer);
+    }
+
+    /// <summary>A soft hem with so many drops to a picture, all along the ground: turf or snow that hangs over its edge.</summary>
+    public void Fringe(string colour, int count, float depth, float lift, float radius)
+    {
+        var reach = Width / 2 + 1;
+        var hem = Clay.Join(radius * 1.6f, [
+            Clay.Limb(new(-reach, -reach * Slope, 0), new(reach, reach * Slope, 0), radius),
+            .. Enumerable.Range(-1, count + 3).Select(i =>
+            {
+                var x = ((float)i / count - 0.5f) * Width;
+                var drop = 0.6f + 0.6f * Vary(count + 1, (i + count) % count);
+                return Clay.Egg(radius * 1.1f, radius, radius * 0.8f).At(x, x * Slope - radius * drop, 0);
+            }),
+        ]).Unshaded().Net(radius * 0.25f);
+        var name = FormattableString.Invariant($"Fringe{count}x{radius:0.00}x{Slope:0.00}");
+        var fringe = new Miniature(name, colour, hem).Glowing(0.3f);
+        Hang(fringe, 0, Above(0, depth, lift), depth);
     }
 
     /// <summary>A soft light; its colour tells its strength.</summary>

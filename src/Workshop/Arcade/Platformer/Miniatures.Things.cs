@@ -27,11 +27,12 @@ static partial class Miniatures
         .. Times(4, i => Block(0.66f, 1.7f, 0.1f).At(0.36f, 1.5f, 0).Turn(0, 0, i * 90 + 30).At(0, 4.1f, -1.3f).Paint(3)),
     ]);
 
-    public static Miniature Lighthouse => field ??= new("Lighthouse", "FFFAF0 EE7466 5B7FA8 FFE48A",
-        Join(0, [Drum(0.95f, 4.4f, 0.6f, 0.1f).At(0, 2, 0), .. Times(3, i => Block(3, 0.7f, 3).At(0, 0.6f + i * 1.4f, 0).Dye(1, 0.05f))]).Net(0.06f),
+    public static Miniature Lighthouse => field ??= new("Lighthouse", "FFFAF0 EE7466 5B7FA8 FFE48A", [
+        .. Times(6, i => Drum(0.95f - i * 0.06f, 0.8f, 0.89f - i * 0.06f, 0.06f).At(0, 0.2f + i * 0.73f, 0).Paint(i % 2)),
         Drum(0.9f, 0.22f).At(0, 4.25f, 0).Paint(2),
-        Drum(0.5f, 0.8f).At(0, 4.7f, 0).Paint(3),
-        Drum(0.8f, 0.7f, 0.12f, 0.1f).At(0, 5.4f, 0).Paint(1));
+        Drum(0.5f, 0.8f).At(0, 4.7f, 0).Paint(3).Unshaded(),
+        Drum(0.8f, 0.7f, 0.12f, 0.1f).At(0, 5.4f, 0).Paint(1),
+    ]);
 
     /// <summary>2.4 long.</summary>
     public static Miniature Fence => field ??= new("Fence", "FFFAF0", [
@@ -90,14 +91,12 @@ static partial class Miniatures
         .. Times(7, i => Ball(0.24f).At(i * 0.24f - 0.72f, 1.05f + i % 2 * 0.13f, i % 3 * 0.15f - 0.35f).Paint(1).Net(0.08f)),
     ]);
 
-    public static Miniature Tent => field ??= new("Tent", "FFEFD4 55ABAC 6B4937", [
-        Join(0, [
-            Drum(1.9f, 3.6f, 0.2f, 0.15f).At(0, 1.7f, 0),
-            .. Times(2, i => Block(5, 0.35f, 5).At(0, 0.6f + i * 1.7f, 0).Dye(1, 0.05f)),
-            Slab(Shape.Polygon(0.1f, (-0.6f, -0.2f), (0.6f, -0.2f), (0, 1.7f)), 2).At(0, 0, -1.6f).Dye(2, 0.05f),
-        ]).Net(0.06f),
-        Limb(new(-0.15f, 3, 0), new(0.35f, 4.1f, 0), 0.07f).Twin().Paint(2),
-    ]);
+    public static Miniature Tent => field ??= new("Tent", "FFEFD4 55ABAC 6B4937",
+        Drum(1.9f, 3.6f, 0.2f, 0.15f).At(0, 1.7f, 0).Net(0.12f),
+        Drum(1.78f, 0.4f, 1.6f, 0.08f).At(0, 0.6f, 0).Paint(1).Net(0.08f),
+        Drum(0.97f, 0.4f, 0.8f, 0.08f).At(0, 2.35f, 0).Paint(1).Net(0.06f),
+        Slab(Shape.Polygon(0.1f, (-0.62f, 0), (0.62f, 0), (0, 2)), 0.3f, 0.08f).Turn(25, 0, 0).At(0, 0, -1.9f).Paint(2).Net(0.06f),
+        Limb(new(-0.15f, 3, 0), new(0.35f, 4.1f, 0), 0.07f).Twin().Paint(2));
 
     /// <summary>Hull, two sails, mast.</summary>
     public static Miniature Boat => field ??= new("Boat", "EE7466 FFFAF0 FBD36B A26A43",
@@ -111,7 +110,7 @@ static partial class Miniatures
             Egg(1.6f, 1.1f, 1),
             Tube(0.7f, 0.2f, new(-0.8f, -0.1f, 0), new(-1.9f, 0.1f, 0), new(-2.3f, 0.9f, 0)),
             Egg(0.45f, 0.2f, 0.15f).Turn(0, 0, 30).At(0.35f, 0, 0).Twin().At(-2.3f, 1.15f, 0).Soft(0.15f),
-            Egg(2, 0.8f, 2).At(0.6f, -1, 0).Dye(1, 0.08f)).Net(0.07f),
+            Egg(2, 0.8f, 2).At(0.6f, -1, 0).Dye(1, 0.16f)).Net(0.07f),
         Ball(0.1f).At(0.85f, 0.15f, -0.82f).Paint(2));
 
     public static Miniature Fish => field ??= new("Fish", "FFC45C FFF6E0 33405E",
@@ -136,6 +135,8 @@ static partial class Miniatures
         Limb(new(0.24f, -1.3f, 0), new(0.22f, -1.85f, 0), 0.03f).Twin().Paint(2),
         Block(0.58f, 0.42f, 0.58f).At(0, -1.95f, 0).Paint(2),
     ]);
+
+    public static Miniature Fossil => field ??= new("Fossil", "FFEFD4", Things.Bone()[0].Paint(0).Net(0.06f));
 
     public static Miniature Star => field ??= new("Star", "FFE9A0", Slab(Shape.Star(5, 1, 0.52f, 0.14f), 0.45f, 0.2f).Net(0.08f));
 

@@ -12,22 +12,18 @@ public static partial class PlatformerProps
 {
     static readonly (string Colour, float Width) danger = ("3A1C2C", 0.075f);
 
-    const string Bramble = "B8407C 7C2C68 FFF0C8 8A5638";
+    const string Bramble = "D0487C 8C2C6C FFF0C8 8A5638";
 
-    public static Sprite Bush => field ??= Photograph("Bush", (-1.3f, -0.55f, 1.3f, 1.45f), danger, () => new("Bramble", Bramble,
-        Thorny(Join(0.1f,
-            Ball(0.62f).At(0, 0.42f, 0),
-            Ball(0.46f).At(0.52f, 0.08f, -0.1f).Twin(),
-            Ball(0.42f).At(0, 0.02f, -0.35f),
-            Block(4, 1, 4).At(0, -0.55f, 0).Dye(1, 0.7f)), new(0, 0.2f, 0), 1.5f, 20, 0.27f)));
+    public static Sprite Bush => field ??= Photograph("Bush", (-1.4f, -0.65f, 1.4f, 1.5f), danger, () => new("Bramble", Bramble,
+        Thorny(Join(0.08f,
+            Ball(0.56f).At(0, 0.48f, 0),
+            Ball(0.45f).At(0.52f, 0.1f, -0.15f).Twin(),
+            Ball(0.4f).At(0, 0, -0.4f),
+            Block(4, 1, 4).At(0, -0.6f, 0).Dye(1, 0.8f)), new(0, 0.1f, 0), 1.5f, 9, 4, 0.27f, arc: 190)));
 
     /// <summary>A thorny crown that hangs over the way, from a trunk that stands behind it.</summary>
-    public static Sprite LowTree => field ??= Photograph("LowTree", (-2.2f, -4.2f, 2.6f, 3.4f), danger, () => new("BrambleTree", Bramble,
-        Thorny(Join(0.14f, [
-            Egg(1.2f, 1.5f, 1).At(0, 0.85f, 0),
-            .. Times(9, i => Ball(0.6f + Vary(3, i) * 0.1f).At(0, 1, -0.2f).Turn(0, 0, i * 40).Stretch(1, 1.22f, 1).At(0, 0.85f, 0)),
-            Block(6, 2, 6).At(0, -1.1f, 0).Dye(1, 1.8f),
-        ]), new(0, 0.85f, 0), 3, 40, 0.32f)),
+    public static Sprite LowTree => field ??= Photograph("LowTree", (-2.3f, -4.2f, 2.6f, 3.4f), danger, () => new("BrambleTree", Bramble,
+        Thorny(Leafage(4, 1.65f, 1.95f, 0.62f).At(0, 0.92f, 0), new(0, 0.92f, 0), 3, 17, 11, 0.32f)),
         behind: () => new("BrambleTrunk", "B98A66", Join(0.3f,
             Tube(0.34f, 0.22f, new(1.5f, -3.75f, 2), new(1.6f, -2.4f, 2), new(1.1f, -1, 2), new(0.2f, 0.3f, 2)),
             Limb(new(1.5f, -3.5f, 2), new(0.95f, -3.85f, 1.9f), 0.22f, 0.12f),
@@ -63,7 +59,9 @@ public static partial class PlatformerProps
     public static Sprite[] CrystalRocks => field ??= SteppingStones("CrystalRock", "D8F8FF 7C8CE0 5C64BC", "1C2458");
 
     public static Sprite FallingStone => field ??= Photograph("FallingStone", Around(1), danger, () =>
-        new("FallingStone", "8C88A4", Rock(2, 1.6f, 1.6f).Net(0.035f)), spins: true);
+        new("FallingStone", "8C84A8 655C84",
+            Rock(2, 1.55f, 1.5f).Net(0.035f),
+            Join(0, Times(3, i => Ball(0.16f - i * 0.03f).At(0.3f, 0, -0.5f).Turn(0, 0, i * 125))).Paint(1).Net(0.025f)), mirrors: true);
 
     public static Sprite SmallStone => field ??= Photograph("SmallStone", (-0.95f, -0.8f, 0.95f, 0.9f), danger, () =>
         Shards("SmallStone", 0.5f, -0.55f));
@@ -74,7 +72,7 @@ public static partial class PlatformerProps
         Rock(6, 0.7f, 0.55f).At(0.55f, -0.2f, -0.5f).Net(0.03f)));
 
     public static Sprite Snowball => field ??= Photograph("Snowball", Around(0.9f), ("27407C", 0.075f), () => new(
-        "Snowball", "FFFFFF 8CC0F0",
+        "Snowball", "E8F2FF 7CB0EC",
         Join(0.08f, [Ball(0.66f), .. Times(9, i => Ball(0.17f).At(0.54f, 0, -0.08f).Turn(0, 0, i * 40 + Vary(1, i) * 20))]).Net(0.03f),
         Tube(0.03f, 0.05f, [.. Enumerable.Range(0, 12).Select(i =>
             Ball(0.65f).Nearest(new(MathF.Cos(i * 0.9f) * (0.05f + i * 0.055f), MathF.Sin(i * 0.9f) * (0.05f + i * 0.055f), -0.6f)))])
@@ -89,20 +87,22 @@ public static partial class PlatformerProps
         Shards("FloorRock", 0.68f, 0));
 
     public static Sprite CeilingRock => field ??= Photograph("CeilingRock", (-1.7f, -4.3f, 1.7f, 3.3f), danger, () => new Miniature(
-        "CeilingRock", "FF7A4C FFC05C A87C9C",
-        Join(0.2f, Times(6, i => Egg(0.78f + i * 0.13f, 0.6f, 0.7f).At(Vary(2, i) * 0.16f - 0.08f, i * 0.85f - 1.1f, 0))).Paint(2).Net(0.07f),
+        "CeilingRock", "FF5C4C FF9C6C B890B4",
+        Join(0.06f, Times(4, i => Rock(i + 1, 1.7f + i * 0.42f, 1.7f).At(i % 2 * 0.2f - 0.1f, i * 1.25f - 1.1f, -0.3f))).Paint(2).Net(0.07f),
         Crystal(0.45f, 2.9f).Turn(0, 0, 180).At(0, -1.25f, 0),
+        Crystal(0.2f, 0.9f).Turn(0, 0, 235).At(0.5f, 0.2f, -1),
+        Crystal(0.2f, 0.9f).Turn(0, 0, 125).At(-0.7f, 1.4f, -1.2f).Paint(1),
         Crystal(0.28f, 2).Turn(0, 0, 188).At(0.42f, -1.2f, -0.35f).Paint(1),
         Crystal(0.26f, 1.6f).Turn(0, 0, 168).At(-0.42f, -1.2f, -0.35f).Paint(1)) { Gloss = 0.5f });
 
     public static Sprite FloorReef => field ??= Photograph("FloorReef", (-1.6f, -3.2f, 1.6f, 2.4f), danger, () =>
-        new("FloorReef", "FF6458 FFD0A0", Coral()));
+        new("FloorReef", "F0645C FFD0A0", Polyps(Coral())));
 
     public static Sprite CeilingReef => field ??= Photograph("CeilingReef", (-1.6f, -2.6f, 1.6f, 3.2f), danger, () =>
-        new("CeilingReef", "F0549C FFD0E4", Coral().Turn(0, 0, 180).At(0, -0.2f, 0)));
+        new("CeilingReef", "E8609C FFD0E0", Polyps(Coral().Turn(0, 0, 180))));
 
     public static Sprite Thorn => field ??= Photograph("Thorn", Around(1.25f), danger, () =>
-        new("Thorn", "8C3CB8 8C3CB8 FFB84C", Thorny(Join(0, Ball(0.64f)), default, 1, 26, 0.42f)), spins: true);
+        new("Thorn", "A040D0 A040D0 FFE0A0", Thorny(Join(0, Ball(0.64f)), default, 1, 13, 5, 0.4f)), spins: true);
 
     public static Sprite Bubble { get; } = Drawing.Sprite("PlatformerBubble", 56, 56, d => d
         .Fill(Shape.Circle(24), Colour.White.WithAlpha(0.18f))
@@ -116,7 +116,7 @@ public static partial class PlatformerProps
         .. Thorny(Join(0.1f,
             Ball(0.6f).At(0, 2.35f, 0),
             Ball(0.46f).At(0.28f, 1.6f, -0.15f),
-            Ball(0.42f).At(-0.36f, 1.5f, -0.1f)), new(0, 2, 0), 1.5f, 20, 0.26f),
+            Ball(0.42f).At(-0.36f, 1.5f, -0.1f)), new(0, 1.9f, 0), 1.5f, 9, 3, 0.26f, arc: 270),
     ]), spins: true);
 
     /// <summary>Of the left tree, whose bark faces the shaft on the right.</summary>
@@ -134,8 +134,8 @@ public static partial class PlatformerProps
     ]), mirrors: true);
 
     /// <summary>The level shows it mirrored on the right tree, and once more upside down above that.</summary>
-    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () => new("Crown", "FBC050 F0943C",
-        Things.Crown(3, 2.9f).Stretch(1, 1.5f, 1).At(-1.4f, 0.2f, 0)), mirrors: true);
+    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () => new("Crown", "F08C44 F5B448",
+        Leafage(3, 2.9f, 4.5f, 1.05f).At(-1.3f, 0.1f, 0)), mirrors: true);
 
     public static Sprite Bone => field ??= Photograph("Bone", (-0.85f, -0.7f, 0.85f, 0.7f), ("A85C14", 0.05f), () => new Miniature(
         "GoldenBone", "FFD030", Things.Bone()[0].Paint(0).Net(0.05f).Scale(0.58f).Turn(0, 0, 22)) { Gloss = 0.75f }.Glowing(0.2f));
@@ -182,41 +182,49 @@ public static partial class PlatformerProps
     ];
 
     /// <summary>Hot crystals that stand at a height.</summary>
-    static Miniature Shards(string name, float size, float foot) => new(name, "FF7A4C FFC05C A87C9C", new[]
+    static Miniature Shards(string name, float size, float foot) => new(name, "FF5C4C FF9C6C B890B4", new[]
     {
         Crystal(0.48f, 2.35f),
         Crystal(0.36f, 1.75f).Turn(0, 0, 28).At(-0.4f, 0.1f, -0.25f).Paint(1),
         Crystal(0.34f, 1.5f).Turn(0, 0, -34).At(0.4f, 0.1f, -0.3f).Paint(1),
-        Rock(5, 2.5f, 0.8f).At(0, 0.1f, -0.1f).Paint(2).Net(0.07f),
+        Rock(5, 2.5f, 0.9f).At(0, 0.12f, -0.1f).Paint(2).Net(0.07f),
     }.Scale(size).At(0, foot, 0)) { Gloss = 0.5f };
 
-    static Clay Coral() => Join(0.16f, [
-        Tube(0.6f, 0.24f, new(0, -2.6f, 0), new(0.1f, -1, 0), new(-0.1f, 0.6f, 0), new(0.05f, 1.95f, 0)),
-        .. Times(6, i =>
-        {
-            var side = i % 2 * 2 - 1;
-            var y = i * 0.52f - 2;
-            var reach = 1.1f - i * 0.075f;
-            return Tube(0.3f, 0.2f, new(0, y, 0), new(side * reach * 0.8f, y + 0.35f, -0.2f), new(side * reach, y + 1.05f, -0.2f));
-        }),
-        .. Times(16, i => Egg(0.09f, 0.09f, 3).At((Vary(4, i) - 0.5f) * 0.5f, i * 0.27f - 2.3f, 0).Dye(1, 0.04f)),
-        Block(4, 1, 4).At(0, 2.2f, 0).Dye(1, 0.7f),
-    ]).Net(0.05f);
+    static Clay Coral() => Join(0.16f,
+        Tube(0.62f, 0.22f, new(0, -2.6f, 0), new(0.12f, -1.2f, 0), new(-0.14f, 0.4f, 0), new(0.05f, 1.8f, 0)),
+        Tube(0.34f, 0.2f, new(0, -1.9f, 0), new(-0.75f, -1.3f, -0.2f), new(-0.95f, -0.5f, -0.2f), new(-0.85f, 0.25f, -0.2f)),
+        Tube(0.2f, 0.17f, new(-0.8f, -1.2f, -0.2f), new(-1.2f, -1.05f, -0.2f), new(-1.3f, -0.75f, -0.2f)),
+        Tube(0.32f, 0.2f, new(0.1f, -1.2f, 0), new(0.75f, -0.6f, -0.2f), new(0.8f, 0.2f, -0.2f), new(0.68f, 0.8f, -0.2f)),
+        Tube(0.2f, 0.16f, new(0.75f, -0.5f, -0.2f), new(1.15f, -0.3f, -0.2f), new(1.24f, 0.05f, -0.2f)),
+        Tube(0.22f, 0.18f, new(-0.1f, 0.5f, 0), new(-0.5f, 0.85f, -0.1f), new(-0.6f, 1.3f, -0.1f)),
+        Tube(0.26f, 0.2f, new(0.1f, -2.3f, -0.3f), new(0.8f, -2, -0.4f), new(1, -1.5f, -0.4f)),
+        Block(4, 6, 4).At(0, 4.6f, 0).Dye(1, 4)).Net(0.055f);
 
-    /// <summary>A body and its thorns, in the third colour: half of them along its outline, the others towards us.</summary>
-    static Clay[] Thorny(Clay body, Vector3 middle, float reach, int count, float length) =>
+    static Clay[] Polyps(Clay coral) =>
     [
-        body.Net(reach * 0.035f),
-        .. Times(count, i =>
-        {
-            var around = i < count / 2 ? i * 720f / count : i * 137.5f;
-            var aside = i < count / 2 ? 1 : MathF.Sqrt((i - count / 2 + 0.5f) / count) * 0.95f;
-            var way = Vector3.Transform(new Vector3(aside, 0, -MathF.Sqrt(1 - aside * aside)), Turn.Euler(0, 0, around + 9));
-            var foot = body.Nearest(middle + way * reach);
-            var tip = Vector3.Normalize(way with { Z = way.Z * 0.4f });
-            return Limb(foot, foot + tip * length * (way.Y < -0.6f ? 0.6f : 1), length * 0.36f, 0.025f).Paint(2).Net(0.03f);
-        }),
+        coral,
+        .. Times(26, i => Ball(0.075f + i % 3 * 0.015f).At(coral.Nearest(new(i * 0.618f % 1 * 2.2f - 1.1f, i * 0.16f - 2, -0.9f))).Paint(1).Net(0.04f)),
     ];
+
+    /// <summary>A body with thorns of the third colour: along an arc of its outline, and on its front.</summary>
+    static Clay[] Thorny(Clay body, Vector3 middle, float reach, int around, int inFront, float length, float arc = 360)
+    {
+        Clay Thorn(float degrees, float aside)
+        {
+            var way = Vector3.Transform(new Vector3(0, aside, -MathF.Sqrt(1 - aside * aside)), Turn.Euler(0, 0, degrees));
+            var foot = middle + way * reach;
+            for (var i = 0; i < 24; i++)
+                foot -= way * body.Distance(foot);
+            var tip = Vector3.Normalize(way with { Z = way.Z * 0.7f }) * length * (way.Y < -0.8f ? 0.75f : 1);
+            return Limb(foot, foot + tip, length * 0.36f, 0.025f).Paint(2).Net(0.03f);
+        }
+        return
+        [
+            body.Net(reach * 0.03f),
+            .. Times(around, i => Thorn(((i + 0.5f) / around - 0.5f) * arc, 0.97f)),
+            .. Times(inFront, i => Thorn(i * 137.5f + 20, 0.35f + 0.45f * (i + 0.5f) / inFront)),
+        ];
+    }
 
     static (float, float, float, float) Around(float radius) => (-radius, -radius, radius, radius);
 

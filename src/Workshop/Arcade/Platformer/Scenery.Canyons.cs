@@ -12,7 +12,7 @@ public sealed partial class Scenery
     static Scenery Canyon() => new(nameof(Canyon))
     {
         SkyColours = "58C4DC A8E4DC FFEDB8 FFDCA0",
-        HazeColour = "FFDDB0",
+        HazeColour = "F5D4C4",
         Luminary = (-4.5f, 3.5f, 1.6f, "FFFBE0"),
         OwnProps = [.. PlatformerProps.CanyonRocks, PlatformerProps.Bush],
         BuildCommon = stage =>
@@ -30,8 +30,8 @@ public sealed partial class Scenery
         },
         BuildMiddle = stage =>
         {
-            stage.Stand(Hoodoo, -5.6f, 7, 1.05f);
-            stage.Stand(Cactus, -3.4f, 6, 0.6f);
+            stage.Stand(Cactus, -5.6f, 6.6f, 1.15f);
+            stage.Stand(Cactus.Flipped(), -4.1f, 6, 0.55f);
             stage.Stand(Cactus.Flipped(), 5, 6.4f, 0.95f);
         },
         BuildEnd = stage =>
@@ -44,18 +44,18 @@ public sealed partial class Scenery
         BuildFar = stage =>
         {
             Clouds(stage, "FFFFFF", 2, 3.8f);
-            stage.Row(Mesa.In("D8806C E8A488").Stretched(1.5f, 0.8f), 3, 16, 0.85f, uneven: 0.2f, shift: 0.5f);
-            stage.Row(Mesa.In("DC7448 F0A878"), 3, 6, 1, uneven: 0.25f);
-            stage.Row(Mound.In("F0B070").Stretched(4, 1.3f, 1.5f), 6, 3);
-            stage.Layer("F0B070", -6, 18, 0, 2);
+            stage.Row(Mesa.In("9C6CA0 B888B0").Stretched(1.5f, 0.8f), 3, 16, 0.85f, uneven: 0.2f, shift: 0.5f);
+            stage.Row(Mesa.In("B85C68 D48484"), 3, 6, 0.9f, uneven: 0.25f);
+            stage.Row(Mound.In("E0987C").Stretched(4, 1.3f, 1.5f), 6, 3);
+            stage.Layer("E0987C", -6, 18, 0, 2);
         },
         Trimmings =
         [
-            new(8.4f, 5.6f, stage => stage.Stand(Arch, 0, 0)),
+            new(8.4f, 5.6f, stage => stage.Stand(Arch.In("C86C64 E09880"), 0, 0)),
             new(3, 4.6f, stage => stage.Stand(Cactus, 0, 0, 1.15f)),
             new(4.6f, 2.4f, stage => Flock(stage, Bird.In("7A4E44"), 2), Floats: true),
-            new(3.6f, 7.2f, stage => stage.Stand(Hoodoo.In("DC7C54 F0B080"), 0, 0, 1.15f)),
-            new(7, 6.2f, stage => stage.Stand(Mesa, 0, 0, 1.1f)),
+            new(3.6f, 7.2f, stage => stage.Stand(Mesa.In("C86C64 E09880").Stretched(0.42f, 1, 0.5f), 0, 0, 1.25f)),
+            new(5.4f, 4.6f, stage => stage.Stand(Palm, -0.5f, 0, 1.1f)),
         ],
     };
 
@@ -112,7 +112,7 @@ public sealed partial class Scenery
             Trimmings =
             [
                 new(4.6f, 6, stage => stage.Stand(blue.In("5CE0D0"), 0, 0, 2.2f)),
-                new(3.6f, 7.2f, stage => stage.Stand(Hoodoo.In("4458A8 5C74C0"), 0, 0, 1.1f)),
+                new(3.6f, 7.2f, stage => stage.Stand(Mesa.In("4458A8 5C74C0").Stretched(0.42f, 1, 0.5f), 0, 0, 1.2f)),
                 new(4, 4.8f, stage => stage.Stand(violet, 0, 0, 1.7f)),
                 new(8.4f, 5.6f, stage => stage.Stand(Arch.In("4458A8 5C74C0"), 0, 0)),
             ],
@@ -135,8 +135,13 @@ public sealed partial class Scenery
     static void Shore(Diorama stage, string top, string stones, float left, float right)
     {
         stage.Layer(top, -2.6f, 5, 0, 0.6f, left, right);
-        for (var x = Math.Max(left + 0.3f, -11); x < Math.Min(right, 11); x += 0.9f)
-            stage.Stand(Boulder.In(stones).Turned(x * 50), x, -2.7f, stage.Between(0.25f, 0.4f), -0.25f);
+        for (var i = 0; i < 24; i++)
+            stage.Stand(Pebble.In(stones).Stretched(1, 0.5f), i * 0.7f - 8.2f, stage.Between(-2, 3.6f), stage.Between(0.05f, 0.12f));
+        for (var x = Math.Max(left + 0.3f, -11); x < Math.Min(right, 11); x += 0.62f)
+            stage.Stand(Boulder.In(stones).Turned(x * 50), x, -2.7f, stage.Between(0.26f, 0.42f), -0.32f);
+        var end = left < -Length / 2 ? right : left;
+        for (var depth = -2.2f; depth < 4.5f; depth += 1.1f)
+            stage.Stand(Boulder.In(stones).Turned(depth * 70), end + stage.Between(-0.15f, 0.15f), depth, 0.32f, -0.3f);
     }
 
     static void Shining(Diorama stage, Miniature crystals, float x, float size, string light)

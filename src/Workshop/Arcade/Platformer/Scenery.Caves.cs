@@ -14,14 +14,16 @@ public sealed partial class Scenery
         OwnProps = [PlatformerProps.FloorReef, PlatformerProps.CeilingReef, PlatformerProps.Thorn, PlatformerProps.Bubble],
         BuildCommon = stage =>
         {
-            stage.Layer("DCDCAA", -7, Back, 0, 1);
-            stage.Row(Mound.In("DCDCAA").Stretched(2.4f, 0.55f, 1.4f), 5, Back - 0.5f, uneven: 0.3f);
-            stage.Scatter(Mound.In("EAE8BA").Stretched(1, 0.05f, 0.35f), 16, -4, 5);
+            stage.Layer("D0D8AC", -7, Back, 0, 1);
+            stage.Row(Mound.In("D0D8AC").Stretched(2.4f, 0.55f, 1.4f), 5, Back - 0.5f, uneven: 0.3f);
+            stage.Scatter(Mound.In("E4E6BC").Stretched(1, 0.05f, 0.35f), 16, -4, 5);
             stage.Scatter(Pebble.In("8FBFC0").Stretched(0.2f, 0.12f, 0.2f), 12, -4, 5);
             stage.Scatter(Star.In("F8B08A").Stretched(1, 0.45f).Rolled(8), 3, -4, -2, 0.35f);
             stage.Scatter(Grass.In("5CC4A0"), 9, 2, 6, 1.1f);
+            stage.Scatter(Toadstool.In("9CB8F0 C8E8F0 E8F8FF").Stretched(1, 0.8f), 3, 4, 6, 0.6f);
+            stage.Mist("1C82B860", -5.6f, -3.6f, -9);
             Roof(stage, "2A7CA4", "3596B4");
-            stage.Row(Kelp, 1, 6, 1.1f, uneven: 0);
+            stage.Row(Boulder.In("4C9CB0"), 1, 6, 0.7f, uneven: 0);
         },
         BuildStart = stage =>
         {
@@ -54,7 +56,7 @@ public sealed partial class Scenery
         Trimmings =
         [
             new(5.6f, 2.2f, stage => Flock(stage, Fish, 4), Floats: true),
-            new(5.6f, 5.6f, stage => stage.Stand(Boat.In("7A6248 9CC8C0 8AB8B0").Rolled(14), 0.4f, 0, 1.35f, 0.7f)),
+            new(5.6f, 6.2f, stage => stage.Stand(Boat.In("6A4838 C8E8D8 A8D8C8").Rolled(14), 0.2f, 0, 1.35f, 1.3f)),
             new(3.4f, 6.4f, stage => stage.Stand(Kelp.In("2FA890"), 0, 0, 1.4f)),
             new(4.4f, 2.2f, stage => Flock(stage, Fish.In("C4F0FF 7CC4F0"), 3), Floats: true),
             new(8, 5.4f, stage => stage.Stand(Arch.In("2F8CB4 3F9CC0"), 0, 0, 0.95f)),
@@ -103,7 +105,7 @@ public sealed partial class Scenery
                 PitProp(stage, -5.4f);
                 stage.Halo("FFF0B0A0", 3.4f, -0.5f, 5, 7, 14, -12);
                 stage.Stand(Chest.Turned(14), 6.8f, 3.2f, 1.1f);
-                stage.Stand(Cart, 1, 5, 1);
+                stage.Stand(Cart, -1.9f, 5, 1);
             },
             BuildFar = stage =>
             {
@@ -128,8 +130,8 @@ public sealed partial class Scenery
     /// <summary>Two rows of rock along the upper edge. They throw no shadow: it would cover everything.</summary>
     static void Roof(Diorama stage, string near, string far)
     {
-        stage.Row(Boulder.In(far).Stretched(1.3f, 0.8f).Glowing(0.2f), 9, 6, 1, 8.2f, 0.25f, 0.5f);
-        stage.Row(Boulder.In(near).Stretched(1.2f, 0.7f).Glowing(0.2f), 12, 2, 0.95f, 9.4f);
+        stage.Row(Boulder.In(far).Stretched(1.3f, 1).Glowing(0.2f), 9, 6, 1.1f, 7.9f, 0.25f, 0.5f);
+        stage.Row(Boulder.In(near).Stretched(1.1f, 0.9f).Glowing(0.2f), 12, 2, 1.1f, 9.2f);
     }
 
     static void Sunbeams(Diorama stage, float x)
@@ -161,7 +163,7 @@ public sealed partial class Scenery
 
     static void GiantToadstool(Diorama stage, Miniature toadstool, string light)
     {
-        stage.Stand(toadstool.Stretched(0.75f, 1, 0.75f), 0, 0, 3.8f);
+        stage.Stand(toadstool.Stretched(1, 1.5f), 0, 0, 2.6f);
         stage.Halo(light, 0, 3.1f, -4, 5);
     }
 }

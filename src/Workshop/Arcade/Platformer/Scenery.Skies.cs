@@ -49,7 +49,7 @@ public sealed partial class Scenery
                 stage.Hang(Hoop.In(bands[i]).Glowing(0.5f), 0, Length / 2, 6 + i * 0.1f, 5.6f * MathF.Pow(0.93f, i));
             stage.Halo("FFFFFF90", 0, Length / 2, 9, 11);
         },
-        BuildFar = stage => stage.Sprinkle(Puff.Stretched(1.2f, 0.6f).Glowing(0.8f), 8, default, new(9, 27), 20, 0.6f),
+        BuildFar = stage => stage.Sprinkle(Puff.Stretched(1, 0.85f).Glowing(0.6f), 8, default, new(9, 27), 14, 0.5f),
         Trimmings =
         [
             new(2.6f, 4, stage => stage.Hang(Airship, 0, 0.4f, 0, 0.8f), Floats: true),
@@ -67,20 +67,20 @@ public sealed partial class Scenery
         IsSky = true,
         Heights = (-350, 0),
         SkyColours = "B4A4F0 F0B8E0 FFCCC0 FFE8B8 C8F0DC",
-        HazeColour = "FFD8D8",
+        HazeColour = "F8C8D4",
         SunColour = "FFF0E8",
-        FarHaze = 0.5f,
+        FarHaze = 0.62f,
         Luminary = (2.2f, 6.4f, 1.8f, "FFF8E0"),
         OwnProps = [PlatformerProps.RainCloud],
         BuildCommon = stage =>
         {
-            Walls(stage, Billow.In("F5B4D0").Glowing(0.4f), 6, 5.3f, 8, 1.3f);
-            Walls(stage, Billow.In("FFF0EC").Glowing(0.4f), 7, 5.9f, 3, 1.15f);
+            Walls(stage, Billow.In("E8A0CC").Glowing(0.25f), 6, 5.3f, 8, 1.3f);
+            Walls(stage, Billow.In("F8DCE4").Glowing(0.2f), 7, 5.9f, 3, 1.15f);
         },
         BuildStart = stage =>
         {
             // a ledge of cloud, through which the dog can dive
-            var ledge = Puff.In("FFFAF5").Glowing(0.3f);
+            var ledge = Puff.In("F5ECF0").Glowing(0.12f);
             for (var i = -2; i <= 2; i++)
                 stage.Hang(i % 2 == 0 ? ledge : ledge.Flipped(), i * 2.4f + 0.2f, GroundLine - 1.1f, -Math.Abs(i) * 0.2f);
             stage.Hang(ledge.Stretched(1.5f, 0.9f), -2, GroundLine - 1.9f, -1);
@@ -92,14 +92,14 @@ public sealed partial class Scenery
             stage.Halo("FFFFFFA0", 0, -1, 12, 13);
             stage.Sprinkle(Blossom.In("FFFAF0"), 12, default, new(8, 17), 5, 0.26f);
         },
-        BuildFar = stage => stage.Sprinkle(Puff.Stretched(1.3f, 0.6f).Glowing(0.8f), 8, default, new(8, 27), 4, 0.75f),
+        BuildFar = stage => stage.Sprinkle(Puff.In("F0D8F5").Glowing(0.5f), 8, default, new(8, 27), 4, 0.6f),
         Trimmings =
         [
-            new(3.6f, 5.4f, stage => Isle(stage, Oak.In("FFC9D6 F59FB8"), 0.3f), Floats: true),
+            new(2.6f, 4, stage => Isle(stage, Oak.In("FFC9D6 F59FB8"), 0.3f), Floats: true),
             new(4.6f, 2.4f, stage => Flock(stage, Bird, 3), Floats: true),
-            new(3.6f, 5.4f, stage => Isle(stage, Windmill, 0.4f), Floats: true),
+            new(2.6f, 4, stage => Isle(stage, Windmill, 0.4f), Floats: true),
             new(2.6f, 4, stage => stage.Hang(Airship.In("7CC4F0"), 0, 0.4f, 0, 0.7f), Floats: true),
-            new(3.6f, 5.4f, stage => Isle(stage, Cottage.Turned(15), 0.36f), Floats: true),
+            new(2.6f, 4, stage => Isle(stage, Cottage.Turned(15), 0.36f), Floats: true),
         ],
     };
 
@@ -132,9 +132,9 @@ public sealed partial class Scenery
             // the mirrored picture above makes the moon full
             const float top = Length / 2;
             stage.Halo("FFF0C090", 0, top, 14, 14);
-            stage.Hang(Mound.In("FFF0C4").Stretched(1, 1, 0.2f).Glowing(0.6f), 0, top, 1, 3.7f);
+            stage.Hang(Mound.In("FFF6D0").Glowing(0.75f).Clear(), 0, top, 3, 3.5f);
             foreach (var (x, y, size) in ((float, float, float)[])[(-1.9f, 1.2f, 0.6f), (0.5f, 2.5f, 0.45f), (2.3f, 0, 0.7f)])
-                stage.Hang(Mound.In("F0D8A8").Stretched(1, 1, 0.1f).Glowing(0.6f), x, top - y, 0, size);
+                stage.Hang(Mound.In("F5E0B0").Stretched(1, 1, 0.3f).Glowing(0.75f).Clear(), x, top - y, -0.6f, size);
         },
         BuildFar = stage => Stars(stage, 130, default, new(Breadth, FarLength - 0.5f)),
         Trimmings =
@@ -151,14 +151,14 @@ public sealed partial class Scenery
     static Scenery Seaside() => new(nameof(Seaside))
     {
         IsSky = true,
-        SkyColours = "8CD4F0 C8ECF0 FFF4D0 FFE0B8 FFE0B8",
+        SkyColours = "6CC4F0 B0E4F2 FFECC0 FFC898 FFC898",
         HazeColour = "DCF0EC",
         FarHaze = 0.35f,
-        Luminary = (4.6f, -0.6f, 2.4f, "FFFBE0"),
+        Luminary = (4.6f, -0.9f, 2.4f, "FFFDF0"),
         OwnProps = PlatformerProps.Balloon,
         BuildCommon = stage =>
         {
-            string[] blues = ["2C9CD0", "3CB4DC", "54C8E0", "70D8E4"];
+            string[] blues = ["30A8E4", "40BCEC", "58D0F0", "78E0F2"];
             for (var i = 0; i < blues.Length; i++)
             {
                 var depth = i * 2.2f - 3.6f;
@@ -169,13 +169,13 @@ public sealed partial class Scenery
         },
         BuildStart = stage =>
         {
-            stage.Stand(Mound.In("F8E0A8").Stretched(4.4f, 0.9f, 2.6f), -5.2f, 3.4f, lift: -0.3f);
+            stage.Stand(Mound.In("FFE8B0").Stretched(4.4f, 0.9f, 2.6f), -5.2f, 3.4f, lift: -0.3f);
             stage.Stand(Lighthouse, -6.2f, 3.6f, 1.25f, 0.4f);
             stage.Stand(Palm, -3.6f, 4, 1, 0.3f);
         },
         BuildEnd = stage =>
         {
-            stage.Stand(Mound.In("F8E0A8").Stretched(6.6f, 0.9f, 2.6f), 2.6f, 3.4f, lift: -0.3f);
+            stage.Stand(Mound.In("FFE8B0").Stretched(6.6f, 0.9f, 2.6f), 2.6f, 3.4f, lift: -0.3f);
             stage.Stand(Palm.Flipped(), -1.6f, 4, 1.3f, 0.2f);
             stage.Stand(Chest.Turned(12), 1.4f, 2.8f, 0.8f, 0.55f);
             stage.Stand(Palm, 6.6f, 4, 1.5f, 0.2f);
@@ -183,8 +183,8 @@ public sealed partial class Scenery
         BuildFar = stage =>
         {
             Clouds(stage, "FFFFFF", 5, 3);
-            stage.Row(Puff.In("FFF0E0").Glowing(0.6f), 4, 22, 1.3f, -2.6f, 0.3f, 0.5f);
-            stage.Layer("4CBCDC", -6, 10, 0, 2);
+            stage.Row(Puff.In("FFE8D8").Glowing(0.65f).Clear(), 4, 22, 1.3f, -2.6f, 0.3f, 0.5f);
+            stage.Layer("38B8F0", -6, 10, 0, 2);
             stage.Scatter(Mound.In("6CBC94").Stretched(1.7f, 0.7f), 4, 9, 10);
             stage.Scatter(Pebble.In("FFFFFF").Stretched(0.4f, 0.01f, 0.1f), 40, 3, 9);
         },
@@ -194,11 +194,11 @@ public sealed partial class Scenery
             new(4.6f, 2.4f, stage => Flock(stage, Bird, 3), Floats: true),
             new(5, 4.2f, stage =>
             {
-                stage.Stand(Mound.In("F8E0A8").Stretched(2.3f, 0.9f, 1), 0, 0);
+                stage.Stand(Mound.In("FFE8B0").Stretched(2.3f, 0.9f, 1), 0, 0);
                 stage.Stand(Palm, -0.4f, 0, 0.8f, 0.7f);
             }),
             new(5.4f, 2.4f, stage => stage.Stand(Whale, 0.5f, 0, 0.9f, 0.55f)),
-            new(4.4f, 2.2f, stage => stage.Hang(Puff.Glowing(0.5f), 0, -0.1f, 0, 0.9f), Floats: true),
+            new(4.4f, 2.2f, stage => stage.Hang(Puff.Glowing(0.66f).Clear(), 0, -0.1f, 0, 0.7f), Floats: true),
             new(3.4f, 3.4f, stage => stage.Stand(Boat.In("5B8FD0 FFFAF0 FFB3C1"), 0, 0, 0.65f, 0.3f)),
             new(3, 2, stage => Flock(stage, Bird, 2), Floats: true),
         ],
@@ -206,8 +206,8 @@ public sealed partial class Scenery
 
     static void Isle(Diorama stage, Miniature thing, float size)
     {
-        stage.Stand(Island, 0, 0, 0.85f, -0.5f);
-        stage.Stand(thing, 0, 0, size, -0.42f);
+        stage.Stand(Island, 0, 0, 0.62f, -0.5f);
+        stage.Stand(thing, 0, 0, size * 0.75f, -0.44f);
     }
 
     static void PaperLantern(Diorama stage, string colour, float size)

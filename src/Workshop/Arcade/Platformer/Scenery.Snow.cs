@@ -7,7 +7,7 @@ public sealed partial class Scenery
     /// <summary>High in the mountains on a clear winter's day.</summary>
     static Scenery Snowfield()
     {
-        var pine = Pine.In("3F9A86 FAFDFF");
+        var pine = SnowyPine;
         var hut = Cottage.In("C98A54 FAFDFF 7A4E34");
         return new(nameof(Snowfield))
         {
@@ -19,7 +19,7 @@ public sealed partial class Scenery
             OwnProps = [PlatformerProps.Snowball],
             BuildCommon = stage =>
             {
-                Snow(stage, "E2EDF8", "C6DDF5", "8CC6EE", "6FAEE4");
+                Snow(stage, "EEF5FF", "C8DEFA", "8CC6EE", "6FAEE4");
                 stage.Scatter(Grass.In("C9A678"), 5, 2.5f, 5.5f, 0.8f);
             },
             BuildStart = stage =>
@@ -30,9 +30,9 @@ public sealed partial class Scenery
             },
             BuildMiddle = stage =>
             {
-                stage.Stand(pine, -6, 5, 0.95f);
+                stage.Stand(pine, -6, 5, 0.9f);
                 stage.Stand(pine, -3.7f, 6.4f, 0.62f);
-                stage.Stand(pine, 5.4f, 5.6f, 1.2f);
+                stage.Stand(pine, 5.4f, 5.6f, 1.05f);
                 for (var i = 0; i < 2; i++)
                     stage.Stand(Fence.In("D9A06A").Rolled(-10.7f), -0.6f + i * 2.1f, 5.4f, 0.85f);
             },
@@ -46,8 +46,8 @@ public sealed partial class Scenery
             BuildFar = stage =>
             {
                 Clouds(stage, "FFFFFF", 3, 3.8f);
-                stage.Row(Peak.In("6F92D0"), 4, 14, 1.05f, uneven: 0.18f);
-                stage.Row(Peak.In("5F86C8").Flipped(), 5, 7, 0.8f, shift: 0.5f);
+                stage.Row(Peak.In("5F82D0"), 4, 12, 1.1f, uneven: 0.18f);
+                stage.Row(Peak.In("4F76C8").Flipped(), 4, 5, 0.85f, shift: 0.5f);
                 stage.Row(Mound.In("DCEAF8").Stretched(4, 1.5f, 1.5f), 6, 1);
                 stage.Layer("DCEAF8", -6, 14, 0, 2);
             },
@@ -55,7 +55,7 @@ public sealed partial class Scenery
             [
                 new(6, 7, stage => Pines(stage, pine)),
                 new(5.4f, 5.2f, stage => stage.Stand(hut.Turned(20), 0, 0, 0.8f, 0.8f)),
-                new(4.4f, 2.2f, stage => stage.Hang(Puff.Glowing(0.5f), 0, -0.1f, 0, 0.9f), Floats: true),
+                new(4.4f, 2.2f, stage => stage.Hang(Puff.Glowing(0.66f).Clear(), 0, -0.1f, 0, 0.7f), Floats: true),
                 new(4.4f, 7.2f, stage => stage.Stand(pine, 0, 0, 1.08f)),
                 new(2.6f, 4, stage => stage.Hang(Airship, 0, 0.4f, 0, 0.8f), Floats: true),
             ],
@@ -65,7 +65,7 @@ public sealed partial class Scenery
     /// <summary>Down to a village whose lamps are lit, with the sun behind the ridge.</summary>
     static Scenery Dusk()
     {
-        var pine = Pine.In("4C4A8C F6D9EC 4A3858");
+        var pine = SnowyPine.In("4C4A8C F6D9EC 4A3858");
         var house = Cottage.In("9A6A94 F6D9EC 553A62 FFF08A");
         return new(nameof(Dusk))
         {
@@ -75,7 +75,7 @@ public sealed partial class Scenery
             SunColour = "FFD9C0",
             Luminary = (3.4f, 0.6f, 2.6f, "FFE9B0"),
             OwnProps = [PlatformerProps.Snowball, PlatformerProps.SlopeStone],
-            BuildCommon = stage => Snow(stage, "EBD0EC", "D2B4E4", "8C78C8", "6F5EB0"),
+            BuildCommon = stage => Snow(stage, "F5DCF5", "D8B8EC", "8C78C8", "6F5EB0"),
             BuildStart = stage =>
             {
                 stage.Stand(Tent.In("F8A955 FFEFD4 FFE48A"), -5.4f, 4.4f, 1.15f);
@@ -120,14 +120,14 @@ public sealed partial class Scenery
     static void Snow(Diorama stage, string snow, string track, string ice, string deepIce)
     {
         var along = float.RadiansToDegrees(MathF.Atan(stage.Slope));
-        stage.Layer(snow, Front, Back, 0, 0.8f);
+        stage.Layer(snow, Front, Back, 0, 0.6f);
         stage.Layer(track, -0.5f, 0.5f, 0.012f, 0.03f);
-        stage.Row(Mound.In(snow).Stretched(0.75f, 0.42f, 0.3f), 17, Front + 0.15f, lift: -0.72f, uneven: 0.3f);
-        stage.Row(Mound.In(snow).Stretched(2.2f, 0.6f, 1.4f).Rolled(along), 4, Back - 0.4f, uneven: 0.15f, shift: 0.5f);
-        stage.Layer(ice, Face, Back, -0.5f, 2);
-        stage.Layer(deepIce, Face + 0.1f, Back, -2, 8);
-        stage.Row(Mound.In(ice).Stretched(1.2f, 0.5f, 0.14f), 10, Face + 0.1f, lift: -2.4f, uneven: 0.3f);
-        stage.Embed(Pebble.In(track).Stretched(0.2f, 0.15f, 0.08f), 26, Face, -1.5f, -5);
+        stage.Fringe(snow, 15, Front - 0.05f, -0.36f, 0.36f);
+        stage.Row(Mound.In(snow).Stretched(2.3f, 0.55f, 1.2f).Rolled(along), 4, Back + 0.4f, lift: -0.15f, uneven: 0.1f, shift: 0.5f);
+        stage.Layer(ice, Face, Back, -0.3f, 1.8f);
+        stage.Layer(deepIce, Face + 0.1f, Back, -1.6f, 8);
+        stage.Fringe(ice, 15, Face + 0.3f, -2, 0.36f);
+        stage.Embed(Star.In(ice).Glowing(0.4f).Stretched(0.13f, 0.13f, 0.4f), 14, Face, -3, -5);
     }
 
     static void Lamp(Diorama stage, float x, float depth)

@@ -67,7 +67,7 @@ public sealed partial class Scenery
             new(5.4f, 7, stage => stage.Stand(Windmill, 0, 0)),
             new(3.8f, 7.6f, stage => stage.Stand(Birch, 0, 0, 0.85f)),
             new(4.6f, 2.4f, stage => Flock(stage, Bird, 3), Floats: true),
-            new(5.2f, 6.6f, stage => stage.Stand(Oak.In("FFD3DC F2A9BE"), 0, 0, 0.72f)),
+            new(5.2f, 6.6f, stage => stage.Stand(Oak.In("FFB8D0 F090B0"), 0, 0, 0.72f)),
         ],
     };
 
@@ -77,8 +77,8 @@ public sealed partial class Scenery
         Way = Course.Upright,
         IsSky = true,
         Heights = (0, 360),
-        SkyColours = "8FD0F2 CDEBEA FFF0BE FFE2A0 FBD08C",
-        HazeColour = "FFE6B0",
+        SkyColours = "9CD8F5 B8E8E4 94D4C4 6CB8B0 A8DCB8",
+        HazeColour = "94D0C0",
         SunColour = "FFEFC8",
         FarHaze = 0.6f,
         OwnProps =
@@ -87,8 +87,8 @@ public sealed partial class Scenery
         ],
         BuildCommon = stage =>
         {
-            Walls(stage, Foliage.In("F9BE58 F5A648"), 5, 4.9f, 12, 1.25f);
-            Walls(stage, Foliage.In("F29A50 EC8448"), 4, 5.3f, 7, 1.3f);
+            Walls(stage, Foliage.In("FBCC50 F5B448"), 5, 4.3f, 14, 1.15f);
+            Walls(stage, Foliage.In("F28850 E86C48"), 4, 4.8f, 10, 1.1f);
         },
         BuildStart = stage =>
         {
@@ -102,10 +102,10 @@ public sealed partial class Scenery
         BuildEnd = stage => FallingLeaves(stage),
         BuildFar = stage =>
         {
-            stage.Hang(Pole.In("B9805A").Stretched(0.9f, 1), -1.7f, 0, 6);
-            stage.Hang(Pole.In("B9805A").Stretched(0.55f, 1), 0.6f, 0, 16);
-            stage.Hang(Pole.In("B9805A").Stretched(0.7f, 1), 2.4f, 0, 10);
-            stage.Sprinkle(Foliage.In("F9C860 F0A84A").Stretched(1.2f, 0.75f), 7, default, new(8, 25), 4, 1.1f);
+            stage.Hang(Pole.In("4C7470").Stretched(0.9f, 1), -1.7f, 0, 6);
+            stage.Hang(Pole.In("4C7470").Stretched(0.55f, 1), 0.6f, 0, 16);
+            stage.Hang(Pole.In("4C7470").Stretched(0.7f, 1), 2.4f, 0, 10);
+            stage.Sprinkle(Foliage.In("7CB898 5C9C88").Stretched(1.25f, 0.9f), 9, default, new(8, 26), 4, 1.15f);
         },
         Trimmings =
         [
@@ -121,16 +121,16 @@ public sealed partial class Scenery
     static void Meadow(Diorama stage, string turf, string patches, string earth, bool buried = false)
     {
         stage.Layer(turf, Front, Back, 0, 0.3f);
-        stage.Row(Pebble.In(turf).Stretched(0.42f, 0.2f, 0.25f), 32, Front + 0.1f, lift: -0.24f, uneven: 0.15f);
+        stage.Fringe(turf, 30, Front, -0.17f, 0.17f);
         stage.Scatter(Mound.In(patches).Stretched(1.1f, 0.02f, 0.9f), 7, 2, 5.5f);
         stage.Layer(earth, Face, Back, -0.2f, 7);
-        var stone = Pebble.In("E0B48A").Stretched(0.2f, 0.13f, 0.1f);
+        var stone = Pebble.In(earth).Glowing(0.25f).Stretched(0.2f, 0.13f, 0.14f);
         stage.Embed(stone, 16, Face, -0.6f, -0.85f);
         if (!buried)
             return;
-        stage.Embed(stone, 40, Face, -1, -5.5f, 1.7f);
-        stage.Embed(Boulder.In("CDBBAA").Stretched(1, 1, 0.3f), 9, Face, -2.2f, -5, 0.45f);
-        stage.Stand(Chest.Rolled(12).Stretched(1, 1, 0.4f), 0.4f, Face - 0.2f, 0.7f, -3.4f);
+        stage.Embed(stone, 34, Face, -1, -5.5f, 1.3f);
+        stage.Embed(Boulder.In("BBA594").Stretched(1, 1, 0.3f), 9, Face, -3.8f, -5.4f, 0.4f);
+        stage.Stand(Fossil.Rolled(18), 0.3f, Face, 1.1f, -2.4f);
     }
 
     /// <summary>A trodden way along the ground line.</summary>
@@ -141,7 +141,7 @@ public sealed partial class Scenery
     }
 
     static void Clouds(Diorama stage, string colour, int count, float height) =>
-        stage.Sprinkle(Puff.In(colour).Glowing(0.6f), count, new(0, height), new(FarLength - 5, 2.4f), 30, 0.9f);
+        stage.Sprinkle(Puff.In(colour).Glowing(0.66f).Clear(), count, new(0, height), new(FarLength - 5, 1.6f), 18, 0.75f);
 
     static void Pines(Diorama stage, Miniature pine)
     {

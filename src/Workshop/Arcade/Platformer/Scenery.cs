@@ -77,7 +77,7 @@ public sealed partial class Scenery
 
     string HazeColour { get; init; } = "";
     string SunColour { get; init; } = "FFF6DC";
-    float FarHaze { get; init; } = 0.42f;
+    float FarHaze { get; init; } = 0.48f;
     Sprite[] OwnProps { get; init; } = [];
 
     /// <summary>What all three pictures have, so that any two of them meet.</summary>
@@ -115,8 +115,8 @@ public sealed partial class Scenery
                 Line = GroundLine + (slopes ? SlopeDrop / 2 : 0),
                 Slope = slopes ? -SlopeDrop / Length : 0,
             };
-            BuildCommon(stage);
             build(stage);
+            BuildCommon(stage);
             return stage;
         });
     }
@@ -126,7 +126,7 @@ public sealed partial class Scenery
         var size = new Vector2(trimming.Width, trimming.Height);
         return Photograph($"Trimming{index}", size, new(0.5f, trimming.Floats ? 0.5f : 0), TrimmingSharp, () =>
         {
-            var stage = new Diorama(index, Colour.Hex(HazeColour)) { Haze = FarHaze * 0.7f, HazePerUnit = 0 };
+            var stage = new Diorama(index, Colour.Hex(HazeColour)) { Haze = FarHaze * 0.85f, HazePerUnit = 0 };
             trimming.Build(stage);
             return stage;
         });
@@ -136,7 +136,7 @@ public sealed partial class Scenery
     {
         var isStrip = shownAt > 1;
         // every other picture of a strip is mirrored, and its light must not show it
-        var way = !isStrip ? new Vector3(-0.3f, -0.65f, 0.7f) : Way == Course.Upright ? new(-0.45f, -0.2f, 0.87f) : new(0, -0.8f, 0.6f);
+        var way = !isStrip ? new Vector3(-0.3f, -0.65f, 0.7f) : Way == Course.Upright ? new(-0.45f, -0.2f, 0.87f) : new(0, -0.7f, 0.72f);
         var haze = Colour.Hex(HazeColour);
         var scale = 100 / shownAt;
         var shot = new Shot
