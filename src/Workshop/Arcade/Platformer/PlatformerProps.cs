@@ -59,9 +59,7 @@ public static partial class PlatformerProps
     public static Sprite[] CrystalRocks => field ??= SteppingStones("CrystalRock", "D8F8FF 7C8CE0 5C64BC", "1C2458");
 
     public static Sprite FallingStone => field ??= Photograph("FallingStone", Around(1), danger, () =>
-        new("FallingStone", "8C84A8 655C84",
-            Rock(2, 1.55f, 1.5f).Net(0.035f),
-            Join(0, Times(3, i => Ball(0.16f - i * 0.03f).At(0.3f, 0, -0.5f).Turn(0, 0, i * 125))).Paint(1).Net(0.025f)), mirrors: true);
+        new("FallingStone", "9488B0", Rock(2, 1.55f, 1.5f).Net(0.035f)), mirrors: true);
 
     public static Sprite SmallStone => field ??= Photograph("SmallStone", (-0.95f, -0.8f, 0.95f, 0.9f), danger, () =>
         Shards("SmallStone", 0.5f, -0.55f));
@@ -197,7 +195,11 @@ public static partial class PlatformerProps
         Tube(0.32f, 0.2f, new(0.1f, -1.2f, 0), new(0.75f, -0.6f, -0.2f), new(0.8f, 0.2f, -0.2f), new(0.68f, 0.8f, -0.2f)),
         Tube(0.2f, 0.16f, new(0.75f, -0.5f, -0.2f), new(1.15f, -0.3f, -0.2f), new(1.24f, 0.05f, -0.2f)),
         Tube(0.22f, 0.18f, new(-0.1f, 0.5f, 0), new(-0.5f, 0.85f, -0.1f), new(-0.6f, 1.3f, -0.1f)),
-        Tube(0.26f, 0.2f, new(0.1f, -2.3f, -0.3f), new(0.8f, -2, -0.4f), new(1, -1.5f, -0.4f)),
+        Tube(0.26f, 0.2f, new(0.3f, -2.5f, -0.3f), new(1, -2.1f, -0.4f), new(1.15f, -1.4f, -0.4f)),
+        Tube(0.26f, 0.18f, new(-0.4f, -2.7f, -0.3f), new(-1.1f, -2.35f, -0.4f), new(-1.28f, -1.8f, -0.4f)),
+        Tube(0.24f, 0.17f, new(0, -0.9f, -0.3f), new(-0.25f, -0.5f, -0.7f), new(-0.4f, 0, -0.8f)),
+        Tube(0.2f, 0.16f, new(0, 0.8f, 0), new(0.4f, 1.15f, -0.1f), new(0.5f, 1.5f, -0.1f)),
+        Egg(1.25f, 0.7f, 0.7f).At(0, -3.1f, 0).Soft(0.5f),
         Block(4, 6, 4).At(0, 4.6f, 0).Dye(1, 4)).Net(0.055f);
 
     static Clay[] Polyps(Clay coral) =>
