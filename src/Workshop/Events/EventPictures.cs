@@ -23,4 +23,11 @@ public static class EventPictures
         Burst = 36, Life = (0.5f, 0.8f), Speed = (1300, 2500), Drag = 2.4f, Size = (110, 190), Heads = true,
         Tints = [Colour.White, Palette.Blue.Top, Palette.Gem.Top], Follows = true,
     };
+
+    /// <summary>For a tap that was right.</summary>
+    public static readonly Recipe Twinkles = new(Motes.Star, Motes.Twinkle)
+    {
+        Burst = 12, Life = (0.35f, 0.6f), Speed = (500, 950), Drag = 4, Size = (40, 70), Sizes = [1, 1, 0.3f],
+        Spin = (-300, 300), Tints = [Palette.Coin.Top, Palette.Coin.Top, Colour.White],
+    };
 }

@@ -1,4 +1,5 @@
 using KAVRO.Events;
+using KAVRO.Framework;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;
@@ -26,6 +27,38 @@ static class EventExhibits
         BalloonPictures.Gun,
         HockeyPictures.Stick,
         HockeyPictures.StickIce,
+    ]);
+
+    [Exhibit("EventButterflies")]
+    static void Butterflies(Stage stage)
+    {
+        for (var i = 0; i < ButterflyPictures.Styles.Length; i++)
+        {
+            var butterfly = new UiRect("Butterfly", i % 4 * 260 - 390, 780 - i / 4 * 260);
+            foreach (var side in new[] { -1, 1 })
+            {
+                var wings = new UiRect("Wings")
+                {
+                    new UiSign(ButterflyPictures.Styles[i].Small, 0, 0, 104),
+                    new UiSign(ButterflyPictures.Styles[i].Big, 0, 0, 104),
+                };
+                wings.LocalScale = new(side, 1, 1);
+                butterfly.Add(wings);
+            }
+            butterfly.Add(new UiSign(ButterflyPictures.Body, 0, 0, 156));
+            stage.Canvas.Add(butterfly);
+        }
+        stage.Canvas.Add(new UiSign(ButterflyPictures.Roses, -240, 60, 500));
+        stage.Canvas.Add(new UiSign(ButterflyPictures.Daisies, 190, -500, 620));
+    }
+
+    [Exhibit("EventJam")]
+    static void Jam(Stage stage) => Show(stage,
+    [
+        .. JamPictures.All.SelectMany(kind => new[] { kind.Berry, kind.Label, kind.Jam }),
+        JamPictures.Jar,
+        JamPictures.Shine,
+        JamPictures.Lid,
     ]);
 
     static void Show(Stage stage, Sprite[] sprites)

@@ -91,7 +91,7 @@ public sealed class ModuleEventBalloons : ModuleEventBase
     void ListenerBalloonExplosionAction(ControllerEventBalloonsBalloon balloon, ControllerEventBalloonsBullet bullet)
     {
         AddPoints(Numbers.BalloonPoints, balloon.Rect, 0);
-        Log.Guard(() => ManagerMusic.Play(MusicType.ball_ground_clap));
+        PlaySound(MusicType.ball_ground_clap);
         if (balloon.GetBalloonType() == BalloonType.Default)
             return;
         bullet.ActionHide();
@@ -114,9 +114,5 @@ public sealed class ModuleEventBalloons : ModuleEventBase
 
     protected override void GameFinishedActionInherit() => panelEventBalloons.Destroy();
 
-    protected override void DestroyInherit()
-    {
-        if (!panelEventBalloons.IfRequestForDestroy())
-            panelEventBalloons.Destroy();
-    }
+    protected override void DestroyInherit() => DestroyOnce(panelEventBalloons);
 }

@@ -1,7 +1,9 @@
 namespace KAVRO.Events.Coloring;
 
-static class Numbers
+public static class Numbers
 {
+    public const int AreaPoints = 3;
+
     public static readonly SettingsEventEntity Event = new(TEvent.Coloring, showLevel: 4,
     [
         new(openLevel: 0, time: 75, [9, 21, 36]),

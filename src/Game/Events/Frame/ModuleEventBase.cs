@@ -27,17 +27,14 @@ public abstract class ModuleEventBase : ModuleBase
 
     readonly KAVRO_Timer joyAnimationTimer = new();
     CanvasBase canvas = null!;
-    PanelEventsVeil? panelEventsVeil;
+    PanelEventsVeil panelEventsVeil = null!;
     KAVRO_Timer? finishDelayTimer;
 
     /// <summary>Once, when the result has been shown.</summary>
     public event Action<ModuleEventBase>? OnActionFinished;
 
-    /// <summary>The veil lies on the canvas, and would cover a game whose pieces stand in the room.</summary>
-    protected virtual bool HasVeil => true;
-
     /// <summary>For joy and refusal.</summary>
-    protected static PlayerAnimationCommon? PetAnimation =>
+    static PlayerAnimationCommon? PetAnimation =>
         ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>();
 
     /// <summary>What surrounds every event; it belongs into the tree of the home.</summary>
@@ -54,8 +51,7 @@ public abstract class ModuleEventBase : ModuleBase
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsEvents = GetSelector().GetSettings<SettingsEvents>();
         canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
-        if (HasVeil)
-            panelEventsVeil = OpenPanel<PanelEventsVeil>();
+        panelEventsVeil = OpenPanel<PanelEventsVeil>();
         panelEventsMain = OpenPanel<PanelEventsMain>();
         panelEventsMain.OnActionTimeOut += GameFinishedAction;
     }
@@ -104,6 +100,25 @@ public abstract class ModuleEventBase : ModuleBase
         PetAnimation?.ActivateJoy(JumpPercent);
     }
 
+    /// <summary>The pet shakes its head, unless it is cheering.</summary>
+    /// <returns>Whether it does.</returns>
+    protected static bool ShowFailure()
+    {
+        if (PetAnimation is not { } pet || pet.IfJoyActive())
+            return false;
+        pet.FailureAnimation();
+        return true;
+    }
+
+    protected static void PlaySound(MusicType sound) => Log.Guard(() => ManagerMusic.Play(sound));
+
+    /// <summary>At the time-out, or when the module ends before that.</summary>
+    protected static void DestroyOnce(PanelBase panel)
+    {
+        if (!panel.IfRequestForDestroy())
+            panel.Destroy();
+    }
+
     void GameFinishedAction()
     {
         isGameFinished = true;
@@ -121,7 +136,7 @@ public abstract class ModuleEventBase : ModuleBase
 
         var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
         panelEventsMain.Destroy(delay);
-        panelEventsVeil?.Destroy();
+        panelEventsVeil.Destroy();
         finishDelayTimer = new KAVRO_Timer().Wait(delay);
         SendEvent(TAnalytics.event_level_completed, ("Stars", stars));
         GameFinishedActionInherit();

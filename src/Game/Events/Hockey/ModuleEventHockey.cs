@@ -53,7 +53,7 @@ public sealed class ModuleEventHockey : ModuleEventBase
     {
         if (isGameFinished)
             return;
-        Log.Guard(() => ManagerMusic.Play(MusicType.coin));
+        PlaySound(MusicType.coin);
         var type = washer.GetWasherType();
         for (var i = 0; i < (type == WasherType.Gold ? Numbers.GoldPoints : 1); i++)
             AddPoints(1, washer.Rect, i * Numbers.GoldPointSeconds);
@@ -75,9 +75,5 @@ public sealed class ModuleEventHockey : ModuleEventBase
 
     protected override void GameFinishedActionInherit() => panelEventHockey.Destroy();
 
-    protected override void DestroyInherit()
-    {
-        if (!panelEventHockey.IfRequestForDestroy())
-            panelEventHockey.Destroy();
-    }
+    protected override void DestroyInherit() => DestroyOnce(panelEventHockey);
 }

@@ -1,7 +1,15 @@
 namespace KAVRO.Events.Memory;
 
-static class Numbers
+public static class Numbers
 {
+    /// <summary>A find is worth one point and this bonus, of which each wrong tap takes one.</summary>
+    public const int FullBonus = 2;
+    public const float BonusPointSeconds = 0.25f;
+
+    public const float ShowingSeconds = 2;
+    public const float WrongCardSeconds = 3;
+    public const float LockedSeconds = 1;
+
     public static readonly SettingsEventEntity Event = new(TEvent.Memory, showLevel: 0,
     [
         new(openLevel: 0, time: 75, [8, 16, 26]),

@@ -1,0 +1,60 @@
+namespace KAVRO.Events.Butterflies;
+
+/// <summary>One answer, as a number or as a sum, with the star that it is still worth.</summary>
+public sealed class ButtonAnswerButterflies : ControllerUiBase
+{
+    const float ShownY = 230;
+    const float HiddenY = -250;
+    const float LightingSpeed = 1;
+    const float DimmingSpeed = 7;
+    const int SumPercent = 50;
+
+    static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
+
+    [Set] ButtonControllerScalable button = null!;
+    [Set] UiText textValue = null!;
+    [Set] BonusStar star = null!;
+    [Set] TapAnswer answer = null!;
+
+    int value;
+    bool isActive;
+
+    public event Action<ButtonAnswerButterflies>? OnActionClick;
+
+    internal static UiRect Build(ButtonAnswerButterflies answer, string name, float x, (Colour Top, Colour Bottom) colours) =>
+        new UiRect(name, x, HiddenY, 280, 200)
+        {
+            answer,
+            TapAnswer.Build(answer.answer = new(),
+                new UiButton(answer.button = new(), 0, -20, 280, 200, colours) { new UiLabel(answer.textValue = new("", 124)) },
+                BonusStar.Build(answer.star = new(), 0, 98, 96, isShown: true)),
+        }.Anchor(0.5f, 0);
+
+    protected override void EnableInherit()
+    {
+        isActive = false;
+        answer.Rest();
+        button.OnClickAction += _ => OnActionClick?.Invoke(this);
+    }
+
+    public int GetValue() => value;
+    public bool IfActive() => isActive;
+    public UiRect GetStarContainer() => star.Rect;
+    public TapAnswer GetTapAnswer() => answer;
+
+    public void SetValue(int value)
+    {
+        this.value = value;
+        textValue.Text = value >= 2 && Chance.Happens(SumPercent) ? $"{(value + 1) / 2}+{value / 2}" : $"{value}";
+    }
+
+    public void Activate() => Slide(isActive: true, ShownY, LightingSpeed);
+    public void Deactivate() => Slide(isActive: false, HiddenY, DimmingSpeed);
+
+    void Slide(bool isActive, float y, float starSpeed)
+    {
+        this.isActive = isActive;
+        GetMoveTo().Activate(new Vector3(Rect.AnchoredPosition.X, y, 0), sliding);
+        star.Light(isActive, starSpeed);
+    }
+}

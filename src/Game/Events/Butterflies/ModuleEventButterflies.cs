@@ -1,0 +1,140 @@
+using System.Runtime.CompilerServices;
+
+namespace KAVRO.Events.Butterflies;
+
+/// <summary>A flock flies in and is counted. The right answer is worth a point for each that was still to choose from.</summary>
+public sealed class ModuleEventButterflies : ModuleEventBase
+{
+    public enum State { None, CreateButterflies }
+
+    const int Answers = 3;
+    const float FlowerScatter = 1.5f;
+    const float SeatedScale = 1.75f;
+    const float LeastDistance = 1.5f;
+    const int MostDraws = 100;
+
+    static readonly Vector3 birthPlace = new(11, 0, 0);
+    static readonly Vector2 lowestPlace = new(-4.2f, 1);
+    static readonly Vector2 highestPlace = new(3.5f, 6);
+
+    readonly KAVRO_Timer createButterflyesTimer = new();
+    PanelEventButterflies panelEventButterflies = null!;
+    ManagerButterflies managerButterflies = null!;
+    State state = State.CreateButterflies;
+    int rightAnswer;
+
+    Numbers.Flock Flock => Numbers.Flocks[Math.Clamp(level, 0, Numbers.Flocks.Length - 1)];
+
+    [ModuleInitializer]
+    internal static void Register() => EventGames.Register<ModuleEventButterflies>(TEvent.Butterflies, _ => new()
+    {
+        PanelEventButterflies.Build(),
+        ControllerButterfly.Build(),
+        ControllerButterfliesContainer1.Build(),
+        ControllerButterfliesContainer2.Build(),
+        ButterflyPictures.Styles.SelectMany(style => new[] { style.Big, style.Small }),
+    });
+
+    protected override void InitializeInherit()
+    {
+        base.InitializeInherit();
+        panelEventButterflies = AddGamePanel<PanelEventButterflies>();
+        panelEventButterflies.OnActionAnswerSelect += ListenerAnswerButtonCLickActionAnswerSelect;
+        managerButterflies = GetSelector().GetManager<ManagerButterflies>();
+        managerButterflies.PlaceBehind(panelEventButterflies);
+    }
+
+    protected override void UpdateInherit()
+    {
+        if (isGameFinished || state != State.CreateButterflies || !createButterflyesTimer.IfReady())
+            return;
+        state = State.None;
+        var flowers = CreateFlowers();
+        var counts = Enumerable.Range(Flock.fewest, Flock.most - Flock.fewest + 1).PickRandomToArray(Answers);
+        rightAnswer = Chance.Of(counts);
+        CreateButterflies(flowers);
+        for (var i = 0; i < Answers; i++)
+            panelEventButterflies.SetButtonValue(i + 1, counts[i]);
+        panelEventButterflies.ActivateAllButtons();
+    }
+
+    List<ControllerButterfliesContainerBase> CreateFlowers()
+    {
+        List<ControllerButterfliesContainerBase> flowers = [];
+        for (var i = 0; i < Flock.flowers; i++)
+            if (Chance.Happens(Numbers.FlowerPercent))
+                flowers.Add(managerButterflies.CreateControllerButterfliesContainerRandom(
+                    new(Chance.Real(-FlowerScatter, FlowerScatter), Chance.Real(-FlowerScatter, FlowerScatter), 0)));
+        return flowers;
+    }
+
+    void CreateButterflies(List<ControllerButterfliesContainerBase> flowers)
+    {
+        List<Vector3> taken = [];
+        for (var i = 0; i < rightAnswer; i++)
+        {
+            var butterfly = managerButterflies.CreateControllerButterfly(birthPlace);
+            if (TakeSeat(flowers) is { } slot)
+            {
+                butterfly.SetParent(slot, resetTransform: false, worldPositionStays: true);
+                butterfly.Node.LocalScale = new(SeatedScale);
+                butterfly.Show(Vector3.Zero);
+            }
+            else
+            {
+                taken.Add(DrawFreePlace(taken));
+                butterfly.Show(taken[^1]);
+            }
+        }
+    }
+
+    static SceneNode? TakeSeat(List<ControllerButterfliesContainerBase> flowers) =>
+        flowers.PickRandom(flowers.Count).Select(flower => flower.GetFreeSlotRandom()).FirstOrDefault(slot => slot != null);
+
+    /// <summary>Where there is no room left, any place will do.</summary>
+    public static Vector3 DrawFreePlace(List<Vector3> taken)
+    {
+        for (var draws = 1; ; draws++)
+        {
+            var place = new Vector3(Chance.Real(lowestPlace.X, highestPlace.X), Chance.Real(lowestPlace.Y, highestPlace.Y), 0);
+            if (draws == MostDraws || !taken.Exists(other => other.IfCloserToTargetThan(place, LeastDistance)))
+                return place;
+        }
+    }
+
+    void ListenerAnswerButtonCLickActionAnswerSelect(ButtonAnswerButterflies button)
+    {
+        if (isGameFinished)
+            return;
+        if (button.GetValue() == rightAnswer)
+        {
+            foreach (var active in panelEventButterflies.GetActiveButtons())
+                AddPoints(1, active.GetStarContainer(), 0);
+            button.GetTapAnswer().Hit();
+            PlaySound(MusicType.magic_sound_3);
+            EndTurn();
+            return;
+        }
+        button.GetTapAnswer().Miss();
+        button.Deactivate();
+        ShowFailure();
+        if (Answers - panelEventButterflies.GetActiveButtons().Count >= Flock.tries)
+            EndTurn();
+    }
+
+    void EndTurn()
+    {
+        panelEventButterflies.DeactivateAllButtons();
+        managerButterflies.HideAllActiveButterflies();
+        state = State.CreateButterflies;
+        createButterflyesTimer.Wait(Numbers.PauseSeconds);
+    }
+
+    protected override void GameFinishedActionInherit()
+    {
+        DestroyOnce(panelEventButterflies);
+        managerButterflies.Destroy();
+    }
+
+    protected override void DestroyInherit() => DestroyOnce(panelEventButterflies);
+}
