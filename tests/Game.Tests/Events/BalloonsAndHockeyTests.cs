@@ -2,25 +2,13 @@ using KAVRO.Events;
 using KAVRO.Events.Balloons;
 using KAVRO.Events.Hockey;
 using KAVRO.Framework;
-using KAVRO.Home;
-using KAVRO.Tests.Home;
 using static KAVRO.Events.Balloons.ControllerEventBalloonsBalloon;
 using static KAVRO.Events.Hockey.ControllerWasher;
 
 namespace KAVRO.Tests.Events;
 
-public class BalloonsAndHockeyTests : HomeTest
+public class BalloonsAndHockeyTests : EventGameTest
 {
-    static int Points => GameEngine.GetModuleEvent()!.GetPoints();
-
-    static T Begin<T>(TEvent tEvent) where T : PanelBase
-    {
-        Open();
-        GameEngine._EventStart(tEvent, 0);
-        Seconds(1);
-        return World.Find<T>()!;
-    }
-
     static T At<T>(T piece, float x, float y) where T : Component
     {
         piece.Rect.AnchoredPosition = new(x, y);

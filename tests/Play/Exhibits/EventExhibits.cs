@@ -1,4 +1,5 @@
 using KAVRO.Events;
+using KAVRO.Events.Coloring;
 using KAVRO.Framework;
 using KAVRO.Workshop;
 
@@ -60,6 +61,41 @@ static class EventExhibits
         JamPictures.Shine,
         JamPictures.Lid,
     ]);
+
+    [Exhibit("EventCards")]
+    static void Cards(Stage stage) => Show(stage,
+    [
+        CardPictures.Frame,
+        CardPictures.Back,
+        CardPictures.Bone,
+        CardPictures.EmptyBowl,
+        .. ColouringPictures.Pots.Select(pot => pot.Sprite),
+        ColouringPictures.Brush,
+    ]);
+
+    [Exhibit("EventMemory")]
+    static void Memory(Stage stage)
+    {
+        foreach (var (i, picture) in MemoryPictures.All.Index())
+            stage.Canvas.Add(new UiSign(picture, i % 3 * 350 - 350, 720 - i / 3 * 470, Math.Max(picture.Size.X, picture.Size.Y) * 0.54f));
+    }
+
+    [Exhibit("EventColouring")]
+    static void Colouring(Stage stage)
+    {
+        foreach (var (i, page) in ColouringPictures.Pages.Index())
+        {
+            var sheet = new PaintedSheet($"Exhibit{i}");
+            sheet.Clear(page.Stencil);
+            foreach (var (area, (x, y)) in page.Stencil.Middles.Index())
+                sheet.Fill(x, y, ColouringPictures.Pots[(i + area) % ColouringPictures.Pots.Length].Colour);
+            stage.Canvas.Add(new UiRect("Page", i % 3 * 355 - 355, 540 - i / 3 * 360)
+            {
+                new UiSign(sheet.Sprite, 0, 0, ColouringPage.Size * 0.55f),
+                new UiSign(page.Lines, 0, 0, page.Lines.Size.X * 0.55f),
+            });
+        }
+    }
 
     static void Show(Stage stage, Sprite[] sprites)
     {

@@ -63,4 +63,20 @@ sealed class RoadSkill : Skill
             events.SaveResult(cells[slot], 0, stars, items);
         }
     }
+
+    /// <summary>Has passed all levels but the last of the jam game; the next row also offers an event that he has finished.</summary>
+    [Prepared("nearRoadsEnd")]
+    static void NearRoadsEnd(SelectorForSettings stores)
+    {
+        Players.Level20(stores);
+        var events = stores.GetSettings<SettingsEvents>();
+        var levels = events.GetEventEntities().SelectMany(one => one.levels.Select((_, level) => (one.tEvent, level))).ToArray()[..^1];
+        foreach (var (row, (tEvent, level)) in levels.Index())
+        {
+            events.UpdateEventsRoadHolder(new(0, [tEvent]) { selectedRoadIndex = 0, selectedLevel = level }, row);
+            events.SaveResult(tEvent, level, 2, stores.GetSettings<SettingsItems>());
+        }
+        events.UpdateEventsRoadHolder(new(0, [TEvent.Balloons, TEvent.Jam]), levels.Length);
+        events.SetGiftParts(0);
+    }
 }

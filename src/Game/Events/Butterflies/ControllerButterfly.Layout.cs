@@ -8,7 +8,7 @@ partial class ControllerButterfly
         new(
         [
             new("Stray", new Clip("Stray", 2.6f,
-                new("figure", Channel.Place, new(0, new(-0.6f, 0, 0)), new(1.3f, new(0.6f, 0, 0)), new(2.6f, new(-0.6f, 0, 0))),
+                new("figure", Channel.Place, new(0, new(-0.35f, 0, 0)), new(1.3f, new(0.35f, 0, 0)), new(2.6f, new(-0.35f, 0, 0))),
                 new("figure", Channel.Turn,
                     new(0, default, Ease.Out), new(0.65f, new(0, 0, -17)), new(1.95f, new(0, 0, 17), Ease.In), new(2.6f, default)))
             {
@@ -32,7 +32,8 @@ partial class ControllerButterfly
             new UiSign(ButterflyPictures.Body, 0, 0, ButterflyPictures.Body.Size.Y),
         };
         butterfly.figure.LocalScale = new(0.009f);
-        _ = new SceneNode(nameof(ControllerButterfly)) { butterfly, (butterfly.animator = new(motions)), butterfly.figure };
+        butterfly.dodge = new(nameof(dodge)) { butterfly.figure };
+        _ = new SceneNode(nameof(ControllerButterfly)) { butterfly, (butterfly.animator = new(motions)), butterfly.dodge };
         return butterfly;
     }
 

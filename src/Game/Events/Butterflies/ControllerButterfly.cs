@@ -10,7 +10,13 @@ public sealed partial class ControllerButterfly : Controller2DBase
     const float WaveSpeed = 2;
     const float WaveHeight = 2;
 
-    /// <summary>Each beats and strays at a pace of its own, so that two that meet soon part.</summary>
+    /// <summary>Two that come nearer than this edge apart, and drift back afterwards.</summary>
+    const float Elbowroom = 1.3f;
+    const float DodgeSpeed = 2;
+    const float FarthestDodge = 0.9f;
+    const float ReturnSpeed = 0.4f;
+
+    /// <summary>Each beats and strays at a pace of its own.</summary>
     const float SlowestPace = 0.75f;
     const float QuickestPace = 1.3f;
 
@@ -19,6 +25,7 @@ public sealed partial class ControllerButterfly : Controller2DBase
     [Set] UiImage wingsBack1 = null!;
     [Set] UiImage wingsBack2 = null!;
     [Set] Animator animator = null!;
+    [Set] SceneNode dodge = null!;
     [Set] UiRect figure = null!;
 
     int waveringSide;
@@ -33,10 +40,22 @@ public sealed partial class ControllerButterfly : Controller2DBase
     protected override void EnableInherit()
     {
         task = Task.None;
+        dodge.LocalPosition = Vector3.Zero;
         waveringSide = Chance.Happens(50) ? -1 : 1;
         animator.Speed = Chance.Real(SlowestPace, QuickestPace);
         animator.Play("Beat", layer: 0, phase: Chance.Real(0, 1));
         animator.Play("Stray", layer: 1, phase: Chance.Real(0, 1));
+    }
+
+    /// <summary>Once a frame, so that none hides another for long.</summary>
+    public void KeepClearOf(List<ControllerButterfly> flock)
+    {
+        var push = 0f;
+        foreach (var other in flock)
+            if (other != this && Node.ToLocal(other.figure.Position) - Node.ToLocal(figure.Position) is var way && way.Length() < Elbowroom)
+                push -= MathF.CopySign(1, way.X);
+        var x = ModifierBase.CalculateValue(dodge.LocalPosition.X, Math.Sign(push) * FarthestDodge, push == 0 ? ReturnSpeed : DodgeSpeed);
+        dodge.LocalPosition = new(x, 0, 0);
     }
 
     public void SetStyle(Sprite wingsBig, Sprite wingsSmall)

@@ -15,6 +15,9 @@ public sealed class ManagerButterflies : ManagerBase
 
     readonly SceneNode background = new("Wreaths");
     readonly SceneNode container = new("ManagerButterfliesContainer") { LocalScale = new(Magnification) };
+
+    /// <summary>Those of this turn.</summary>
+    readonly List<ControllerButterfly> activeButterfliesList = [];
     RepositoryManagerButterflies repositoryManagerButterflies = null!;
 
     protected override void InitializeInherit()
@@ -28,6 +31,12 @@ public sealed class ManagerButterflies : ManagerBase
     {
         HideAllActiveButterflies();
         return new() { delayTime = DestroySeconds, callback = container.Object.Destroy };
+    }
+
+    protected override void UpdateInherit()
+    {
+        foreach (var butterfly in activeButterfliesList)
+            butterfly.KeepClearOf(activeButterfliesList);
     }
 
     /// <summary>Puts all that it makes right behind that panel.</summary>
@@ -50,6 +59,7 @@ public sealed class ManagerButterflies : ManagerBase
         var butterfly = Create<ControllerButterfly>(localPosition);
         var style = repositoryManagerButterflies.GetRandomButterflyEntity();
         butterfly.SetStyle(style.Big, style.Small);
+        activeButterfliesList.Add(butterfly);
         return butterfly;
     }
 
@@ -71,6 +81,7 @@ public sealed class ManagerButterflies : ManagerBase
             (piece as ControllerButterfliesContainerBase)?.Hide();
             piece.Destroy(LeavingSeconds);
         }
+        activeButterfliesList.Clear();
     }
 }
 

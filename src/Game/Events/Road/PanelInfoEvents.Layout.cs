@@ -65,6 +65,6 @@ partial class PanelInfoEvents
         for (var i = ground.Children.Count; (i - 2) * RoadPictures.LawnHeight < height; i++)
             ground.Add(new UiSign(RoadPictures.Lawn, 0, (0.5f - i) * RoadPictures.LawnHeight, RoadPictures.Lawn.Size.Y));
         mainContainer.SizeDelta = mainContainer.SizeDelta with { Y = height };
-        mainContainer.AnchoredPosition = mainContainer.AnchoredPosition with { Y = 9999 };
+        mainContainer.AnchoredPosition = mainContainer.AnchoredPosition with { Y = height };
     }
 }
