@@ -18,6 +18,7 @@ public sealed class PanelEventMemory : PanelBase
     static readonly Vector2 sketchHiddenPlace = new(1400, 25);
     static readonly Vector2 sketchLastPlace = new(1400, 270);
 
+    [Set] UiRect table = null!;
     [Set] BonusStar[] starHolders = null!;
 
     /// <summary>By the ids of the parts.</summary>
@@ -30,18 +31,17 @@ public sealed class PanelEventMemory : PanelBase
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    /// <summary>It stands high, so that four rows end above the pet's face.</summary>
+    /// <summary>The table stands high, so that four rows end above the pet's face.</summary>
     internal static PanelEventMemory Build()
     {
         var panel = new PanelEventMemory { starHolders = [new(), new(), new()] };
-        _ = new UiRect(nameof(PanelEventMemory))
+        panel.table = new(nameof(table), -24, 205)
         {
-            panel,
             BonusStar.Build(panel.starHolders[0], 258, -140, 84, isShown: false),
             BonusStar.Build(panel.starHolders[1], 340, -152, 84, isShown: false),
             BonusStar.Build(panel.starHolders[2], 422, -140, 84, isShown: false),
-        }.Stretch();
-        panel.Rect.AnchoredPosition = new(-24, 200);
+        };
+        _ = new UiRect(nameof(PanelEventMemory)) { panel, panel.table }.Stretch();
         return panel;
     }
 
@@ -70,7 +70,7 @@ public sealed class PanelEventMemory : PanelBase
         SendCardsAway();
         foreach (var (id, material) in imageHolder.materials.Index())
         {
-            var card = managerEventMemory.Create<ControllerMemoryCard>(firstHiddenPlace + GetGridOffset(id), Node);
+            var card = managerEventMemory.Create<ControllerMemoryCard>(firstHiddenPlace + GetGridOffset(id), table);
             card.SetMaterial(material);
             card.SetId(id);
             card.OnActionClick += tapped => OnActionCardClick?.Invoke(tapped);
@@ -88,7 +88,7 @@ public sealed class PanelEventMemory : PanelBase
     public void CreateSketchCard(Sprite material)
     {
         SendAway(sketchCard, sketchHiddenPlace);
-        sketchCard = managerEventMemory.Create<ControllerMemoryCard>(sketchHiddenPlace, Node);
+        sketchCard = managerEventMemory.Create<ControllerMemoryCard>(sketchHiddenPlace, table);
         // its rays shine behind the grid and the stars
         sketchCard.Node.SiblingIndex = 0;
         sketchCard.ShowGlowEffect();

@@ -33,7 +33,7 @@ public sealed class ControllerWishOptionCloud : ControllerUiBase
     {
         var cloud = new ControllerWishOptionCloud();
         var picture = new UiRect("Picture", 124, 100) { new UiRect(cloud.wishIcon = new()) };
-        picture.LocalScale = new(0.8f);
+        picture.LocalScale = new(0.7f);
         var bubble = new UiRect("Cloud", -36, 82) { new UiSign(Wishes.Cloud, 0, 0, 400), picture };
         bubble.LocalScale = new(0.8f);
         _ = new UiRect(nameof(ControllerWishOptionCloud)) { cloud, (cloud.animator = new(motions)), bubble }.Anchor(0.5f, 1);
