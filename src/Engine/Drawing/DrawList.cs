@@ -211,7 +211,7 @@ public sealed partial class DrawList(IDrawing to)
         var material = MaterialOf(body, slot);
         if (material.Decal == null)
         {
-            to.Mesh(mesh, slot, material, body.Node.WorldMatrix, joints);
+            to.Mesh(mesh, slot, body.Tinted(material), body.Node.WorldMatrix, joints);
             return;
         }
         Span<Vector3> dials = stackalloc Vector3[Decal.MostDials];

@@ -50,9 +50,10 @@ public abstract class FlatRenderer : Renderer
 }
 
 /// <summary>A mesh with a material for each of its slots.</summary>
-public sealed class MeshRenderer : Renderer
+public sealed class MeshRenderer : Renderer, ITinted
 {
     Mesh? mesh;
+    Dictionary<Material, Material>? tinted;
 
     /// <summary>The last mesh that could be drawn: worn until the new one is made.</summary>
     internal Mesh? Shown;
@@ -81,6 +82,24 @@ public sealed class MeshRenderer : Renderer
 
     /// <summary>May be replaced one by one; a slot without one wears the last.</summary>
     public Material[] Materials { get; set; } = [];
+
+    /// <summary>Multiplies the colours of this one mesh; others that wear its materials stay. Decals and opacity are left alone.</summary>
+    public Colour Colour { get; set; } = Colour.White;
+
+    internal Material Tinted(Material material)
+    {
+        if (Colour == Colour.White)
+            return material;
+        tinted ??= [];
+        if (!tinted.TryGetValue(material, out var copy))
+            copy = tinted[material] = material.Copy();
+        for (var i = 0; i < copy.Palette.Length; i++)
+        {
+            var own = material.Palette[i];
+            copy.Palette[i] = new(own.R * Colour.R, own.G * Colour.G, own.B * Colour.B, own.A);
+        }
+        return copy;
+    }
 
     /// <summary>The nodes that move the mesh's bones, in the mesh's order; empty for stiff things.</summary>
     public SceneNode[] Bones { get; set; } = [];

@@ -6,10 +6,12 @@ namespace KAVRO.Engine;
 /// </summary>
 public sealed class Material(string name)
 {
+    Colour[] palette = [Colour.White, Colour.White, Colour.White, Colour.White];
+
     public string Name { get; } = name;
 
     /// <summary>Colours of the mesh's palette places: coat, light parts, dark parts, skin; or what a thing makes of them.</summary>
-    public Colour[] Palette { get; init; } = [Colour.White, Colour.White, Colour.White, Colour.White];
+    public Colour[] Palette { get => palette; init => palette = value; }
 
     /// <summary>A tile laid over the first palette place and multiplied with its colour.</summary>
     public Picture? Pattern
@@ -54,6 +56,14 @@ public sealed class Material(string name)
 
     /// <summary>One colour for all palette places.</summary>
     public static Material Plain(string name, Colour colour) => new(name) { Palette = [colour, colour, colour, colour] };
+
+    /// <summary>The same, with a palette of its own.</summary>
+    internal Material Copy()
+    {
+        var copy = (Material)MemberwiseClone();
+        copy.palette = [.. palette];
+        return copy;
+    }
 
     public override string ToString() => Name;
 }

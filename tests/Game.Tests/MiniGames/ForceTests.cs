@@ -44,7 +44,7 @@ public class ForceTests : WorldTest
             From = 20, Do = f => { f.Fall(true, ForceSide.DOWN); f.Jump(ForceSide.UP); },
         },
         new("a fall ends all jumps", 1, 20) { From = 20, Do = f => { f.Jump(ForceSide.UP); f.JumpHigh(ForceSide.UP); f.Fall(false, ForceSide.DOWN); } },
-        new("a fall through the ground isn't taken", 1, 5) { From = 5, Do = f => f.Jump(Push(1000, ForceType.FALL), ForceSide.DOWN) },
+        new("a step that would pass the ground lands on it", 1, 1) { From = 5, Do = f => f.Jump(Push(1000, ForceType.FALL), ForceSide.DOWN) },
         new("where no ground is it falls on", 1, -30) { From = -10, Do = f => f.Jump(Push(1000, ForceType.FALL), ForceSide.DOWN) },
         new("water slows a fall", 50, 18) { From = 20, Do = f => f.SetEnvironment(ModifierForce2D.Environment.WATER) },
         new("it falls to the side and lands on a wall", 300, 5)

@@ -29,7 +29,8 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
         OnPointerClick(finger);
     }
 
-    bool IfInReach() => !IfClicksBlocked() && Object.GetAbove<UiCanvas>() is { } canvas
+    /// <summary>Whether a finger on its middle would meet it now.</summary>
+    public bool IfInReach() => !IfClicksBlocked() && Object.GetAbove<UiCanvas>() is { } canvas
         && Input.At(canvas.ToScreen(Rect.ToWorld(new((Rect.Min + Rect.Max) / 2, 0)))) == Object;
 
     protected override void InitializeInherit() => clickTimeoutDelay = 0;

@@ -97,7 +97,7 @@ public sealed partial class ModifierForce2D
 
     // --- the four of them
 
-    static Force DefaultJump() => new(new Force.Settings
+    public static Force DefaultJump() => new(new Force.Settings
     {
         forceType = ForceType.JUMP, forceSide = ForceSide.UP, forceDisableCondition = ForceDisableCondition.VALUE_RESETED,
         value = 12, stopValue = 0.5f,

@@ -6,8 +6,8 @@ namespace KAVRO.MiniGames;
 /// </summary>
 public sealed partial class ModifierForce2D
 {
-    const int groundLayer = 10;
-    const float touchDistance = 0.1f, preTouchDistance = 0.5f, farAway = 100;
+    public const int GroundLayer = 10;
+    const float touchDistance = 0.1f, preTouchDistance = 0.5f;
 
     public event Action<ModifierForce2D>? OnAfterFallGroundTouchAction;
 
@@ -50,7 +50,7 @@ public sealed partial class ModifierForce2D
             return;
         }
         var (side, reach) = (Direction(gravity), Reach);
-        if (KAVRO_HelperCollides.IfCollides(out Vector3 hit, Position, side, groundLayer, reach + touchDistance))
+        if (KAVRO_HelperCollides.IfCollides(out Vector3 hit, Position, side, GroundLayer, reach + touchDistance))
         {
             if (isSnapToGround)
                 Position = hit - side * reach;
@@ -64,7 +64,7 @@ public sealed partial class ModifierForce2D
         }
         if (!IfHasForce(ForceType.FALL, ForceSide.NONE))
             Fall(false, gravity);
-        if (isPreFallDetect && KAVRO_HelperCollides.IfCollides(Position, side, groundLayer, reach + preTouchDistance))
+        if (isPreFallDetect && KAVRO_HelperCollides.IfCollides(Position, side, GroundLayer, reach + preTouchDistance))
         {
             isPreFallDetect = false;
             OnAfterFallPreGroundTouchAction?.Invoke(this);
@@ -89,13 +89,14 @@ public sealed partial class ModifierForce2D
             Fall(false, GetForceSideOpposite(settings.forceSide));
     }
 
-    /// <summary>Where one force takes the thing in one frame. A fall that would end below all ground isn't taken.</summary>
+    /// <summary>Where one force takes the thing in one frame. A fall that would pass the ground lands on it.</summary>
     public Vector3 ProcessForce(Force force)
     {
         var side = Direction(force.settings.forceSide);
-        var (from, to) = (Position, Position + side * force.GetValue());
-        bool GroundAhead(Vector3 place) => KAVRO_HelperCollides.IfCollides(place, side, groundLayer, farAway);
-        return force.settings.forceType == ForceType.FALL && GroundAhead(from) && !GroundAhead(to) ? from : to;
+        var way = force.GetValue();
+        if (force.settings.forceType == ForceType.FALL && Space.Ray(Position, side, way, out var hit, GroundLayer))
+            way = Math.Max(0, hit.Distance - ReachTo(force.settings.forceSide));
+        return Position + side * way;
     }
 
     Vector3 Position
@@ -104,7 +105,9 @@ public sealed partial class ModifierForce2D
         set => hashTransform.LocalPosition = value;
     }
 
-    float Reach => gravity is ForceSide.UP or ForceSide.DOWN ? rayDistDown : rayDistRight;
+    float Reach => ReachTo(gravity);
+
+    float ReachTo(ForceSide side) => side is ForceSide.UP or ForceSide.DOWN ? rayDistDown : rayDistRight;
 
     // --- jumps and falls
 
@@ -177,7 +180,7 @@ public sealed partial class ModifierForce2D
 
     /// <summary>Whether the ground right below is that collider.</summary>
     public bool IfOnGround(Collider groundCollider) =>
-        KAVRO_HelperCollides.IfCollides(out Collider? hit, Position, Direction(gravity), groundLayer, Reach + touchDistance)
+        KAVRO_HelperCollides.IfCollides(out Collider? hit, Position, Direction(gravity), GroundLayer, Reach + touchDistance)
         && hit == groundCollider;
 
     static Vector3 Direction(ForceSide side) => side switch

@@ -1,0 +1,97 @@
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>Which motion the hero shows when, in each of its two views.</summary>
+static class HeroMachines
+{
+    public const string Idle = "Idle";
+    public const string Swim = "Swim";
+    public const string FlySide = "FlySide";
+
+    public const string WalkRigth = "WalkRigth";
+    public const string CreepRight = "CreepRight";
+    public const string JumpRight = "JumpRight";
+    public const string RunSlow = "RunSlow";
+    public const string RunFromMountain = "RunFromMountain";
+    public const string ClimbUpRight = "ClimbUpRight";
+    public const string ClimbUpLeft = "ClimbUpLeft";
+    public const string ClimbUpChangeSide = "ClimbUpChangeSide";
+    public const string Clings = "Clings";
+    public const string Jump = "Jump";
+    public const string JumpUpTrigger = "JumpUpTrigger";
+
+    const string OnFoot = "OnFoot";
+    const float Fade = 0.08f;
+
+    public static readonly Machine Side = new("HeroSide",
+        values: [WalkRigth, CreepRight, JumpRight, RunSlow, RunFromMountain, ClimbUpRight, ClimbUpLeft, Clings],
+        lapsing: [ClimbUpChangeSide],
+        layers:
+        [
+            new(
+            [
+                new(Idle, HeroMotions.Idle) { Tag = OnFoot },
+                new("Run", HeroMotions.Run) { Tag = OnFoot },
+                new("SlowRun", HeroMotions.SlowRun) { Tag = OnFoot },
+                new("DownhillRun", HeroMotions.DownhillRun) { Tag = OnFoot },
+                new("Land", HeroMotions.Land) { Tag = OnFoot },
+                new("Crawl", HeroMotions.Crawl),
+                new("Jump", HeroMotions.SideJump),
+                new("Climb", HeroMotions.Climb),
+                new("ChangeSide", HeroMotions.ChangeSide),
+                new("Cling", HeroMotions.Climb.Still()),
+                new(Swim, HeroMotions.Swim),
+                new(FlySide, HeroMotions.Fly),
+            ],
+            [
+                new(OnFoot, "Jump", JumpRight, Fade),
+                new(OnFoot, "Crawl", CreepRight, Fade),
+                new(OnFoot, "ChangeSide", ClimbUpRight, Fade),
+                new("Jump", "Crawl", $"!{JumpRight} & {CreepRight}", Fade),
+                new("Jump", "Land", $"!{JumpRight}", Fade),
+                new("Crawl", "Jump", JumpRight, Fade),
+                new("Crawl", "Run", $"!{CreepRight}", Fade),
+
+                new("Land", "DownhillRun", $"end & {WalkRigth} & {RunFromMountain}", Fade),
+                new("Land", "Run", $"end & {WalkRigth}", Fade),
+                new("Land", Idle, "end", Fade),
+                new(Idle, "Run", WalkRigth),
+                new("Run", Idle, $"!{WalkRigth}"),
+                new("Run", "SlowRun", RunSlow),
+                new("Run", "DownhillRun", RunFromMountain),
+                new("DownhillRun", Idle, $"!{WalkRigth}"),
+                new("DownhillRun", "SlowRun", RunSlow),
+                new("DownhillRun", "Run", $"!{RunFromMountain}"),
+                new("SlowRun", Idle, $"!{WalkRigth}"),
+                new("SlowRun", "DownhillRun", $"!{RunSlow} & {RunFromMountain}"),
+                new("SlowRun", "Run", $"!{RunSlow}"),
+
+                new("Climb", "ChangeSide", ClimbUpChangeSide, Fade),
+                new("Climb", "Cling", Clings, 0.3f),
+                new("ChangeSide", "ChangeSide", ClimbUpChangeSide, Fade),
+                new("ChangeSide", "Climb", "end", 0.3f),
+            ]),
+        ]);
+
+    public static readonly Machine Front = new("HeroFront", values: [Jump], triggers: [JumpUpTrigger], layers:
+    [
+        new(
+        [
+            new(Idle, HeroMotions.Idle),
+            new("Bounce", HeroMotions.Bounce),
+            new("Fall", HeroMotions.Fall),
+            new("Land", HeroMotions.Land),
+        ],
+        [
+            new("*", "Bounce", JumpUpTrigger, Fade),
+            new("Bounce", "Land", $"!{Jump}", Fade),
+            new("Bounce", "Fall", "end", 0.4f),
+            new("Fall", "Land", $"!{Jump}", Fade),
+            new("Land", "Fall", Jump),
+            new("Land", Idle, "end"),
+        ]),
+    ]);
+
+    /// <summary>The first pose of a motion, held.</summary>
+    static Clip Still(this Clip clip) =>
+        new(clip.Name + "Still", 1, [.. clip.Tracks.Select(track => track with { Keys = [track.Keys[0]] })]) { Loops = true };
+}

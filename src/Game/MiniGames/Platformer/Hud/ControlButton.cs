@@ -1,0 +1,100 @@
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>One steering button with its arrow, and who holds it down: the finger, keys, or both.</summary>
+sealed class ControlButton
+{
+    /// <summary>Where an arrow points for the player, in degrees from the right.</summary>
+    public const float Up = 90;
+    public const float Down = 270;
+
+    /// <summary>It takes presses well beside its picture, which is small and clear enough to see the way behind it.</summary>
+    const float TouchSize = 330;
+    const float Size = 180;
+    const float Opacity = 0.8f;
+
+    static readonly PointerEvent keyPress = new();
+
+    readonly List<KeyName> heldBy = [];
+    readonly UiRect plate;
+    readonly float screenTurn;
+    Action? onUp;
+    float angle;
+    bool isDouble;
+    bool isDown;
+
+    /// <param name="corner">Of the canvas.</param>
+    /// <param name="shownAt">From that corner; it waits as far outside.</param>
+    public ControlButton(string name, Vector2 corner, Vector2 shownAt, bool isUpright)
+    {
+        ShownAt = shownAt;
+        screenTurn = isUpright ? 90 : 0;
+        Button.image = new(PlatformerSigns.Arrow);
+        plate = new("Plate", 0, 0, Size, Size) { new UiImage(Plates.Round(Palette.Orange)) { Colour = Colour.White.WithAlpha(Opacity) } };
+        new UiRect(Button, -shownAt.X, shownAt.Y, TouchSize, TouchSize, name)
+        {
+            new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
+            plate,
+            new UiRect(Button.image, 0, 0, Size * 0.68f, Size * 0.68f, "Arrow"),
+        }.Anchor(corner.X, corner.Y);
+    }
+
+    public ButtonPlayerControl Button { get; } = new();
+    public Vector2 ShownAt { get; }
+
+    public void Listen(Action onDown, Action onUp)
+    {
+        this.onUp = onUp;
+        Button.OnDownAction += _ =>
+        {
+            isDown = true;
+            onDown();
+        };
+        Button.OnUpAction += _ => TellRelease();
+    }
+
+    public void SetAngle(float value)
+    {
+        angle = value;
+        Button.Node.LocalEuler = new(0, 0, angle);
+        // the light on the plate always comes from the player's above
+        plate.LocalEuler = new(0, 0, screenTurn - angle);
+    }
+
+    public void SetView(PanelPlayerControl.ButtonsViews view)
+    {
+        isDouble = view == PanelPlayerControl.ButtonsViews.DOUBLE;
+        Button.SetSprite(isDouble ? PlatformerSigns.DoubleArrow : PlatformerSigns.Arrow);
+    }
+
+    /// <summary>Unturned, the double arrow points right and the simple one left.</summary>
+    public bool IfPoints(float way) => ((isDouble ? 0 : 180) + angle - screenTurn - way) % 360 == 0;
+
+    public void PressByKey(KeyName key)
+    {
+        if (!Button.IfActive() || !Button.IfInReach())
+            return;
+        heldBy.Add(key);
+        Button.OnPointerDown(keyPress);
+    }
+
+    public void LiftReleasedKeys()
+    {
+        if (heldBy.RemoveAll(static key => !Input.Held(key)) > 0 && heldBy.Count == 0)
+            Button.OnPointerUp(keyPress);
+    }
+
+    public void Disable()
+    {
+        Button.DisableClicks();
+        heldBy.Clear();
+        TellRelease();
+    }
+
+    void TellRelease()
+    {
+        if (!isDown)
+            return;
+        isDown = false;
+        onUp?.Invoke();
+    }
+}

@@ -1,0 +1,53 @@
+using static KAVRO.MiniGames.ModifierForce2D;
+using static KAVRO.MiniGames.Platformer.ControllerPlayer;
+
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>A run: the right button jumps over what stands, the left one crawls under what hangs.</summary>
+public abstract class ModuleRun(int backsCount) : ModuleToTheRight(backsCount)
+{
+    const float WhileHeld = 9999;
+    const float SignLife = 8;
+    const float NearObstacle = 5;
+
+    /// <summary>The first six suit a jump, the last five a crawl.</summary>
+    static readonly float[] signHeights = [5.6f, 5.6f, 5.6f, 1.4f, 5.6f, 3.5f, 1.4f, 1.4f, 1.4f, 1.4f];
+
+    protected bool isPrevObscaleTop;
+
+    public override void StartGame()
+    {
+        base.StartGame();
+        player.SetSnapToGround(true);
+    }
+
+    protected static float DrawObstacleGap() => Chance.Int(10, 20);
+
+    protected override void CreateSign()
+    {
+        var isNear = MathF.Abs(nextSignCreateX - nextObstacleCreateX) < NearObstacle;
+        var height = signHeights[!isNear ? Chance.Int(0, 10) : isPrevObscaleTop ? Chance.Int(5, 10) : Chance.Int(0, 6)];
+        PutSign(nextSignCreateX, GroundY + height, SignLife).SetSortingOrder(++signOrderIncrementer);
+    }
+
+    /// <summary>In the air it drops, and crawls on from where it lands.</summary>
+    protected override void ListenerControllerLeftDownAction()
+    {
+        if (player.GetPlayerState() == PlayerState.JUMP)
+        {
+            if (!player.IfHasForce(ForceType.FALL))
+                player.Fall(true, ForceSide.DOWN);
+            player.SetCreepAfterFall(true);
+        }
+        else if (player.GetPlayerState() != PlayerState.CREEP)
+            player.Creep(MoveSide.RIGHT, WhileHeld);
+    }
+
+    protected override void ListenerControllerLeftUpAction()
+    {
+        if (player.GetPlayerState() == PlayerState.CREEP)
+            player.CreepStop();
+        else
+            player.SetCreepAfterFall(false);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Runtime.CompilerServices;
+using KAVRO.Customization;
+using KAVRO.Quests;
+
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>What stands in the platformer's scene when it opens. Only the chosen level's pictures are made.</summary>
+static class PlatformerScene
+{
+    /// <summary>A unit is 100 pixels.</summary>
+    const float HalfHeight = 5.4f;
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        Scenes.Register($"{TGame.Bramblit}", Build);
+        BuiltActivities.Add(TQuest.Game, TGame.Bramblit);
+    }
+
+    static IEnumerable<SceneNode> Build()
+    {
+        var engine = new GameEngineBramblit();
+        var stores = new SelectorForSettings(engine);
+        var number = stores.GetSettings<SettingsGames>().GetLastPlayedLevel(TGame.Bramblit);
+        var level = Level.Of(number);
+        var scenery = Scenery.Of(number);
+
+        var camera = new ControllerCameraMain();
+        var eye = SceneBuilder.MainCamera(new() { HalfHeight = HalfHeight }, new(0, 0, Depth.Camera));
+        eye.Add(camera);
+        var flag = ControllerFinishFlag.Build(scenery.IsSky);
+        var canvas = new CanvasNode(new CanvasInterface())
+        {
+            PanelPlayerControl.Build(level.IsUpright),
+            PanelGamePathStateBase.Build(new PanelGamePathStateHorizontal(), isUpright: false),
+            PanelGamePathStateBase.Build(new PanelGamePathStateVertical(), isUpright: true),
+            PanelStartGameTimer.Build(),
+            PanelButtonsTopLeft.Build(),
+            PanelButtonsTopRight.Build(),
+        };
+        var world = new SceneNode("Bramblit")
+        {
+            new SocCommon(camera, flag),
+            ModuleGameCommon.Pictures(),
+            new Preload
+            {
+                stores.GetSettings<SettingsCustomizationPlayer>().GetLook().Figure().Node,
+                scenery.Props,
+                flag,
+                canvas,
+                PlatformerSigns.DoubleArrow,
+                PlatformerSigns.Pointer,
+                PlatformerSigns.ButtonMarker,
+                level.Effects.Append(Services.TSpriteAnimation.flare_1).SelectMany(effect => FlipBooks.Get($"{effect}")!),
+                level.Sounds.Concat(Level.CommonSounds).Select(sound => SoundShelf.Get($"{sound}")),
+            },
+            eye,
+            scenery.Backdrop(eye),
+            flag.Node,
+        };
+        // first of all, so that the canvas wakes on the screen that it will fill
+        var screen = new SceneNode("Screen") { new WideScreen(level.IsUpright) };
+        return [screen, .. SceneBuilder.Scene(engine, [canvas], world)];
+    }
+}
+
+public sealed class CanvasInterface : CanvasInterfaceBase;
+
+public sealed class SocCommon(ControllerCameraMain controllerCameraMain, ControllerFinishFlag controllerFinishFlag) : SocBase
+{
+    public ControllerCameraMain GetControllerCameraMain() => controllerCameraMain;
+    public ControllerFinishFlag GetControllerFinishFlag() => controllerFinishFlag;
+}
+
+/// <summary>Places along z. The dog is a solid body and hides the flat pictures behind it, whatever their layer.</summary>
+static class Depth
+{
+    public const float Camera = -10;
+    public const float BeforeHero = -5;
+    public const float Hero = -2.5f;
+}

@@ -1,0 +1,44 @@
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>A thing that knows the how-manieth its manager has made.</summary>
+public interface INumbered
+{
+    int GetSid();
+    void SetSid(int value);
+}
+
+/// <summary>Hands out pooled things of a level from one container, and pauses those that are out.</summary>
+public abstract class ManagerProps(string containerName) : ManagerBase
+{
+    SceneNode container = null!;
+    int createIncrementer;
+
+    /// <summary>Its templates are those that the repository lists for the manager's class.</summary>
+    protected abstract RepositoryBase? GetTemplates();
+
+    protected override void InitializeInherit()
+    {
+        container = World.Add(new SceneNode(containerName));
+        var repository = GetTemplates() ?? throw new InvalidOperationException($"{GetType().Name} has no repository");
+        AddControllersForCreate(repository, container, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    protected override void PauseInherit() => GetControllersEnabledAll().ForEach(prop => prop.Pause());
+    protected override void ResumeInherit() => GetControllersEnabledAll().ForEach(prop => prop.Resume());
+
+    public int GetCreateIncrementer() => createIncrementer;
+
+    protected T Create<T>(Vector3 localPosition = default) where T : ControllerBase
+    {
+        var prop = CreateController<T>(localPosition)
+            ?? throw new InvalidOperationException($"{GetType().Name} has no template of a {typeof(T).Name}");
+        (prop as INumbered)?.SetSid(++createIncrementer);
+        return prop;
+    }
+}

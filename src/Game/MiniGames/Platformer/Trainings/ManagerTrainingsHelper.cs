@@ -1,0 +1,70 @@
+namespace KAVRO.MiniGames.Platformer;
+
+/// <summary>Makes the arrows of a training. Who asks for one turns it, and ends it.</summary>
+public sealed class ManagerTrainingsHelper : ManagerBase
+{
+    SceneNode container = null!;
+
+    protected override void InitializeInherit()
+    {
+        container = World.Add(new SceneNode("ManagerTrainingsHelperContainer"));
+        var containerUi = GetSelector().GetCanvas<CanvasInterface>()!;
+        var repository = GetSelector().GetRepository<RepositoryTrainingsHelper>()!;
+        AddControllerForCreate(repository.controllerButtonClickTrainings, containerUi.Node, usePool: false);
+        AddControllerForCreate(repository.controllerPointerTranings, container, usePool: false);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    /// <param name="position">From the button, and turned with it.</param>
+    public ControllerButtonClickTrainings GetControllerButtonClickTrainings(Vector3 position, ButtonController parent)
+    {
+        var marker = CreateController<ControllerButtonClickTrainings>(Vector3.Zero)!;
+        marker.SetParent(parent, resetTransform: true, worldPositionStays: false);
+        marker.Rect.AnchoredPosition = new(position.X, position.Y);
+        return marker;
+    }
+
+    public ControllerPointerTranings GetControllerPointerTranings(Vector3 position, float angleZ)
+    {
+        var pointer = CreateController<ControllerPointerTranings>(position)!;
+        pointer.Node.LocalEuler = new(0, 0, angleZ);
+        return pointer;
+    }
+}
+
+[FullName("KAVRO.Managers.TrainingsHelper.RepositoryTrainingsHelper")]
+public sealed class RepositoryTrainingsHelper : RepositoryBase
+{
+    public readonly ControllerButtonClickTrainings controllerButtonClickTrainings = Template.Of(() =>
+    {
+        var marker = new ControllerButtonClickTrainings();
+        var arrow = new UiSign(PlatformerSigns.ButtonMarker, 0, 0, 260);
+        _ = new UiRect("ButtonMarker") { marker, new Animator(Nudging(70)), new UiRect("Arrow") { arrow } };
+        return marker;
+    });
+
+    public readonly ControllerPointerTranings controllerPointerTranings = Template.Of(() =>
+    {
+        var pointer = new ControllerPointerTranings();
+        var arrow = new SpriteRenderer(PlatformerSigns.Pointer) { SortingLayer = SortingLayer.BramblitFront };
+        _ = new SceneNode("Pointer") { pointer, new Animator(Nudging(0.4f)), new SceneNode("Arrow", 0, 0, Depth.BeforeHero) { arrow } };
+        return pointer;
+    });
+
+    static Machine Nudging(float way) => Machine.Loop("Nudging", new("Nudge", 0.8f,
+        new Track("Arrow", Channel.Place, new(0, Vector3.Zero), new(0.4f, way * Vector3.UnitX), new(0.8f, Vector3.Zero)))
+    {
+        Loops = true,
+    });
+}
+
+/// <summary>Points at the button to press.</summary>
+public sealed class ControllerButtonClickTrainings : ControllerUiBase;
+
+/// <summary>Points at what stands in the way.</summary>
+public sealed class ControllerPointerTranings : Controller2DBase;
