@@ -45,6 +45,9 @@ sealed class Hands(Reflexes reflexes, Random dice)
     /// <summary>A practised player allows for it: he aims where a thing will be.</summary>
     public float Delay => reflexes.Delay;
 
+    /// <summary>Seconds from one click to the next, at least.</summary>
+    public float Pace => reflexes.Pace;
+
     public bool IsCareless => reflexes.IsCareless;
 
     /// <summary>The player's own chance, for his choices.</summary>
