@@ -26,6 +26,7 @@ static class SceneBench
         ("Guess", "saved level20; scene Home; wait 2; event Guess 6; play attentive 10"),
         ("Flags", "saved racer; reach buttonOnline 30; wait 1; tap buttonOnline; wait 1; tap buttonSelectFlag; wait 1; wheel -140"),
         ("OnlineRun", "saved longRunner; scene OnlineRun; see PanelStartGameTimer 15; play attentive 4"),
+        ("Bramblit", "saved gamer; scene Bramblit; play attentive 10"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),
     ];
 

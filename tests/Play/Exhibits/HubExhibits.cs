@@ -40,7 +40,7 @@ static class HubExhibits
         stores.GetSettings<SettingsGames>().SetLastOpenedLevel(game, level);
         Scenes.Open($"{game}");
         stage.Run(1.5f);
-        var hub = ((TrialGame)World.Find<GameFramework>()!.GetGameEngineBase()).Hub;
+        var hub = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetModule<ModuleGameCommon>();
         hub.AddPoints(46, Vector2.Zero, 5, 0);
         stage.Run(2);
         happens(hub);

@@ -8,7 +8,7 @@ using KAVRO.Workshop;
 namespace KAVRO.Play;
 
 /// <summary>
-/// Stands in for any game with levels, in that game's layout: points, a win and a loss at the tap of a button. With it
+/// Stands in for the games of the standing screen: points, a win and a loss at the tap of a button. With it
 /// the hub is tried apart from anybody's skill at a game.
 /// </summary>
 sealed class TrialGame(TGame tGame) : GameEngineBase
@@ -16,12 +16,12 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
     const int PointsInTap = 10;
     const int Coins = 12;
 
-    static readonly TGame[] games = [TGame.Bramblit, TGame.Valorbout, TGame.Crushwick];
+    static readonly TGame[] games = [TGame.Valorbout, TGame.Crushwick];
     static Action? withdraw;
 
     public ModuleGameCommon Hub { get; private set; } = null!;
 
-    /// <summary>Takes the place of all games, until <see cref="Withdraw"/>.</summary>
+    /// <summary>Takes their place, until <see cref="Withdraw"/>.</summary>
     public static void StandIn()
     {
         Withdraw();
@@ -66,60 +66,32 @@ sealed class TrialGame(TGame tGame) : GameEngineBase
             Hub.ResumeState();
             AddLimit(amount);
         };
-        SetViews(level);
+        SetViews();
         AddLimit(settings.GetLevelHolder(tGame, level)?.limit ?? 0);
 
         var desk = GetSelector().GetPanel<PanelTrialGame>()!;
         desk.Enable();
         desk.buttonPause.OnClickAction += _ => Hub.PauseState();
         desk.buttonPoints.OnClickAction += button => Hub.AddPoints(PointsInTap, button.Rect, 5, 0);
-        desk.buttonHurt.OnClickAction += _ => Hub.LifesRemove(1);
         desk.buttonWin.OnClickAction += _ => Hub.WinState(Coins);
         desk.buttonFail.OnClickAction += _ => Hub.FailState();
     }
 
-    internal static void SetScreen(bool isWide, bool isTurned)
-    {
-        Screen.Width = isWide ? 1920 : 1080;
-        Screen.Height = isWide ? 1080 : 1920;
-        Screen.Turned = isTurned;
-    }
-
     void AddLimit(int amount)
     {
-        if (tGame == TGame.Bramblit)
-            Hub.LifesAdd(amount);
-        else if (tGame == TGame.Crushwick)
+        if (tGame == TGame.Crushwick)
             Hub.TimeAdd(amount);
     }
 
-    void SetViews(int level)
+    void SetViews()
     {
         var result = GetSelector().GetPanel<PanelGamesResultHorizontal>()!;
         var main = GetSelector().GetPanel<PanelGamesMainHorizontal>()!;
-        var board = GetSelector().GetPanel<PanelInfoGames>()!;
-        if (tGame != TGame.Bramblit)
-        {
-            var isTimed = tGame == TGame.Crushwick;
-            Hub.SetRestoreLimitAmount(isTimed ? 20 : 1, isTimed ? 40 : 2);
-            result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
-            result.SetStepsType(isTimed ? PanelGamesResultBase.StepsType.Time : PanelGamesResultBase.StepsType.AvatarTeam1);
-            main.SetViewLimitType(isTimed ? PanelGamesMainBase.LimitType.Time : PanelGamesMainBase.LimitType.None);
-            return;
-        }
-        SetScreen(isWide: true, isTurned: level is 1 or 4 or 6 or 10);
-        Hub.SetRestoreLimitAmount(2, 3);
-        Hub.SetSceneView(ModuleGameCommon.SceneView.Horizontal);
-        if (!Screen.Turned)
-        {
-            board.SetViewState(PanelInfoGames.ViewState.GameSceneHorizontal);
-            main.SetViewState(PanelGamesMainBase.ViewState.BramblitHorizontal, PanelGamesMainBase.LimitType.Lifes);
-            return;
-        }
-        result.SetViewState(PanelGamesResultBase.ViewState.VerticalBramblit);
-        board.SetViewState(PanelInfoGames.ViewState.GameSceneVerticalBramblit);
-        GetSelector().GetPanel<PanelLevel>()!.SetViewState(PanelLevel.ViewState.GameSceneVerticalBramblit);
-        main.SetViewState(PanelGamesMainBase.ViewState.BramblitVertical, PanelGamesMainBase.LimitType.Lifes);
+        var isTimed = tGame == TGame.Crushwick;
+        Hub.SetRestoreLimitAmount(isTimed ? 20 : 1, isTimed ? 40 : 2);
+        result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
+        result.SetStepsType(isTimed ? PanelGamesResultBase.StepsType.Time : PanelGamesResultBase.StepsType.AvatarTeam1);
+        main.SetViewLimitType(isTimed ? PanelGamesMainBase.LimitType.Time : PanelGamesMainBase.LimitType.None);
     }
 }
 
@@ -127,11 +99,8 @@ sealed class PanelTrialGame : PanelBase
 {
     [Set] internal ButtonControllerScalable buttonPause = null!;
     [Set] internal ButtonControllerScalable buttonPoints = null!;
-    [Set] internal ButtonControllerScalable buttonHurt = null!;
     [Set] internal ButtonControllerScalable buttonWin = null!;
     [Set] internal ButtonControllerScalable buttonFail = null!;
-
-    protected override void OnEnd() => TrialGame.SetScreen(isWide: false, isTurned: false);
 
     public static UiRect Build()
     {
@@ -141,8 +110,7 @@ sealed class PanelTrialGame : PanelBase
             panel,
             new UiRect("Lawn") { new UiImage(null) { Colour = Palette.Leaf } }.Stretch(),
             new UiButton(panel.buttonPause = new(), 100, -100, 130, Palette.Blue, Signs.Pause).Anchor(0, 1),
-            Button(panel.buttonPoints = new(), -110, -60, Signs.Star),
-            Button(panel.buttonHurt = new(), 110, -60, Signs.HeartUnlit),
+            Button(panel.buttonPoints = new(), 0, -60, Signs.Star),
             Button(panel.buttonWin = new(), -110, -280, Signs.Check),
             Button(panel.buttonFail = new(), 110, -280, Signs.Wrong),
         }.Stretch();

@@ -41,11 +41,19 @@ partial class PanelGamesMainBase
         {
             Turn(pointsContainer.Rect, anchorY: 1, new(745, -150));
             Turn(lifesContainer.Rect, anchorY: 0, new(285, -520));
+            // below the pause button: beside it lies the level's path
+            lifesRow.AnchoredPosition = new(-85, 50);
             Turn(lifeLoseContainer, anchorY: 0.5f, new(485, 0));
             Turn(timerContainer.Rect, anchorY: 0, new(285, -543));
             return;
         }
         pointsContainer.Rect.AnchoredPosition = pointsContainer.Rect.AnchoredPosition with { X = -150 };
+        if (viewState == ViewState.BramblitHorizontal)
+        {
+            // it ends above the right button
+            starBar.Rect.LocalScale = new(0.8f);
+            starBar.Rect.AnchoredPosition = new(85, -115);
+        }
         timerContainer.Rect.AnchoredPosition = timerContainer.Rect.AnchoredPosition with { X = -550 };
         lifesContainer.Rect.AnchoredPosition = lifesContainer.Rect.AnchoredPosition with { X = -550 };
     }

@@ -33,7 +33,7 @@ sealed class PlatformerSkill : Skill
     public override bool IsRunning => Scenes.Current == $"{TGame.Bramblit}" && !Scenes.IsLoading
         && World.Find<SocCommon>() != null && !GamesBoardSkill.IsOver;
 
-    static ControllerPlayer Hero => World.Find<ControllerPlayer>() ?? throw new PlayException("there is no hero");
+    public static ControllerPlayer Hero => World.Find<ControllerPlayer>() ?? throw new PlayException("there is no hero");
 
     public static void UsePointer(bool value) => habit.Value.UsesPointer = value;
 

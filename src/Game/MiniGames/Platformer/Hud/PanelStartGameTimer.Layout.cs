@@ -34,8 +34,8 @@ partial class PanelStartGameTimer
     {
         timerContainer.AnchoredPosition = place;
         timerContainer.LocalEuler = new(0, 0, isUpright ? 90 : 0);
-        // the panel stops short of the middle of a standing picture
-        dial.Rect.AnchoredPosition = new(isUpright ? -140 : 0, 0);
+        // into the middle of a standing picture, and clear of the flying dog in one that lies
+        dial.Rect.AnchoredPosition = isUpright ? new(-140, 0) : new(0, 100);
     }
 
     void Show(int seconds)
