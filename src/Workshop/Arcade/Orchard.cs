@@ -10,6 +10,8 @@ public static partial class Orchard
     /// <summary>Tiles and trees are shown this much larger than they are.</summary>
     const float Enlarged = 1.75f;
 
+    const float TreeHeight = 7.2f;
+
     static readonly Material grass = new("OrchardGrass") { Palette = [.. Enumerable.Repeat(Colour.Hex("A4D978"), 4)], Gloss = 0.1f };
 
     /// <summary>Diamonds 2 wide and 1 high, with a hair of overlap. Their edges are plain grass, so any two meet unseen.</summary>
@@ -32,13 +34,7 @@ public static partial class Orchard
     ]);
 
     /// <summary>Each has its pivot in its crown. They are in blossom: nothing on them looks like a thing to tap.</summary>
-    public static readonly Sprite[] Trees =
-    [
-        BlossomTree(1, 4.6f, White),
-        BlossomTree(2, 4.3f, Pink),
-        BlossomTree(5, 4.8f, Pink),
-        BlossomTree(7, 4.4f, White),
-    ];
+    public static readonly Sprite[] Trees = [.. Enumerable.Range(0, 4).Select(TreePicture)];
 
     public static IEnumerable<Sprite> All => [Lawn, Seedlings, FlowerBed, .. Trees, .. Plants.All];
 
@@ -56,11 +52,26 @@ public static partial class Orchard
 
     static Clay[] Sprout() => [Egg(0.075f, 0.035f, 0.04f).Turn(0, 0, 35).At(0.06f, 0.07f, 0).Twin().In(DarkLeaf).Net(0.012f)];
 
-    static Sprite BlossomTree(int seed, float crown, Crayon petals)
+    static Sprite TreePicture(int number)
     {
-        const float height = 7.2f;
+        var shot = Shots.GardenPlant with { Scale = 17, Aim = new(0, TreeHeight - 1, 0), Pivot = new(0.58f, 0.48f), Fineness = Enlarged * 1.25f };
+        return Photographer.Sprite($"OrchardTree{number}", () => Model($"Tree{number}", BlossomTree(number)), 270, 240, shot);
+    }
+
+    /// <summary>They grow on the journeys' islands too.</summary>
+    internal static Clay[] BlossomTree(int number) => number switch
+    {
+        0 => BlossomTree(1, 4.6f, White),
+        1 => BlossomTree(2, 4.3f, Pink),
+        2 => BlossomTree(5, 4.8f, Pink),
+        _ => BlossomTree(7, 4.4f, White),
+    };
+
+    static Clay[] BlossomTree(int seed, float crown, Crayon petals)
+    {
+        const float height = TreeHeight;
         var leaves = Crown(seed, crown).At(0, height, 0);
-        Clay[] tree =
+        return
         [
             Trunk(height, crown * 1.2f),
             leaves.Material(1),
@@ -73,11 +84,9 @@ public static partial class Orchard
                 return Blossom(petals, 0.42f + Vary(seed, i) * 0.14f).At(place.X, place.Y + 0.1f, place.Z - 0.15f);
             }),
         ];
-        var shot = Shots.GardenPlant with { Scale = 17, Aim = new(0, height - 1, 0), Pivot = new(0.58f, 0.48f), Fineness = Enlarged * 1.25f };
-        return Photographer.Sprite($"OrchardTree{seed}", () => Model($"Tree{seed}", tree), 270, 240, shot);
     }
 
-    static Clay[] Blossom(Crayon petals, float size) =>
+    internal static Clay[] Blossom(Crayon petals, float size) =>
     [
         Join(0.03f, [.. Enumerable.Range(0, 5).Select(i => Egg(0.42f, 0.5f, 0.25f).At(0, 0.58f, 0).Turn(0, 0, i * 72))])
             .Turn(30, 0, 0).Net(0.14f).Scale(size).In(petals),

@@ -18,7 +18,7 @@ public static class FlipBooks
         ["explosion_1"] = Book("explosion_1", 16, Leaves),
         ["flare_1"] = Book("flare_1", 20, Flare),
         ["Firework1"] = Book("Firework1", 24, Firework, fineness: 2),
-        ["IsometricArea2"] = Book("IsometricArea2", 24, Target),
+        ["IsometricArea2"] = Book("IsometricArea2", 24, Target, fineness: 2),
         ["Modifier3"] = Book("Modifier3", 30, Stardust),
         ["firework_1"] = Book("firework_1", 20, (d, t) => Snow(d, t, 9, 40)),
         ["explosion_2"] = Book("explosion_2", 16, Stones),
@@ -193,14 +193,17 @@ public static class FlipBooks
         }
     }
 
-    /// <summary>Rings that close in on a place to tap, seen from above. Loops; played backwards they open.</summary>
+    /// <summary>The edge of a tile to tap, seen from above, and rings that open within it. Loops; played backwards they close in.</summary>
     static void Target(Drawing d, float t)
     {
-        d.Fill(Circle(20), White(0.16f), 14);
+        var diamond = Box(84, 84, 20).Turn(45);
+        d.Fill(diamond, White(0.2f), 2);
+        d.Fill(diamond.Ring(8).At(0, -2.5f), Palette.Outline.WithAlpha(0.25f), 3);
+        d.Fill(diamond.Ring(6), White(1));
         for (var ring = 0; ring < 2; ring++)
         {
-            var near = (t + ring * 0.5f) % 1;
-            d.Fill(Circle(57 - 42 * near).Ring(9 - 4 * near), White(0.95f * Arch(near)), 2.5f);
+            var far = (t + ring * 0.5f) % 1;
+            d.Fill(diamond.Scale(0.15f + 0.8f * far).Ring(5), White(0.8f * Arch(far)), 2);
         }
     }
 

@@ -1,3 +1,4 @@
+using KAVRO.Journey;
 using KAVRO.Quests;
 using KAVRO.Race;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
@@ -42,6 +43,16 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
             TGame.Crushwick => GameScenes.Crushwick,
             _ => throw new ArgumentException($"There is no scene for the game {tGame}"),
         }, level);
+    }
+
+    public void LoadJourney(TJourney tJourney, int level)
+    {
+        if (IfLoadStarted())
+            return;
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Journey);
+        CompleteQuests(quest => quest.tQuest == TQuest.Journey && quest.tJourney == tJourney);
+        GetSelector().GetSettings<SettingsJourney>().SetLastPlayedJourney(tJourney, level);
+        LoadSceneStart(tJourney == TJourney.Journey2 ? GameScenes.JourneyCollecting : GameScenes.Journey, level);
     }
 
     public void LoadOnline(TOnline tOnline, int level)

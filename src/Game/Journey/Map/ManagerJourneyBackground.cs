@@ -1,0 +1,29 @@
+namespace KAVRO.Journey;
+
+public sealed class ManagerJourneyBackground : ManagerBase
+{
+    public void ShowBackground(TJourney tJourney, int level, ControllerJourneyBackground controllerJourneyBackground)
+    {
+        var holder = GetSelector().GetSettings<SettingsJourney>().GetLevelHolder(tJourney, level);
+        var repository = GetSelector().GetRepository<RepositoryManagerJourneyBackground>()!;
+        controllerJourneyBackground.SetBackground(repository.GetBackground(holder?.tJourneyBackground ?? default));
+    }
+}
+
+[FullName("KAVRO.Mossgroves.Repositories.RepositoryManagerJourneyBackground")]
+public sealed class RepositoryManagerJourneyBackground : RepositoryBase
+{
+    readonly Background[] backgrounds =
+    [
+        new(TJourneyBackground.Bakcground1, Backdrops.Sea),
+        new(TJourneyBackground.Bakcground2, Backdrops.Lagoon),
+        new(TJourneyBackground.Bakcground4, Backdrops.Dusk),
+        new(TJourneyBackground.Bakcground8, Backdrops.Sunrise),
+    ];
+
+    sealed record Background(TJourneyBackground tJourneyBackground, Backdrop backdrop);
+
+    /// <summary>The first for a kind that has none.</summary>
+    public Backdrop GetBackground(TJourneyBackground tJourneyBackground) =>
+        (Array.Find(backgrounds, entry => entry.tJourneyBackground == tJourneyBackground) ?? backgrounds[0]).backdrop;
+}

@@ -1,0 +1,65 @@
+using KAVRO.Customization;
+
+namespace KAVRO.Journey;
+
+partial class ControllerJourneyPlayer : ICustomizablePlayer
+{
+    [Set] SceneNode upright = null!;
+    [Set] SceneNode mainModel = null!;
+    [Set] DogFigure figure = null!;
+    [Set] Animator animator = null!;
+
+    static Machine Machine => field ??= new("Pawn", values: ["Speed", "Angle", "IsTurningStateBool"], layers:
+    [
+        new(
+        [
+            new("Stand", Dog.Motions["Stand"]),
+            new("Walk", "Speed", (3, Dog.Motions["Amble"]), (12, Dog.Motions["Run"])),
+            new("TurnOnSpot", "Angle", (-0.3f, Dog.Motions["TurnRight"]), (0.3f, Dog.Motions["TurnLeft"])),
+        ],
+        [
+            new("*", "TurnOnSpot", "IsTurningStateBool", 0.06f),
+            new("TurnOnSpot", "Stand", "!IsTurningStateBool", 0.45f),
+            new("Stand", "Walk", "Speed > 0", 0.1f),
+            new("Walk", "Stand", "!Speed"),
+        ]),
+    ]);
+
+    public static ControllerJourneyPlayer Build()
+    {
+        var figure = new DogFigure();
+        var player = new ControllerJourneyPlayer { figure = figure, mainModel = figure.Node };
+        figure.Node.Add(player.animator = new(Machine));
+        figure.Life.Wag = 0.8f;
+        _ = new SceneNode("Pawn") { player, (player.upright = new("Upright") { figure.Node }), GroundSpot.Build(1) };
+        return player;
+    }
+
+    /// <summary>However it is tilted towards the camera, it stands straight in the picture.</summary>
+    protected override void OnLate()
+    {
+        var up = Node.Up;
+        upright.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z)) * Node.Rotation;
+    }
+
+    public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)
+    {
+        if (tElement == TCustomizationElement.Head)
+            item?.SetParent(figure.Bone("head"), keepWorld: false);
+        if (material == null)
+            return;
+        if (tElement == TCustomizationElement.Eyes)
+            figure.LeftEye.Materials = figure.RightEye.Materials = [material];
+        else if (tElement is TCustomizationElement.Skin or TCustomizationElement.Suit)
+            figure.Body.Materials[tElement == TCustomizationElement.Skin ? 0 : 1] = material;
+    }
+
+    /// <summary>Puts on what the dog wears at home.</summary>
+    public void Dress(ManagerCustomization wardrobe)
+    {
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Skin, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Eyes, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Suit, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Head, this);
+    }
+}
