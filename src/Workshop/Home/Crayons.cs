@@ -39,6 +39,8 @@ public static class Crayons
 
     public static Clay[] At(this Clay[] thing, float x, float y, float z) => Array.ConvertAll(thing, piece => piece.At(x, y, z));
 
+    public static Clay[] At(this Clay[] thing, Vector3 place) => Array.ConvertAll(thing, piece => piece.At(place));
+
     /// <summary>Turns it about its own upright axis; say it before <c>At</c>.</summary>
     public static Clay[] Turn(this Clay[] thing, float y) => Array.ConvertAll(thing, piece => piece.Turn(0, y, 0));
 

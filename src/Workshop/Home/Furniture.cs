@@ -72,8 +72,6 @@ public static partial class Furniture
 
     static Clay[] Many(int count, Func<int, Clay[]> make) => [.. Enumerable.Range(0, count).SelectMany(make)];
 
-    static Clay[] At(this Clay[] thing, Vector3 place) => thing.At(place.X, place.Y, place.Z);
-
     static Clay[] Tilt(this Clay[] thing, float x, float y, float z) =>
         Array.ConvertAll(thing, piece => piece.Turn(x, y, z));
 

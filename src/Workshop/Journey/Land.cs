@@ -45,8 +45,6 @@ public static class Land
             return (i, new Vector3(cos, 0, sin) * radius * MathF.Sqrt((i + 0.6f) / count));
         });
 
-    internal static Clay[] At(this Clay[] thing, Vector3 place) => thing.At(place.X, place.Y, place.Z);
-
     /// <summary>A worn stone with a few flat sides, sunk a little into the ground.</summary>
     internal static Clay Boulder(int seed, float width, float height) => Join(width * 0.1f,
     [

@@ -1,0 +1,41 @@
+namespace KAVRO.Journey;
+
+/// <summary>Makes the rows of the journey board.</summary>
+public sealed class ManagerInfoJourney : ManagerBase
+{
+    readonly UiRect container = new("ManagerInfoJourneyContainer");
+
+    protected override void InitializeInherit()
+    {
+        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container);
+        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoJourney>()!, container, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    public ControllerInfoJourneyLevel CreateControllerInfoJourneyLevel(Vector2 position, SceneNode parent)
+    {
+        var row = CreateController<ControllerInfoJourneyLevel>(default)!;
+        row.SetParent(parent, resetTransform: true, worldPositionStays: false);
+        row.Rect.AnchoredPosition = position;
+        return row;
+    }
+
+    public List<ControllerInfoJourneyLevel> GetControllerInfoJourneyLevelList() =>
+        GetControllersEnabled<ControllerInfoJourneyLevel>();
+}
+
+[FullName("KAVRO.Mossgroves.Repositories.RepositoryManagerInfoJourney")]
+public sealed class RepositoryManagerInfoJourney : RepositoryBase
+{
+    [AttributeRepositoryController(typeof(ManagerInfoJourney))]
+    readonly ControllerInfoJourneyLevel controllerInfoJourneyLevel = Template.Of(ControllerInfoJourneyLevel.Build);
+
+    public ControllerInfoJourneyLevel GetControllerInfoJourneyLevel() => controllerInfoJourneyLevel;
+    public Sprite GetIconLevel(int level) => JourneyPictures.Islands[Math.Min(level, JourneyPictures.Islands.Length - 1)];
+    public Sprite GetIconLevelEmpty() => JourneyPictures.Undiscovered;
+}

@@ -1,0 +1,139 @@
+using KAVRO.Customization;
+using KAVRO.Toys;
+
+namespace KAVRO.Journey;
+
+/// <summary>
+/// The card that tells what a chest or a gift held. It pays at once and shows it a moment later, so that nothing is
+/// lost by leaving, or by finding the next.
+/// </summary>
+public sealed partial class PanelJourneySecretPickedUp : PanelBase
+{
+    public enum GiftType { Money, Puzzle, ToyInventory }
+
+    public const float RevealSeconds = Overshoot / SubstrateChangeSpeed;
+
+    const float Overshoot = 1.3f;
+    const float SubstrateChangeSpeed = 1.8f;
+    const float ShowSeconds = 4;
+    const float FadeSeconds = 0.25f;
+    const float RaysDegreesPerSecond = 10;
+    const int StickerRows = 3;
+    const int MostParts = 2;
+
+    [Set] ModifierScaleChange substrate = null!;
+    [Set] UiGroup card = null!;
+    [Set] UiRect rays = null!;
+    [Set] UiRect moneyView = null!;
+    [Set] UiText moneyAddCount = null!;
+    [Set] UiRect stickerView = null!;
+    [Set] UiImage stickerIcon = null!;
+    [Set] UiImage itemIcon = null!;
+    [Set] UiText stickerCost = null!;
+    [Set] UiText puzzleAddCount = null!;
+    [Set] UiRect toyInventoryView = null!;
+    [Set] UiImage toyInventoryIcon = null!;
+    [Set] UiImage toyInventorySlotBackground = null!;
+    [Set] UiRect coinBurst = null!;
+    [Set] UiRect confettiBurst = null!;
+
+    /// <summary>What shows when the card has grown.</summary>
+    UiRect? secretView;
+    bool substrateIncreasing;
+    double shownAt;
+
+    public UiRect CoinsPlace => moneyView;
+
+    protected override void InitializeInherit() => substrate.OnChangeFinishedAction += _ => Reveal();
+
+    protected override DisableRules? DisableInherit()
+    {
+        Object.Active = false;
+        return null;
+    }
+
+    protected override void UpdateInherit()
+    {
+        var age = (float)(Clock.Now - shownAt);
+        rays.LocalEuler = new(0, 0, age * RaysDegreesPerSecond);
+        card.Opacity = Math.Clamp((ShowSeconds - age) / FadeSeconds, 0, 1);
+    }
+
+    /// <summary>Pays, and begins the card anew.</summary>
+    public void SetGiftType(GiftType giftType)
+    {
+        foreach (var part in (UiRect[])[rays, moneyView, stickerView, toyInventoryView, coinBurst, confettiBurst])
+            part.Object.Active = false;
+        secretView = giftType switch
+        {
+            GiftType.Puzzle => GiveStickerParts(),
+            GiftType.ToyInventory => GiveToyItem(),
+            _ => null,
+        } ?? GiveCoins();
+
+        shownAt = Clock.Now;
+        card.Opacity = 1;
+        substrateIncreasing = true;
+        substrate.Node.LocalScale = new(1, 0, 1);
+        substrate.Enable(new(1, Overshoot, 1), SubstrateChangeSpeed);
+        Disable(ShowSeconds);
+    }
+
+    /// <summary>Lets coins or confetti leap from where the thing stood on the screen.</summary>
+    public void BurstAt(Vector2 pixel)
+    {
+        var burst = secretView == moneyView ? coinBurst : confettiBurst;
+        burst.AnchoredPosition = pixel - new Vector2(Screen.Width, Screen.Height) / 2;
+        burst.Object.Active = true;
+    }
+
+    void Reveal()
+    {
+        if (!substrateIncreasing || secretView == null)
+            return;
+        substrateIncreasing = false;
+        substrate.Enable(Vector3.One, SubstrateChangeSpeed);
+        rays.Object.Active = true;
+        secretView.Object.Active = true;
+    }
+
+    // --- each gives the view that shows its gain, or none when it has nothing to give
+
+    UiRect GiveCoins()
+    {
+        var coins = Chance.Int(Numbers.CoinsLeast, Numbers.CoinsMost + 1);
+        GetSelector().GetSettings<SettingsItems>().AddItem(TItem.Coins, coins);
+        moneyAddCount.Text = $"+{coins}";
+        return moneyView;
+    }
+
+    UiRect? GiveToyItem()
+    {
+        var inventory = GetSelector().GetSettings<SettingsToysInventory>();
+        var items = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        if (inventory.GetRandomGift(items) is not var (slotType, item, colour))
+            return null;
+        inventory.AddToyInventories(slotType, [inventory.CreateToyInventory(item, slotType, colour)]);
+        inventory.SetToyInventoryAttractAttention(item, colour);
+        toyInventoryIcon.Sprite = items.GetIcon(item, colour);
+        toyInventorySlotBackground.Sprite = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()?.GetBackground(slotType);
+        // its picture is made while the card grows
+        if (toyInventoryIcon.Sprite is { } icon)
+            Maker.Ask(icon.Picture);
+        return toyInventoryView;
+    }
+
+    UiRect? GiveStickerParts()
+    {
+        var stickers = GetSelector().GetSettings<SettingsSelectSticker>();
+        if (stickers.GetRandomStickerForParts(StickerRows) is not var (sticker, place))
+            return null;
+        var parts = Math.Clamp(sticker.needParts - sticker.haveParts, 1, MostParts);
+        stickerIcon.Sprite = GetSelector().GetRepository<RepositorySelectSticker>()?.GetSprites(sticker.tSticker).FirstOrDefault();
+        itemIcon.Sprite = place == ItemType.WARDROBE ? Signs.Hanger : Signs.Toothbrush;
+        stickerCost.Text = $"{sticker.haveParts + parts}/{sticker.needParts}";
+        puzzleAddCount.Text = $"+{parts}";
+        stickers.AddPartsSticker(place, sticker.tSticker, parts);
+        return stickerView;
+    }
+}
