@@ -25,6 +25,7 @@ static class SceneBench
         ("Coloring", "saved level20; scene Home; wait 2; event Coloring 6; play attentive 10"),
         ("Guess", "saved level20; scene Home; wait 2; event Guess 6; play attentive 10"),
         ("Flags", "saved racer; reach buttonOnline 30; wait 1; tap buttonOnline; wait 1; tap buttonSelectFlag; wait 1; wheel -140"),
+        ("Journey", "saved explorer; scene Journey; island 4; play attentive 10"),
         ("OnlineRun", "saved longRunner; scene OnlineRun; see PanelStartGameTimer 15; play attentive 4"),
         ("Bramblit", "saved gamer; scene Bramblit; play attentive 10"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),

@@ -1,4 +1,5 @@
 using KAVRO.Events;
+using KAVRO.Journey;
 using KAVRO.Race;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
@@ -16,6 +17,7 @@ partial class GameEngine
     {
         AddBoard<PanelInfoEvents>(ManagerType.PanelInfoEvents, ButtonType.Events, () => CreatePanelInfoEvents());
         AddBoard<PanelInfoGames>(ManagerType.PanelInfoGames, ButtonType.Games, () => CreatePanelInfoGames());
+        AddBoard<PanelInfoJourney>(ManagerType.PanelInfoJourney, ButtonType.Journey, () => CreatePanelInfoJourney());
         AddBoard<PanelInfoOnline>(ManagerType.PanelInfoOnline, ButtonType.Online, () => CreatePanelInfoOnline());
         panelsInfosButtons.OnActionInfoShow += type => boards.Find(board => board.ButtonType == type)?.Open();
     }
@@ -84,6 +86,7 @@ partial class GameEngine
     {
         var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
         UpdateViewScoreEvents(socCommon.GetControllerItemEventsStandBoard(), level);
+        UpdateViewScoreJourney(socCommon.GetControllerJourneyMap(), level);
         UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);
         UpdateViewScoreOnline(socCommon.GetControllerItemGlobe(), level);
     }

@@ -29,6 +29,7 @@ partial class ControllerQuest
         [TQuest.WheelOfFortune] = _ => GameEngine.ModuleQuestWheelOfFortuneStart(),
         [TQuest.CoinsFall] = _ => GameEngine.ModuleQuestCoinsFallStart(),
         [TQuest.RateUs] = _ => GameEngine.ModuleQuestRateUsStart(),
+        [TQuest.Journey] = quest => GameEngine._JourneyManagerStart(quest.tJourney),
         [TQuest.Online] = quest => GameEngine._OnlineManagerStart(quest.tOnline),
         [TQuest.WatchAdv] = _ => WatchAdvert(),
     };

@@ -60,6 +60,7 @@ partial class SettingsQuests
     SettingsEvents settingsEvents = null!;
     SettingsGames settingsGames = null!;
     SettingsOnline settingsOnline = null!;
+    SettingsJourney settingsJourney = null!;
     SettingsItems settingsItems = null!;
 
     protected override void InitializeInheritPost()
@@ -72,6 +73,7 @@ partial class SettingsQuests
         settingsEvents = selector.GetSettings<SettingsEvents>();
         settingsGames = selector.GetSettings<SettingsGames>();
         settingsOnline = selector.GetSettings<SettingsOnline>();
+        settingsJourney = selector.GetSettings<SettingsJourney>();
         settingsItems = selector.GetSettings<SettingsItems>();
         settingsToys = selector.GetSettings<SettingsToys>();
         settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
@@ -218,6 +220,8 @@ partial class SettingsQuests
                 return new(tQuest) { tEvent = settingsEvents.GetRandomEvent(level) };
             case TQuest.Game:
                 return new(tQuest) { tGame = settingsGames.GetRandomGame(level) };
+            case TQuest.Journey:
+                return new(tQuest) { tJourney = settingsJourney.GetRandomJourney(level) };
             case TQuest.Online:
                 return new(tQuest) { tOnline = settingsOnline.GetRandomOnline(level) };
             case TQuest.ToyInventorySelect or TQuest.ToyFightRoom:
@@ -253,6 +257,8 @@ partial class SettingsQuests
     {
         TQuest.Food when quest.tFood == TFood.None => GenerateQuestFood(),
         TQuest.Game when settingsGames.GetGameEntity(quest.tGame) == null => new(TQuest.Game) { tGame = settingsGames.GetRandomGame(settingsLevel.GetCurrentLevel()) },
+        TQuest.Journey when quest.tJourney == TJourney.None =>
+            new(TQuest.Journey) { tJourney = settingsJourney.GetRandomJourney(settingsLevel.GetCurrentLevel()) },
         TQuest.Online when settingsOnline.GetOnlineEntity(quest.tOnline) == null =>
             new(TQuest.Online) { tOnline = settingsOnline.GetRandomOnline(settingsLevel.GetCurrentLevel()) },
         TQuest.CustomizationBuy when !IfCustomizationExists(quest) => GenerateQuestCustomizationBuy(),

@@ -198,7 +198,7 @@ public static class FlipBooks
     {
         var diamond = Box(84, 84, 20).Turn(45);
         d.Fill(diamond, White(0.2f), 2);
-        d.Fill(diamond.Ring(8).At(0, -2.5f), Palette.Outline.WithAlpha(0.25f), 3);
+        d.Fill(diamond.Ring(10).At(0, -1), Palette.Outline.WithAlpha(0.5f), 1.5f);
         d.Fill(diamond.Ring(6), White(1));
         for (var ring = 0; ring < 2; ring++)
         {

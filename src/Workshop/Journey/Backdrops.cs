@@ -3,9 +3,15 @@ using static KAVRO.Workshop.Shape;
 
 namespace KAVRO.Workshop;
 
-/// <param name="Picture">Only soft colours: it may be stretched over the screen.</param>
 /// <param name="Glint">A wave or a star, strewn over it.</param>
-public sealed record Backdrop(Sprite Picture, Sprite Glint, Colour CloudTint);
+public sealed record Backdrop(string Name, (Colour Top, Colour Bottom) Colours, Sprite Glint, Colour CloudTint)
+{
+    /// <summary>Only soft colours: it may be stretched over the screen.</summary>
+    public Sprite Picture { get; } = Wash(Name, Colours);
+
+    static Sprite Wash(string name, (Colour, Colour) colours) =>
+        Drawing.Sprite("Backdrop" + name, 240, 380, d => d.Fill(Box(260, 400), colours), fineness: 0.5f);
+}
 
 /// <summary>What lies below the islands.</summary>
 public static class Backdrops
@@ -17,10 +23,17 @@ public static class Backdrops
         .Fill(Circle(8), Colour.White.WithAlpha(0.35f), 18)
         .Fill(Star(4, 19, 6, 1.5f), Colour.Hex("FFF6D0")), fineness: 1.5f);
 
-    public static readonly Backdrop Sea = new(Wash("Sea", "8FD8F6", "49A8E6"), wave, Colour.White);
-    public static readonly Backdrop Lagoon = new(Wash("Lagoon", "8EEBDD", "2FB8CC"), wave, Colour.White);
-    public static readonly Backdrop Dusk = new(Wash("Dusk", "4C55B0", "D892C8"), star, Colour.Hex("F2D4F4"));
-    public static readonly Backdrop Sunrise = new(Wash("Sunrise", "8CCBF4", "FFD2AE"), star, Colour.Hex("FFF0E4"));
+    static readonly Material cloudLook = new("BackdropCloud")
+    {
+        Palette = [.. Enumerable.Repeat(Colour.Hex("94949C"), 4)],
+        Emission = Colour.Hex("606878"),
+        Gloss = 0,
+    };
+
+    public static readonly Backdrop Sea = new("Sea", Fade("8FD8F6", "49A8E6"), wave, Colour.White);
+    public static readonly Backdrop Lagoon = new("Lagoon", Fade("8EEBDD", "2FB8CC"), wave, Colour.White);
+    public static readonly Backdrop Dusk = new("Dusk", Fade("4C55B0", "D892C8"), star, Colour.Hex("F2D4F4"));
+    public static readonly Backdrop Sunrise = new("Sunrise", Fade("A9A6F2", "FFBFAE"), star, Colour.Hex("FFF0E4"));
 
     public static readonly Sprite[] Clouds =
     [
@@ -29,8 +42,7 @@ public static class Backdrops
         Cloud(2, (-0.55f, 0, 0.38f), (0.05f, 0.14f, 0.5f), (0.6f, -0.04f, 0.32f)),
     ];
 
-    static Sprite Wash(string name, string top, string bottom) => Drawing.Sprite("Backdrop" + name, 240, 380,
-        d => d.Fill(Box(260, 400), (Colour.Hex(top), Colour.Hex(bottom))), fineness: 0.5f);
+    static (Colour, Colour) Fade(string top, string bottom) => (Colour.Hex(top), Colour.Hex(bottom));
 
     static Sprite Cloud(int number, params (float X, float Y, float Radius)[] puffs) => Photographer.Sprite($"BackdropCloud{number}", () =>
     {
@@ -39,6 +51,6 @@ public static class Backdrops
             .. puffs.Select(puff => Ball(puff.Radius).At(puff.X, puff.Y, 0)),
             Egg(puffs[^1].X + 0.2f, 0.24f, 0.5f).At(0, -0.16f, -0.1f),
         ]).Net(0.04f).Unshaded();
-        return new Prop(new Sculpture($"BackdropCloud{number}", cloud).Mesh(), Skies.CloudLook).Node();
+        return new Prop(new Sculpture($"BackdropCloud{number}", cloud).Mesh(), cloudLook).Node();
     }, 290, 150, Shots.Garden with { Pitch = 15, Pivot = new(0.5f, 0.38f), SelfShadows = false });
 }

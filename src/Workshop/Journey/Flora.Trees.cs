@@ -94,7 +94,7 @@ partial class Flora
     [
         Trunk(6, 8).Scale(0.15f),
         .. hollow ? [Egg(0.065f, 0.09f, 0.04f).At(0.01f, 0.3f, -0.16f).In(Cocoa)] : Mushroom(Red, 0.2f).At(0.36f, 0, -0.25f),
-        Leaves(seed, 0.5f).At(0, 1.25f, 0.05f),
+        Leaves(seed, 0.56f).At(0, 1.14f, 0.08f),
         Leaves(seed + 1, 0.36f).At(-0.42f, 0.92f + Vary(seed) * 0.1f, -0.05f),
         Leaves(seed + 2, 0.38f).At(0.42f, 0.9f + Vary(seed, 1) * 0.15f, -0.05f),
     ];

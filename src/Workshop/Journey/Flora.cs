@@ -107,14 +107,16 @@ public static partial class Flora
         (Terracotta, () => [Mesa(0.3f, 5).At(-0.12f, 0, 0.05f), Mesa(0.2f, 2).At(0.35f, 0, -0.15f)]),
         (Terracotta, () => [RockArch()]),
         (Terracotta, () => [Boulder(21, 0.8f, 0.55f).Own(0), Boulder(22, 0.34f, 0.24f).At(-0.4f, 0, -0.24f).Own(1)]),
-        (Terracotta, () => [Mesa(0.22f, 3), Boulder(23, 0.62f, 0.3f).At(0, 0.5f, 0).Own(1)]),
+        (Terracotta, () => [Mesa(0.22f, 3), Egg(0.36f, 0.14f, 0.32f).Turn(0, 0, 8).At(0, 0.66f, 0).Own(1)]),
     ]);
 
-    static Sprite[] Low(string name, (string Colours, Func<Clay[]> Pieces)[] models) => Kind(name, 170, 156, models);
+    static Sprite[] Low(string name, (string Colours, Func<Clay[]> Pieces)[] models) => Kind(name, 170, 166, models, size: 1.12f);
 
-    static Sprite[] Kind(string name, float width, float height, (string Colours, Func<Clay[]> Pieces)[] models) =>
+    static Sprite[] Kind(
+        string name, float width, float height, (string Colours, Func<Clay[]> Pieces)[] models, float size = 1) =>
     [
-        .. models.Select((model, i) => Standing($"{name}{i}", width, height, () => Model($"{name}{i}", model.Pieces(), model.Colours))),
+        .. models.Select((model, i) =>
+            Standing($"{name}{i}", width, height, () => Model($"{name}{i}", model.Pieces().Scale(size), model.Colours))),
     ];
 
     // --- leaves, and what grows on them

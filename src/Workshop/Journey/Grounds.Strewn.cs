@@ -11,7 +11,7 @@ partial class Grounds
     const float Reach = 0.58f;
 
     static Clay[] Each(int seed, int count, Func<int, Clay[]> thing) =>
-        [.. Strewn(seed, count, Reach).SelectMany(spot => thing(spot.Number).At(spot.Place))];
+        [.. Strewn(seed, count, Reach).SelectMany(spot => thing(spot.Number).Scale(1.25f).At(spot.Place))];
 
     static Clay[] Blades(int seed, int count) => Each(seed, count, i =>
     [

@@ -9,13 +9,13 @@ namespace KAVRO.Workshop;
 public static partial class Grounds
 {
     // each: the top, its patches, the side, and what shows in the side
-    const string Grass = "9ED970 8CCC62 C98A54 A96C42";
-    const string LightGrass = "A6DD74 BDE886 C98A54 A96C42";
-    const string PaleGrass = "AEE07A 9CD66C C98A54 A96C42";
+    const string Grass = "96D06A 88C660 C98A54 A96C42";
+    const string LightGrass = "9CD46C AEDE7A C98A54 A96C42";
+    const string PaleGrass = "A4D672 96CE68 C98A54 A96C42";
     const string DarkGrass = "7CC462 68B458 B87A4C 95603C";
     const string DeepGrass = "84CA68 97D472 B87A4C 95603C";
-    const string Dune = "F8DFA6 F0CF8E E3A56C CC8856";
-    const string Flags = "EEC58C F6D8A4 D9955F BE7A4C";
+    const string Dune = "EDD098 E6C286 E3A56C CC8856";
+    const string Flags = "E4B982 EED09E D9955F BE7A4C";
     const string Clayey = "E6BE8A DAAD78 BE8352 9E6840";
     const string Humus = "D6A670 C4935E A87046 875636";
 
@@ -64,7 +64,7 @@ public static partial class Grounds
         [() => Pebbles(8, 2), () => Clover(4, 3), () => Slabs(3, 3)]);
 
     public static readonly Sprite[] DarkPaving = Paved("DarkPaving", "BCA6E6 D6C6F4 9580C8 7764AC");
-    public static readonly Sprite[] LightPaving = Paved("LightPaving", "FBEFD8 F5D596 C9AFD8 A48CC2");
+    public static readonly Sprite[] LightPaving = Paved("LightPaving", "EADCC4 EBC070 C9AFD8 A48CC2");
 
     /// <summary>A pond, and a hillock on which a tree may stand.</summary>
     public static readonly Sprite[] Impassable = Kind("Impassable", Soil, Grass, [Pond, Hillock]);

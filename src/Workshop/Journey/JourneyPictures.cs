@@ -16,9 +16,9 @@ public static class JourneyPictures
     ];
 
     public static readonly Sprite Undiscovered = Collage("Undiscovered",
-        (Grounds.GreyCrags[0], 0, 0.4f),
-        (Backdrops.Clouds[2], 0.8f, 0.55f),
-        (Backdrops.Clouds[1], -0.45f, -0.35f));
+        (Grounds.GreyCrags[0], 0, 0.6f),
+        (Backdrops.Clouds[2], 1.2f, 1.15f),
+        (Backdrops.Clouds[1], -0.5f, -0.9f));
 
     /// <summary>Points at the tile on which the dog stands.</summary>
     public static readonly Sprite Pin = Drawing.Sprite("JourneyPin", 100, 120, d => d

@@ -31,6 +31,7 @@ public static class Treasures
             barrel.Net(0.02f).Own(0),
             Join(0, barrel.Grow(0.022f), Block(0.11f, 1, 1, 0.01f).At(0.27f, 0, 0).Twin().Keep()).Net(0.014f).Own(2),
             Block(0.85f, 0.06f, 0.59f, 0.025f).At(0, 0.02f, 0).Own(2),
+            Block(0.72f, 0.05f, 0.46f, 0.02f).At(0, -0.012f, 0).In(Red),
             Block(0.16f, 0.2f, 0.06f, 0.03f).At(0, -0.02f, -0.3f).Own(2),
             Egg(0.025f, 0.04f, 0.02f).At(0, -0.03f, -0.325f).In(Cocoa),
         ]).At(0, 0, -0.27f), ChestColours, gloss: 0.5f);

@@ -1,3 +1,4 @@
+using KAVRO.Journey;
 using KAVRO.Pet;
 using KAVRO.Quests;
 using KAVRO.Race;
@@ -72,7 +73,20 @@ public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGA
 
 public sealed class ControllerJourneyMap() : ControllerItemExit(ItemType.JOURNEY_MAP)
 {
-    public static ControllerJourneyMap Build() => Stand(new ControllerJourneyMap(), Machines.JourneyMap(), new(0.25f, 7.5f, -0.57f), 8);
+    public static ControllerJourneyMap Build()
+    {
+        var map = Stand(new ControllerJourneyMap(), Machines.JourneyMap(), new(0.25f, 7.5f, -0.57f), 8);
+        map.playerMoveTo?.LocalPosition = new(3.8f, 0, -4);
+        map.playerMoveTo?.LocalEuler = new(0, 205, 0);
+        map.cameraMoveTo?.LocalPosition = new(1.8f, 5.6f, -18);
+        return map;
+    }
+
+    protected override void OpenBoard()
+    {
+        if (BuiltActivities.Has(TQuest.Journey))
+            GameEngine._JourneyManagerStart(TJourney.None);
+    }
 }
 
 public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)

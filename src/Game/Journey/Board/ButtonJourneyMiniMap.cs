@@ -14,7 +14,7 @@ public sealed class ButtonJourneyMiniMap : ButtonControllerScalable
         {
             new UiRect("Unexplored", -52, 5, 78, 78)
             {
-                new UiImage(Signs.Map) { Colour = Colour.Hex("C4CCDC") },
+                new UiImage(Signs.Map) { Colour = Colour.White.WithAlpha(0.7f) },
                 new UiRect(button.mapIcon = new(Signs.Map) { FillKind = FillKind.Up }).Stretch(),
             },
             new UiRect(button.exploredLabel = new("", 46), 42, 4, 104, 60),

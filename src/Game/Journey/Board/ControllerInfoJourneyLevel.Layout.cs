@@ -30,7 +30,9 @@ partial class ControllerInfoJourneyLevel
                     new UiRect(row.levelLabel = new("", 50), 0, -5, 66, 58),
                 }),
             }),
+            (row.handPlace = new("handPlace", 130, -30)),
         };
+        row.handPlace.LocalScale = new(0.55f);
         return row;
     }
 }

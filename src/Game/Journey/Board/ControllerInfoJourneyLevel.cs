@@ -17,6 +17,7 @@ public sealed partial class ControllerInfoJourneyLevel : ControllerUiBase
     [Set] UiRect levelIcon = null!;
     [Set] UiText levelLabel = null!;
     [Set] UiRect lockObject = null!;
+    [Set] UiRect handPlace = null!;
 
     ControllerHandHelperUi? hand;
     bool isSelected;
@@ -86,6 +87,9 @@ public sealed partial class ControllerInfoJourneyLevel : ControllerUiBase
 
     public void SetSelectedState() => isSelected = true;
     public bool IfSelected() => isSelected;
+
+    /// <summary>Where a hand is hung: small enough there to leave the row readable.</summary>
+    public UiRect GetHandPlace() => handPlace;
 
     public void SetHand(ControllerHandHelperUi? value)
     {

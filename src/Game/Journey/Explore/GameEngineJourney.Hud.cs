@@ -52,18 +52,20 @@ partial class GameEngineJourney
 
     void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
     {
-        var coins = OpenOffer<PanelCoinsMore>(openPlace, OnActionClose);
+        var coins = OpenOffer<PanelCoinsMore>(OnActionClose);
+        coins.SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
         coins.OnActionGemsMore += place => OpenGemsOver(coins, [.. openPlace, place]);
     }
 
     void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
     {
-        var moneybox = OpenOffer<PanelMoneybox>(openPlace, OnActionClose);
+        var moneybox = OpenOffer<PanelMoneybox>(OnActionClose);
+        moneybox.SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
         moneybox.OnActionGemsMore += place => OpenGemsOver(moneybox, [.. openPlace, place]);
     }
 
     void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null) =>
-        OpenOffer<PanelGemsMore>(openPlace, OnActionClose);
+        OpenOffer<PanelGemsMore>(OnActionClose).SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
 
     void OpenGemsOver(PanelOffer offer, TAnalyticsOpenPlace[] openPlace)
     {
@@ -72,11 +74,10 @@ partial class GameEngineJourney
     }
 
     /// <param name="OnActionClose">Instead of bringing the panels back.</param>
-    T OpenOffer<T>(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose) where T : PanelOffer
+    T OpenOffer<T>(Action? OnActionClose) where T : PanelOffer
     {
         var offer = AddPanel<T>();
         offer.Enable();
-        offer.SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
         Array.ForEach(Hud, panel => panel.Disable());
         offer.OnActionClose += () =>
         {

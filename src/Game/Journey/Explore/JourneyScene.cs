@@ -50,7 +50,7 @@ public static class JourneyScene
             RepositoryJourneyMapCreate.PicturesOf(journey.GetMap(TJourney.Journey1, level)),
             backdrop.Picture,
             backdrop.Glint,
-            stores.GetSettings<SettingsCustomizationPlayer>().GetDogLook().Figure().Node,
+            stores.GetSettings<SettingsCustomizationPlayer>().GetLook().Figure().Node,
             Land.Spot,
             Treasures.Chest,
             Treasures.Gift,

@@ -42,7 +42,8 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
     bool substrateIncreasing;
     double shownAt;
 
-    public UiRect CoinsPlace => moneyView;
+    /// <summary>Where the coins on the card lie.</summary>
+    public UiRect CoinsPlace { get; private set; } = null!;
 
     protected override void InitializeInherit() => substrate.OnChangeFinishedAction += _ => Reveal();
 
@@ -118,8 +119,7 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
         toyInventoryIcon.Sprite = items.GetIcon(item, colour);
         toyInventorySlotBackground.Sprite = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()?.GetBackground(slotType);
         // its picture is made while the card grows
-        if (toyInventoryIcon.Sprite is { } icon)
-            Maker.Ask(icon.Picture);
+        Node.Add(new Preload { toyInventoryView });
         return toyInventoryView;
     }
 

@@ -17,7 +17,7 @@ public sealed class ControllerTileMove : ControllerEffects, IPointerClick
         var ring = new SpriteRenderer();
         var mark = new ControllerTileMove { spriteRenderer = ring };
         var picture = new SceneNode("Sprite") { ring };
-        picture.LocalScale = new(2.3f, 1.15f, 1);
+        picture.LocalScale = new(2.08f, 1.04f, 1);
 
         // a square on its corner, pressed to half its depth
         var square = new SceneNode("Square") { new BoxCollider { Size = new(MathF.Sqrt(2), 0.1f, MathF.Sqrt(2)) } };
@@ -30,7 +30,12 @@ public sealed class ControllerTileMove : ControllerEffects, IPointerClick
     }
 
     public ControllerTile GetTile() => controllerTile;
-    public void SetTile(ControllerTile tile) => controllerTile = tile;
+
+    public void SetTile(ControllerTile tile)
+    {
+        controllerTile = tile;
+        Object.Name = $"StepTo{tile.GetSid()}";
+    }
 
     public void OnPointerClick(PointerEvent e) => OnClickAction?.Invoke(this);
 }

@@ -13,7 +13,7 @@ public sealed class ManagerJourneyBackground : ManagerBase
 [FullName("KAVRO.Mossgroves.Repositories.RepositoryManagerJourneyBackground")]
 public sealed class RepositoryManagerJourneyBackground : RepositoryBase
 {
-    readonly Background[] backgrounds =
+    static readonly Background[] backgrounds =
     [
         new(TJourneyBackground.Bakcground1, Backdrops.Sea),
         new(TJourneyBackground.Bakcground2, Backdrops.Lagoon),
@@ -24,6 +24,10 @@ public sealed class RepositoryManagerJourneyBackground : RepositoryBase
     sealed record Background(TJourneyBackground tJourneyBackground, Backdrop backdrop);
 
     /// <summary>The first for a kind that has none.</summary>
-    public Backdrop GetBackground(TJourneyBackground tJourneyBackground) =>
+    public Backdrop GetBackground(TJourneyBackground tJourneyBackground) => Of(tJourneyBackground);
+
+    public static Backdrop Of(SettingsJourneyEntity.LevelHolder? level) => Of(level?.tJourneyBackground ?? default);
+
+    static Backdrop Of(TJourneyBackground tJourneyBackground) =>
         (Array.Find(backgrounds, entry => entry.tJourneyBackground == tJourneyBackground) ?? backgrounds[0]).backdrop;
 }

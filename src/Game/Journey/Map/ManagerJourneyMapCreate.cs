@@ -156,11 +156,13 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
             mark.Destroy();
     }
 
-    public ControllerHandHelper CreateHandClickHelper(ControllerTile tile) =>
-        Create<ControllerHandHelper>(tile.Node.LocalPosition + new Vector3(0.58f, 0, 0.22f))
-            .SetScale(new(0.3f))
-            .SetRotation(new(90, -47, 0))
-            .SetSortingLayer(MarksLayer, HandOrder);
+    public ControllerHandHelper CreateHandClickHelper(ControllerTile tile)
+    {
+        var hand = Create<ControllerHandHelper>(tile.Node.LocalPosition + new Vector3(0.58f, 0, 0.22f));
+        // from the tile's edge its finger reaches to the middle
+        hand.SetReach(new(-0.3f, 1.7f, 0));
+        return hand.SetScale(new(0.3f)).SetRotation(new(90, -47, 0)).SetSortingLayer(MarksLayer, HandOrder);
+    }
 
     public void DestroyHandClickHelperAll()
     {

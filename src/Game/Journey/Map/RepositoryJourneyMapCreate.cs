@@ -48,6 +48,9 @@ public sealed class RepositoryJourneyMapCreate : RepositoryBase
         Of(Standing.StoneСlay, Flora.ClayRocks),
     ];
 
+    readonly ControllerTileUi controllerTileUi = Template.Of(ControllerTileUi.Build);
+
+    public ControllerTileUi GetControllerTileUi() => controllerTileUi;
     public JourneyMapTilesContainer? GetTile(Ground kind) => Find(kind);
     public JourneyMapObstacleContainer? GetObstacle(Standing kind) => Find(kind);
     public JourneyMapTilesContainer GetTileDefaultIfNull(Ground kind) => Find(kind) ?? defaultTiles;
@@ -58,6 +61,13 @@ public sealed class RepositoryJourneyMapCreate : RepositoryBase
 
     public static IReadOnlyList<Sprite> PicturesOf(Standing kind) =>
         kind < Standing.Bush ? [] : (Find(kind) ?? defaultObstacles).Sprites;
+
+    /// <summary>Those that the map names; where it leaves one to chance, all of that kind.</summary>
+    public static IEnumerable<Sprite> PicturesOf(JourneyMapConstructorBase map) => map.GetCells()
+        .SelectMany(cell => Named(PicturesOf(cell.Tile.GetTJourneyMapTile()), cell.Tile.GetTileSpriteIndex())
+            .Concat(Named(PicturesOf(cell.Tile.GetTJourneyMapTileObstacle()), cell.Tile.GetObstacleSpriteIndex())));
+
+    static IReadOnlyList<Sprite> Named(IReadOnlyList<Sprite> all, int index) => all.ElementAtOrDefault(index) is { } one ? [one] : all;
 
     static JourneyMapTilesContainer? Find(Ground kind) =>
         Array.Find(tiles, container => container.GetTJourneyMapTile() == kind);

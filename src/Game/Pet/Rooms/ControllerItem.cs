@@ -136,6 +136,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         ItemType.MIRROR => ObjectReferences.mirrorItemManager,
         ItemType.WARDROBE => ObjectReferences.wardrobeItemManager,
         ItemType.MINIGAME_SLOT_MACHINE => ObjectReferences.slotMachineManager,
+        ItemType.JOURNEY_MAP => ObjectReferences.journeyMapManager,
         ItemType.GLOBE => ObjectReferences.globeManager,
         ItemType.DEFAULT => ObjectReferences.defaultItemManager,
         _ => null,

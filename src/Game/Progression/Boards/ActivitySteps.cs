@@ -28,6 +28,14 @@ public sealed record ActivitySteps(
         ShowAdAction.PanelInfoGames_AddSteps,
         TAnalyticsOpenPlace.PanelInfoGames_NotEnough_StepsGamesAdditional1);
 
+    public static readonly ActivitySteps Journey = new(
+        TItem.StepsJourneyBase,
+        TItem.StepsJourneyAdditional,
+        PackForAdsType.StepsJourneyAdditional1,
+        PackForGemsType.StepsJourneyAdditional1,
+        ShowAdAction.PanelInfoJourney_AddSteps,
+        TAnalyticsOpenPlace.PanelInfoJourney_NotEnough_StepsJourneyAdditional1);
+
     public static readonly ActivitySteps Online = new(
         TItem.StepsOnlineBase,
         TItem.StepsOnlineAdditional,

@@ -6,30 +6,38 @@ partial class StepsLine
     public static UiRect Build(StepsLine line) => new UiRect("StepsLine", 0, -128, -90, 100)
     {
         line,
-        (line.addStepsTimer = new UiRect("addStepsTimer", 245, 0, 230, 66)
-        {
-            new UiImage(Plates.Slot(HubPictures.Hollow)),
-            new UiRect(line.addStepsTimerStepAmount = UiLabel.Ink("", 36), -42, 0, 50, 50),
-            new UiRect(line.addStepsTimerTimerText = UiLabel.Ink("", 36), 44, 0, 116, 50),
-        }.Anchor(0, 0.5f)),
-        new UiRect("Steps", 92, 0, 168, 80)
-        {
-            new UiImage(Plates.Counter((Colour.White, Palette.Plate.Top))),
-            (line.paw = new UiSign(Signs.Paw, -37, 1, 72)),
-            new UiRect(line.stepsCount = UiLabel.Ink("", 58), 36, 0, 76, 70),
-        }.Anchor(0, 0.5f),
-        new UiRect("Packs", -170, -2, 0, 0)
-        {
-            ButtonAd.Button(line.pack1Button = new(), -88, 0, 162, 92),
-            new UiButton(line.pack2Button = new(), 86, 0, 162, 92, Palette.Go)
-            {
-                new UiSign(Signs.Gem, -38, 1, 56),
-                new UiRect(line.pack2GemsLabel1 = new("", 48), 28, 1, 72, 60),
-            },
-            Tag(-88, line.pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)),
-            Tag(86, line.pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
-        }.Anchor(1, 0.5f),
+        line.Timer(245).Anchor(0, 0.5f),
+        line.Count(92, width: 168).Anchor(0, 0.5f),
+        line.Packs(-170, -2).Anchor(1, 0.5f),
     }.Anchor(0, 1, 1, 1);
+
+    // --- its three pieces, which may be put together in other ways
+
+    public UiRect Timer(float x) => addStepsTimer = new("addStepsTimer", x, 0, 230, 66)
+    {
+        new UiImage(Plates.Slot(HubPictures.Hollow)),
+        new UiRect(addStepsTimerStepAmount = UiLabel.Ink("", 36), -42, 0, 50, 50),
+        new UiRect(addStepsTimerTimerText = UiLabel.Ink("", 36), 44, 0, 116, 50),
+    };
+
+    public UiRect Count(float x, float width) => new("Steps", x, 0, width, 80)
+    {
+        new UiImage(Plates.Counter((Colour.White, Palette.Plate.Top))),
+        (paw = new UiSign(Signs.Paw, 47 - width / 2, 1, 72)),
+        new UiRect(stepsCount = UiLabel.Ink("", 58), 36, 0, width - 92, 70),
+    };
+
+    public UiRect Packs(float x, float y) => new("Packs", x, y, 0, 0)
+    {
+        ButtonAd.Button(pack1Button = new(), -88, 0, 162, 92),
+        new UiButton(pack2Button = new(), 86, 0, 162, 92, Palette.Go)
+        {
+            new UiSign(Signs.Gem, -38, 1, 56),
+            new UiRect(pack2GemsLabel1 = new("", 48), 28, 1, 72, 60),
+        },
+        Tag(-88, pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)),
+        Tag(86, pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
+    };
 
     /// <summary>What a pack gives hangs on the lower edge of its button.</summary>
     static UiRect Tag(float x, UiText amount, string name) => new("Tag", x, -52, 116, 46)

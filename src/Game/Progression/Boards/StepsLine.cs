@@ -25,7 +25,8 @@ public sealed partial class StepsLine : Component
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 
     /// <param name="place">What analytics calls the screen on which gems were spent.</param>
-    public void Initialize(SelectorBase selector, ActivitySteps steps, string place)
+    /// <param name="item">And what it calls the pack.</param>
+    public void Initialize(SelectorBase selector, ActivitySteps steps, string place, string item = "PackForGemsStepsAdditional")
     {
         this.steps = steps;
         settingsItems = selector.GetSettings<SettingsItems>();
@@ -38,11 +39,11 @@ public sealed partial class StepsLine : Component
         var forGems = prices.GetPackForGems(steps.PackForGems)!;
         pack2StepsLabel1.Text = $"+{forGems.addAmount}";
         pack2GemsLabel1.Text = $"{forGems.price}";
-        pack2Button.OnClickAction += _ => Buy(forGems, place);
+        pack2Button.OnClickAction += _ => Buy(forGems, place, item);
         UpdateView();
     }
 
-    void Buy(SettingsPrices.PackForGems pack, string place)
+    void Buy(SettingsPrices.PackForGems pack, string place, string item)
     {
         if (!settingsItems.IfEnough(TItem.Gems, pack.price))
         {
@@ -51,7 +52,7 @@ public sealed partial class StepsLine : Component
         }
         settingsItems.SpendItem(TItem.Gems, pack.price);
         AddSteps(pack.addAmount);
-        GemsSpent.Report(place, pack.price, "PackForGemsStepsAdditional");
+        GemsSpent.Report(place, pack.price, item);
     }
 
     void AddSteps(int amount)
