@@ -4,7 +4,7 @@ using static KAVRO.Workshop.Shape;
 namespace KAVRO.Workshop;
 
 /// <param name="Glint">A wave or a star, strewn over it.</param>
-public sealed record Backdrop(string Name, (Colour Top, Colour Bottom) Colours, Sprite Glint, Colour CloudTint)
+public sealed record JourneyBackdrop(string Name, (Colour Top, Colour Bottom) Colours, Sprite Glint, Colour CloudTint)
 {
     /// <summary>Only soft colours: it may be stretched over the screen.</summary>
     public Sprite Picture { get; } = Wash(Name, Colours);
@@ -25,15 +25,15 @@ public static class Backdrops
 
     static readonly Material cloudLook = new("BackdropCloud")
     {
-        Palette = [.. Enumerable.Repeat(Colour.Hex("94949C"), 4)],
-        Emission = Colour.Hex("606878"),
+        Palette = [.. Enumerable.Repeat(Colour.Hex("E2E8F6"), 4)],
+        Emission = new(0.8f, 0.85f, 1, 0.14f),
         Gloss = 0,
     };
 
-    public static readonly Backdrop Sea = new("Sea", Fade("8FD8F6", "49A8E6"), wave, Colour.White);
-    public static readonly Backdrop Lagoon = new("Lagoon", Fade("8EEBDD", "2FB8CC"), wave, Colour.White);
-    public static readonly Backdrop Dusk = new("Dusk", Fade("4C55B0", "D892C8"), star, Colour.Hex("F2D4F4"));
-    public static readonly Backdrop Sunrise = new("Sunrise", Fade("A9A6F2", "FFBFAE"), star, Colour.Hex("FFF0E4"));
+    public static readonly JourneyBackdrop Sea = new("Sea", Fade("8FD8F6", "49A8E6"), wave, Colour.White);
+    public static readonly JourneyBackdrop Lagoon = new("Lagoon", Fade("8EEBDD", "2FB8CC"), wave, Colour.White);
+    public static readonly JourneyBackdrop Dusk = new("Dusk", Fade("4C55B0", "D892C8"), star, Colour.Hex("F2D4F4"));
+    public static readonly JourneyBackdrop Sunrise = new("Sunrise", Fade("A9A6F2", "FFBFAE"), star, Colour.Hex("FFF0E4"));
 
     public static readonly Sprite[] Clouds =
     [

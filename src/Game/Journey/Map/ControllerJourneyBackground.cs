@@ -42,7 +42,7 @@ public sealed class ControllerJourneyBackground : Controller2DBase
         }
     }
 
-    public void SetBackground(Backdrop value)
+    public void SetBackground(JourneyBackdrop value)
     {
         background.Sprite = value.Picture;
         foreach (var drifter in drifters)

@@ -21,13 +21,13 @@ public sealed class RepositoryManagerJourneyBackground : RepositoryBase
         new(TJourneyBackground.Bakcground8, Backdrops.Sunrise),
     ];
 
-    sealed record Background(TJourneyBackground tJourneyBackground, Backdrop backdrop);
+    sealed record Background(TJourneyBackground tJourneyBackground, JourneyBackdrop backdrop);
 
     /// <summary>The first for a kind that has none.</summary>
-    public Backdrop GetBackground(TJourneyBackground tJourneyBackground) => Of(tJourneyBackground);
+    public JourneyBackdrop GetBackground(TJourneyBackground tJourneyBackground) => Of(tJourneyBackground);
 
-    public static Backdrop Of(SettingsJourneyEntity.LevelHolder? level) => Of(level?.tJourneyBackground ?? default);
+    public static JourneyBackdrop Of(SettingsJourneyEntity.LevelHolder? level) => Of(level?.tJourneyBackground ?? default);
 
-    static Backdrop Of(TJourneyBackground tJourneyBackground) =>
+    static JourneyBackdrop Of(TJourneyBackground tJourneyBackground) =>
         (Array.Find(backgrounds, entry => entry.tJourneyBackground == tJourneyBackground) ?? backgrounds[0]).backdrop;
 }
