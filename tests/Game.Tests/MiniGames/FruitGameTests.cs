@@ -139,7 +139,7 @@ public class FruitGameTests : WorldTest
         Assert.Empty(Flying);
         Seconds(0.2);
         Assert.NotNull(Assert.Single(Flying).Object.GetBelow<ControllerHandHelper>());
-        var tiles = World.All<ControllerTile>();
+        var tiles = World.All<KAVRO.MiniGames.FruitTap.ControllerTile>();
         Assert.Equal(125, tiles.Count);
         Assert.Equal(new Vector3(-7.875f, 9.625f, 0), tiles[0].Node.Position);
         Assert.Equal(new Vector3(6.125f, -11.375f, 0), tiles[^1].Node.Position);
