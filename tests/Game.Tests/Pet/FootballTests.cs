@@ -7,7 +7,7 @@ namespace KAVRO.Tests.Pet;
 
 public class FootballTests : ActivityTest
 {
-    static readonly Vector2 lawn = new(200, 700);
+    static readonly Vector2 lawn = new(200, 480);
     static readonly Vector3 home = new(38.6f, House.YardGround + Football.Radius, -4.5f);
     static readonly Vector3 toes = new(0, 0, 0.4f);
 
