@@ -119,7 +119,7 @@ public sealed partial class ManagerToys : ManagerBase
     {
         var number = CreateController<ControllerToyHealthChangeInfo>(default)!;
         number.SetParent(parent, resetTransform: true, worldPositionStays: false);
-        var over = toy.Node.Position + new Vector3(0, NumberHeight, 0);
+        var over = toy.GetFigurePosition() + new Vector3(0, NumberHeight, 0);
         number.Rect.AnchoredPosition = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, over, seenBy ?? camera)
             + new Vector2(NumberScatter) * Chance.Real(0, 1);
         number.Activate();

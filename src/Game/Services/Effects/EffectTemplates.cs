@@ -27,8 +27,12 @@ static class EffectTemplates
     {
         var effect = (ControllerEffectBase)Activator.CreateInstance(Type.GetType($"{typeof(ControllerEffectBase).Namespace}.ControllerEffect{tEffect}", throwOnError: true)!)!;
         var node = new SceneNode($"{tEffect}") { effect };
+        // a burst stands out towards the eye, clear of the floor and of the toy that it hits
+        var ahead = tEffect is >= TEffect.ToyHitAOE_DeathSmog and <= TEffect.ToyHitAOE_HealRay ? Vector3.Zero : new(0, 1.4f, -1.3f);
+        // explosions are shown twice as large as blows, and mustn't hide the whole team
+        var scale = tEffect >= TEffect.ToyHitDiabolicExplosion ? 0.5f : 1;
         foreach (var recipe in Bursts.Get($"{tEffect}")!)
-            node.Add(new SceneNode("Particles") { new Particles(recipe) });
+            node.Add(new SceneNode("Particles", ahead.X, ahead.Y, ahead.Z) { new Particles(recipe) { Scale = scale } });
         return effect;
     }
 

@@ -11,6 +11,7 @@ public sealed class ControllerToyHealth : ControllerUiBase
     const float LeastDepth = 3;
 
     static readonly Vector2 overToy = new(0, 170);
+    static readonly Vector2 belowToy = new(0, -102);
     static readonly Vector2 parkingPlace = new(0, 2048);
 
     [Set] UiImage background = null!;
@@ -18,16 +19,17 @@ public sealed class ControllerToyHealth : ControllerUiBase
     UiRect canvasRectTransform = null!;
     ControllerToyBase? toy;
     Camera? camera;
+    Vector2 fromToy;
     float currentPercent;
 
     public static ControllerToyHealth Build()
     {
         var bar = new ControllerToyHealth();
-        _ = new UiRect("ToyHealth", 0, 0, 90, 22)
+        _ = new UiRect("ToyHealth", 0, 0, 96, 28)
         {
             bar,
-            new UiRect(bar.background = new(Plates.BarBack), 0, 0, 90, 22),
-            new UiRect(bar.foreground = new(Plates.BarFill(Palette.Go)) { FillKind = FillKind.Right }, 0, 0, 82, 14),
+            new UiRect(bar.background = new(Plates.BarBack), 0, 24, 96, 28),
+            new UiRect(bar.foreground = new(Plates.BarFill(Palette.Go)) { FillKind = FillKind.Right }, 0, 24, 88, 20),
         };
         return bar;
     }
@@ -48,9 +50,12 @@ public sealed class ControllerToyHealth : ControllerUiBase
         canvasRectTransform = canvas;
         toy = followed;
         camera = seenBy;
+        fromToy = overToy;
         foreground.Sprite = Plates.BarFill(followed.GetTToyTeam() == TToyTeam.Enemies ? Palette.Alarm : Palette.Go);
         OnLate();
     }
+
+    public void ShowBelowToy() => fromToy = belowToy;
 
     public void SetHealthInPercent(float value, bool animated)
     {
@@ -84,6 +89,6 @@ public sealed class ControllerToyHealth : ControllerUiBase
         var feet = toy.Node.Position;
         Rect.AnchoredPosition = feet.Y > camera.Node.Position.Y - LeastDepth
             ? parkingPlace
-            : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + overToy;
+            : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + fromToy;
     }
 }

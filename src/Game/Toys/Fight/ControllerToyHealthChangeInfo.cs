@@ -12,10 +12,9 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
     [
         new(
         [
-            new("Pop", new Clip("Pop", 1.3f,
+            new("Pop", new Clip("Pop", 1.05f,
                 new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.5f)), new(0.25f, Vector3.One)),
-                new("Amount", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 50, 0))),
-                new("Amount", Channel.Opacity, new(0.9f, Vector3.One), new(1.3f, Vector3.Zero)))),
+                new("Amount", Channel.Opacity, new(0.75f, Vector3.One), new(1.05f, Vector3.Zero)))),
         ], []),
     ]);
 
@@ -29,7 +28,7 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         {
             number,
             (number.animator = new(machine)),
-            new UiRect("Amount", 0, 0, 220, 90) { (number.healthChangedAmount = new("", 58) { OutlineWidth = 0.14f }) },
+            new UiRect("Amount", 0, 0, 220, 90) { (number.healthChangedAmount = new("", 58) { Outline = Colour.Hex("4A1F1A") }) },
         };
         return number;
     }

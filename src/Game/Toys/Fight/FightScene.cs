@@ -9,6 +9,8 @@ public sealed class FightToyHolder(ControllerToyBase toy, SettingsToys.FightSlot
 
     /// <summary>Its attacks since the last special one.</summary>
     public int attackIncrementer;
+
+    public bool IfInNearLane() => slot.positionZ < 0;
 }
 
 public enum FightSceneState { Prepare, PrepareToysGoingToPoints, ReadyForFight, Fighting, FightEnding, Ended }
@@ -67,8 +69,11 @@ public sealed class FightScene(TRoom tRoom, Vector3 fightPositionCenter, List<Fi
             foreach (var holder in team.holders)
             {
                 var place = team.GetPlace(holder.slot);
-                holder.toy.SwapToCamera(place.Y, fightPositionCenter.Z);
+                // those from far away come in file, and not all in one spot
+                if (holder.toy.SwapToCamera(place.Y, fightPositionCenter.Z))
+                    holder.toy.Node.Position += place - team.GetPlace(new(0, 0));
                 holder.toy.MoveToFight(place);
+                holder.toy.TakeLane(holder.IfInNearLane());
                 holder.toy.SetSide(team == friends ? ControllerToyBase.Side.ToLeft : ControllerToyBase.Side.ToRight);
             }
     }

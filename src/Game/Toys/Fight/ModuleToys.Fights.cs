@@ -17,7 +17,7 @@ partial class ModuleToys
 
     public FightScene? GetFightScene() => fightScene;
 
-    void ActionFightStart(TRoom tRoom, PanelToyAttack.ToySelected[] enemies, PanelToyAttack.ToySelected[] friends)
+    public void ActionFightStart(TRoom tRoom, PanelToyAttack.ToySelected[] enemies, PanelToyAttack.ToySelected[] friends)
     {
         if (fightScene != null)
             return;
@@ -81,7 +81,7 @@ partial class ModuleToys
         panelToysFight.Enable();
         fight.SendToSlots();
         foreach (var holder in fight.enemies.holders.Concat(fight.friends.holders))
-            panelToysFight.AddToy(holder.toy);
+            panelToysFight.AddToy(holder.toy, isBarBelow: holder.IfInNearLane());
         camera.MoveToPosition(new(roomSettings.GetRoomCenter(fight.tRoom.Parse()), CameraHeight, CameraZ), Turn.Euler(CameraPitch, 0, 0));
     }
 

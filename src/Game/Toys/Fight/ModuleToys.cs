@@ -197,13 +197,13 @@ public sealed partial class ModuleToys : ModuleBase
                 enemy.MoveToDefault();
     }
 
-    /// <summary>The room's monsters line up on its left side.</summary>
+    /// <summary>The room's monsters line up on its left side, in the order in which they will fight.</summary>
     public void EnemiesToDefensePositions(RoomType roomType)
     {
         if (settingsToys.GetEnemiesInRoom(roomType).Length == 0)
             return;
         var x = roomSettings.GetRoomCenter(roomType) + DefenseFromCenter;
-        foreach (var enemy in managerToys.GetToysList(TToyTeam.Enemies, roomType))
+        foreach (var enemy in managerToys.GetToysList(TToyTeam.Enemies, roomType).OrderBy(toy => toy.GetToyIndex().index))
         {
             if (enemy.GetHealth() <= 0)
                 continue;

@@ -30,10 +30,20 @@ public sealed class PanelToysFight : PanelBase
         new UiRect(nameof(PanelToysFight))
         {
             panel,
-            (panel.addExpEffectMoveToStep1 = new("StarsWay", -60, 40, 10, 10)),
+            Later(),
+            (panel.addExpEffectMoveToStep1 = new("StarsWay", -60, 0, 10, 10)),
         }.Stretch();
         return panel;
     }
+
+    /// <summary>It is made while the toys line up.</summary>
+    static Preload Later() => new()
+    {
+        Bursts.Names.Where(name => name.StartsWith("ToyHit")).SelectMany(name => Bursts.Get(name) ?? []).SelectMany(recipe => recipe.Sprites),
+        SoundShelf.All.Where(sound => sound.Name.Contains("toy_hit")),
+        ToyMarkers.AttackReduce(),
+        ToyMarkers.Protection(),
+    };
 
     protected override void InitializeInherit()
     {
@@ -56,12 +66,16 @@ public sealed class PanelToysFight : PanelBase
     /// <summary>The one by which numbers are placed; without one, the scene's main camera.</summary>
     public void SetCamera(Camera? value) => camera = value;
 
-    public void AddToy(ControllerToyBase toy, Camera? seenBy = null)
+    /// <param name="isBarBelow">Over its head the bar would lie on the face of whoever stands behind it.</param>
+    public void AddToy(ControllerToyBase toy, Camera? seenBy = null, bool isBarBelow = false)
     {
         if (toysList.Contains(toy))
             return;
         toysList.Add(toy);
-        managerToys.CreateControllerToyHealth(toy, Node, seenBy).SetHealthInPercent(toy.GetHealthPercent(), animated: false);
+        var bar = managerToys.CreateControllerToyHealth(toy, Node, seenBy);
+        bar.SetHealthInPercent(toy.GetHealthPercent(), animated: false);
+        if (isBarBelow)
+            bar.ShowBelowToy();
         toy.OnActionHealthChange += ListenerToyActionHealthChange;
         toy.OnActionDeath += ListenerToyActionDeath;
     }

@@ -50,7 +50,7 @@ public static class ToysFightDamageAction
     static void Show(TEffect kind, ControllerToyBase target, float scale, ManagerEffects managerEffects)
     {
         var height = kind >= TEffect.ToyHitAOE_DeathSmog ? SpellHeight : BlowHeight;
-        if (managerEffects.CreateEffect(kind, target.Node.Position + new Vector3(0, height, 0)) is not { } effect)
+        if (managerEffects.CreateEffect(kind, target.GetFigurePosition() + new Vector3(0, height, 0)) is not { } effect)
             return;
         effect.Node.LocalScale = new(scale);
         effect.Destroy(kind is TEffect.ToyHitAOE_DeathSmog or TEffect.ToyHitAOE_Whirlwind ? LongEffectSeconds : EffectSeconds);

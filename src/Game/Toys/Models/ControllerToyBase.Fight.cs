@@ -16,6 +16,9 @@ partial class ControllerToyBase
 
     static readonly Vector3 markerPlace = new(0, 1.716f, -0.4f);
 
+    /// <summary>Off the face of a toy that leans back.</summary>
+    static readonly Vector3 markerInLane = new(0, 0.3f, 0.45f);
+
     /// <summary>A hit on <paramref name="toy"/>, due so many seconds after it was planned.</summary>
     public sealed record AttackActionHolder(
         ControllerToyBase toy, int damage, bool isSpecial, TToyHealthChangeAction tToyHealthChangeAction,
@@ -70,6 +73,7 @@ partial class ControllerToyBase
 
     public void ResetFightState()
     {
+        isInLane = false;
         attackActionHolderList.Clear();
         ModifierClearAll();
     }
@@ -161,5 +165,6 @@ partial class ControllerToyBase
         controllerToyModifierAppliedList.Clear();
     }
 
-    public void ModifierUpdatePosition(ControllerToyModifierBase marker) => marker.Node.Position = Node.Position + markerPlace;
+    public void ModifierUpdatePosition(ControllerToyModifierBase marker) =>
+        marker.Node.Position = GetFigurePosition() + markerPlace + markerInLane * stanceTaken;
 }

@@ -5,6 +5,19 @@ partial class ControllerToyBase
     /// <summary>The size in which toys stand in the home.</summary>
     public const float HomeScale = 2.5f;
 
+    /// <summary>
+    /// A fight is seen from high above, where the near lane would hide the far one and a hat its wearer. So each keeps to the
+    /// outer edge of its place, and leans back to show its face.
+    /// </summary>
+    static readonly (float Back, float Lean) nearLane = (-0.45f, 12), farLane = (0.4f, 24);
+
+    const float StanceSpeed = 3;
+
+    [Set] SceneNode stance = null!;
+    (float Back, float Lean) lane;
+    bool isInLane;
+    float stanceTaken;
+
     public static ControllerToyBase Build(TToyType kind, ControllerToyBase toy)
     {
         var figure = new ToyFigure($"{kind}");
@@ -14,10 +27,34 @@ partial class ControllerToyBase
             toy,
             (toy.hashAnimator = new(kind.IfFriend() ? ToyMotions.Friend : ToyMotions.Monster)),
             (toy.boxCollider = new() { Centre = new(0, 0.33f, 0), Size = new(0.5f, 0.66f, 0.5f) }),
-            figure.Node,
+            (toy.stance = new("Stance") { figure.Node }),
         }.LocalScale = new(HomeScale);
         return toy;
     }
 
     protected virtual void Take(ToyFigure figure) => mainModelMeshRenderer = figure.Body;
+
+    /// <summary>Until the fight is over.</summary>
+    public void TakeLane(bool isNear)
+    {
+        lane = isNear ? nearLane : farLane;
+        isInLane = true;
+    }
+
+    /// <summary>Where its feet are seen.</summary>
+    public Vector3 GetFigurePosition() => Node.Position + new Vector3(0, 0, lane.Back * stanceTaken);
+
+    void UpdateStance()
+    {
+        var wanted = isInLane && state != State.MoveToFight ? 1 : 0;
+        if (wanted == 0 && stanceTaken == 0)
+            return;
+        stanceTaken = ModifierBase.CalculateValue(stanceTaken, wanted, StanceSpeed);
+        var toLocal = Quaternion.Conjugate(Node.LocalRotation);
+        var mirror = new Vector3(Node.LocalScale.X < 0 ? -1 : 1, 1, 1);
+        var back = Vector3.Transform(Vector3.UnitZ, toLocal) * mirror;
+        stance.LocalPosition = back * (lane.Back * stanceTaken / HomeScale);
+        stance.LocalRotation = Quaternion.CreateFromAxisAngle(
+            Vector3.Cross(Vector3.UnitY, back), float.DegreesToRadians(lane.Lean * stanceTaken));
+    }
 }

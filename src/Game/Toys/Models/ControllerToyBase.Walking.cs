@@ -77,13 +77,15 @@ partial class ControllerToyBase
         stateStep = Step.BeginTurn;
     }
 
-    /// <summary>From far away it comes to the edge of the view at once.</summary>
-    public void SwapToCamera(float defaultY, float defaultZ)
+    /// <summary>From far away it comes to the edge of the view at once; says whether it did.</summary>
+    public bool SwapToCamera(float defaultY, float defaultZ)
     {
         var cameraX = ObjectReferences.mainCameraController?.Node.Position.X ?? Node.Position.X;
         var away = Node.Position.X - cameraX;
-        if (MathF.Abs(away) > ViewEdge)
-            WrapTo(new(cameraX + MathF.CopySign(ViewEdge, away), defaultY, defaultZ));
+        if (MathF.Abs(away) <= ViewEdge)
+            return false;
+        WrapTo(new(cameraX + MathF.CopySign(ViewEdge, away), defaultY, defaultZ));
+        return true;
     }
 
     /// <summary>It is there at once, and looks the way it came.</summary>

@@ -47,6 +47,7 @@ public abstract partial class ControllerToyBase : Controller3DBase, IPointerDown
         state = State.None;
         behaviourState = BehaviourState.Default;
         moveToRandomPointBlock = false;
+        isInLane = false;
         animatorCallDelayHolder = null;
         attackActionHolderList.Clear();
         controllerToyInventoryAppliedList.Clear();
@@ -61,6 +62,7 @@ public abstract partial class ControllerToyBase : Controller3DBase, IPointerDown
     protected override void UpdateInherit()
     {
         UpdateMoving();
+        UpdateStance();
         UpdateHits();
         if (animatorCallDelayHolder is { } call && call.delayTimer.IfReady())
             AnimationPlayInt(call.name, call.value, 0);

@@ -10,13 +10,10 @@ public abstract class ControllerToyModifierBase : Controller3DBase
 
     TToyModifier tToyModifier;
 
-    /// <param name="x">A toy may carry both, so each keeps to its side.</param>
-    public static T Build<T>(SceneNode sign, float x) where T : ControllerToyModifierBase, new()
+    public static T Build<T>(SceneNode sign) where T : ControllerToyModifierBase, new()
     {
         var marker = new T();
-        var place = new SceneNode("Place") { sign };
-        place.LocalPosition = new(x, 0, 0);
-        _ = new SceneNode(typeof(T).Name) { marker, place };
+        _ = new SceneNode(typeof(T).Name) { marker, sign };
         return marker;
     }
 

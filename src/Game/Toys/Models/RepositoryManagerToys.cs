@@ -6,11 +6,11 @@ public sealed class RepositoryManagerToys : RepositoryBase
 {
     [AttributeRepositoryController(typeof(ManagerToys))]
     readonly ControllerToyModifierAttackReduce controllerToyModifierAttackReduce =
-        Template.Of(() => ControllerToyModifierBase.Build<ControllerToyModifierAttackReduce>(ToyMarkers.AttackReduce(), -0.25f));
+        Template.Of(() => ControllerToyModifierBase.Build<ControllerToyModifierAttackReduce>(ToyMarkers.AttackReduce()));
 
     [AttributeRepositoryController(typeof(ManagerToys))]
     readonly ControllerToyModifierProtection controllerToyModifierProtection =
-        Template.Of(() => ControllerToyModifierBase.Build<ControllerToyModifierProtection>(ToyMarkers.Protection(), 0.25f));
+        Template.Of(() => ControllerToyModifierBase.Build<ControllerToyModifierProtection>(ToyMarkers.Protection()));
 
     [AttributeRepositoryController(typeof(ManagerToys))]
     readonly ControllerToyHealth3D controllerToyHealth3D = Template.Of(ControllerToyHealth3D.Build);
