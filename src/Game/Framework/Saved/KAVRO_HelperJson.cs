@@ -12,7 +12,7 @@ public static class KAVRO_HelperJson
         IgnoreReadOnlyProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
-        Converters = { new EmptyText() },
+        Converters = { new EmptyText(), new AnyNumber() },
     };
 
     /// <summary>Lines may end in a comment after two slashes.</summary>
@@ -22,6 +22,13 @@ public static class KAVRO_HelperJson
 
     /// <summary>Writes a file of that name, ending in ".json", into the data folder.</summary>
     public static void ToFile<T>(string fileName, T obj) => File.WriteAllText(DataFile.PathOf(fileName + ".json"), ToJson(obj));
+
+    /// <summary>A whole number may be written as 2.0 or 1e1.</summary>
+    sealed class AnyNumber : JsonConverter<int>
+    {
+        public override int Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => (int)reader.GetDouble();
+        public override void Write(Utf8JsonWriter writer, int value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+    }
 
     sealed class EmptyText : JsonConverter<string>
     {

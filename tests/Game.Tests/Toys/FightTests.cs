@@ -1,0 +1,150 @@
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Tests.Home;
+using KAVRO.Toys;
+using static KAVRO.Pet.ItemTypes;
+using static KAVRO.Pet.ManagerTypes;
+using static KAVRO.Pet.RoomTypes;
+
+namespace KAVRO.Tests.Toys;
+
+/// <summary>Toys and monsters in the real home.</summary>
+public class FightTests : HomeTest
+{
+    static SelectorForGameEngines Scene => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
+    static SettingsToys Toys => Scene.GetSettings<SettingsToys>();
+    static ModuleToys Module => Scene.GetModule<ModuleToys>();
+    static SettingsToys.Toy[] Friends => Toys.GetToys(TToyTeam.Friends);
+    static SettingsToys.Toy[] Monsters => Toys.GetToys(TToyTeam.Enemies);
+    static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
+
+    static ControllerToyBase? Model(SettingsToys.Toy toy) => World.All<ControllerToyBase>().Find(model => model.GetToyIndex() == toy.toyIndex);
+
+    /// <summary>Crabs of these strengths hold the kitchen.</summary>
+    static void OpenHeld(params int[] strengths) => Open(before: stores =>
+    {
+        var toys = stores.GetSettings<SettingsToys>();
+        stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
+        toys.RoomOccupationAction(RoomType.KITCHEN, Array.ConvertAll(strengths, strength =>
+            toys.CreateToyMonster(TToyType.CrabA, new()).SetConstStrength(strength).SetConstHealth(10 * strength)));
+    });
+
+    static void Enter(RoomType room, ItemType item = ItemType.DEFAULT)
+    {
+        Eye.RoomChange(room, item);
+        Seconds(8);
+    }
+
+    static void Fight(SettingsToys.Toy[] monsters, params SettingsToys.Toy[] friends)
+    {
+        static PanelToyAttack.ToySelected[] InFile(SettingsToys.Toy[] team) =>
+            [.. team.Select((toy, i) => new PanelToyAttack.ToySelected(new(i, 0.5f), toy.toyIndex))];
+        Module.ActionFightStart(TRoom.Kitchen, InFile(monsters), InFile(friends));
+        Until(() => Module.GetFightScene() == null, 90);
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(7, 3)]
+    [InlineData(8, 4)]
+    [InlineData(24, 6)]
+    public void Levels_bring_friends_of_different_kinds_with_three_colours_each(int level, int count)
+    {
+        Open(level);
+        Module.CheckToysGiveOutByLevel();
+        Assert.Equal(count, Friends.DistinctBy(toy => toy.tToyType).Count());
+        Assert.Equal(count, World.All<ControllerToyPlush>().Count);
+        var items = Scene.GetSettings<SettingsToysInventory>();
+        foreach (var worn in Friends.Select(toy => Assert.Single(toy.toyInventories)))
+        {
+            var colours = items.GetToyInventories(worn.tToyInventorySlotType).Append(worn).Select(skin => skin.colorIndex);
+            Assert.Equal(3, colours.Distinct().Count(colour => items.IfToyInventoryColorAvailable(worn.tToyInventory, colour)));
+        }
+    }
+
+    [Fact]
+    public void In_a_held_room_nothing_is_used_and_both_sides_take_their_posts()
+    {
+        OpenHeld(1, 1);
+        Enter(RoomType.KITCHEN, ItemType.DINNER_TABLE);
+        Assert.Equal(ManagerType.ToyAttack, Active);
+        Assert.Equal(4.3f, Pet.Node.Position.X, 0.3f);
+        Assert.Equal(-4.5f, Model(Monsters[0])!.Node.Position.X, 0.1f);
+        Assert.Equal(-5.75f, Model(Monsters[1])!.Node.Position.X, 0.1f);
+        Enter(RoomType.YARD);
+        Assert.True(FreeRoam.IfActive());
+        Assert.Equal(35, Pet.Node.Position.X, 0.5f);
+        Assert.All(Monsters, crab => Assert.Equal(ControllerToyBase.BehaviourState.Default, Model(crab)!.GetBehaviourState()));
+    }
+
+    [Fact]
+    public void A_trip_to_a_thing_leads_through_a_held_room()
+    {
+        OpenHeld(1);
+        Enter(RoomType.BATHROOM, ItemType.MIRROR);
+        Assert.True(ObjectReferences.mirrorItemManager!.IfActive());
+    }
+
+    [Fact]
+    public void Beaten_monsters_leave_their_places_and_the_last_one_frees_the_room()
+    {
+        OpenHeld(1, 1, 1);
+        Enter(RoomType.KITCHEN);
+        var wins = new List<bool>();
+        Module.OnActionWin += wins.Add;
+        var beaten = Monsters[..2];
+        Fight(beaten, Friends[..2]);
+        Assert.Equal([2, 2, 0], Friends.Select(toy => toy.exp));
+        Assert.Equal([true, true, false], Friends.Select(toy => Toys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex) > 0));
+        Seconds(5);
+        Assert.All(beaten, crab => Assert.Null(Model(crab)));
+        Assert.Equal(-4.5f, Model(Assert.Single(Monsters))!.Node.Position.X, 0.1f);
+        Assert.Equal(ManagerType.ToyAttack, Active);
+
+        Fight(Monsters, Friends[2]);
+        Assert.Equal([false, true], wins);
+        Assert.True(FreeRoam.IfActive());
+    }
+
+    [Fact]
+    public void After_a_defeat_everybody_is_whole_and_the_fallen_stand_still_in_the_yard()
+    {
+        OpenHeld(1, 60);
+        Enter(RoomType.KITCHEN);
+        Module.OnActionWin += _ => Assert.Fail("It was lost");
+        Fight(Monsters, Friends[0]);
+        Assert.Equal(600, Model(Assert.Single(Monsters))!.GetHealth());
+        var fallen = Model(Friends[0])!;
+        var place = fallen.Node.Position;
+        Seconds(12);
+        Assert.Equal((100, place, new(ControllerToyBase.HomeScale)), (fallen.GetHealth(), fallen.Node.Position, fallen.Node.LocalScale));
+        Assert.InRange(place.X, 30, 40);
+    }
+
+    [Fact]
+    public void Winners_walk_home_on_the_floor_and_fight_next_with_what_they_have_learnt()
+    {
+        OpenHeld(1, 1);
+        Enter(RoomType.KITCHEN);
+        Toys.AddToySmart(Friends[0].SetCurrentLevelExp(4));
+        Fight(Monsters[..1], Friends[0]);
+        var winner = Model(Friends[0])!;
+        Until(() => winner.Node.Position.X > 8);
+        Assert.Equal(0.53f, winner.Node.Position.Y, 0.05f);
+        Until(() => winner.Node.Position.X > 29, 30);
+        Assert.Equal(-0.35f, winner.Node.Position.Y, 0.05f);
+        Fight(Monsters, Friends[0]);
+        Assert.Equal((150, 15), (winner.GetHealthMax(), winner.GetStrength()));
+    }
+
+    [Fact]
+    public void A_chosen_friend_that_is_not_in_the_yard_comes_all_the_same()
+    {
+        OpenHeld(1);
+        Enter(RoomType.KITCHEN);
+        var traveller = Toys.CreateToy(TToyType.Frog, TToyTeam.Friends).SetContainer(TToyContainer.JourneyCollecting);
+        Toys.AddToySmart(traveller);
+        Fight(Monsters, traveller);
+        Assert.Empty(Monsters);
+    }
+}
