@@ -6,9 +6,5 @@ namespace KAVRO.Toys;
 static class Activities
 {
     [ModuleInitializer]
-    internal static void Register()
-    {
-        BuiltActivities.Add(TQuest.ToyFightRoom);
-        BuiltActivities.Add(TQuest.ToyInventorySelect);
-    }
+    internal static void Register() => BuiltActivities.Add(TQuest.ToyFightRoom, TQuest.ToyInventorySelect);
 }

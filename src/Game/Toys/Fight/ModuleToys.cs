@@ -164,8 +164,6 @@ public sealed partial class ModuleToys : ModuleBase
         var active = mainManager.GetActiveManager();
         if (!isAutoCheckCurrentRoomForEnemiesEnabled || fightScene != null || active is not (GameManager or ToysAttackManager))
             return;
-        if (Home.GameEngine.IfGiftWaiting())
-            return;
         // a trip to a room farther on isn't held up by the monsters on the way
         if (roomSettings.GetClosestRoom() is not { } room || room == prevRoom || camera.IfPassingBy())
             return;
