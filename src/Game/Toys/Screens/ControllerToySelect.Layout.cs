@@ -45,9 +45,9 @@ partial class ControllerToySelect
                 new UiRect(card.lockFader = new(ToyFrames.Fader), 0, 0, 246, 246),
                 (card.lockStateLevelIcon = new UiRect("lockStateLevelIcon", 0, 0, 0, 0)
                 {
-                    new UiSign(Signs.Lock, 0, 36, 112),
-                    new UiSign(Signs.Star, 0, -62, 116),
-                    new UiRect(card.lockStateLevelLabel = new("", 52), 0, -68, 76, 62),
+                    new UiSign(Signs.Lock, -66, -66, 96),
+                    new UiSign(Signs.Star, 60, -62, 116),
+                    new UiRect(card.lockStateLevelLabel = new("", 52), 60, -68, 76, 62),
                 }),
                 (card.lockStateRest = new UiRect("lockStateRest", 0, 0, 0, 0)
                 {

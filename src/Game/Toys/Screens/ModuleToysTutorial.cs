@@ -79,7 +79,8 @@ public sealed class ModuleToysTutorial : ModuleBase
     {
         if (KAVRO_Timer.IfRunOut(ref showDelayTimer) && settingsToys.GetToy(toyIndex) is { } toy)
             BuildStage(toy);
-        if (isShown && attackDelayTimer.IfReady())
+        // the first blow is the special one, and mustn't fall unseen
+        if (isShown && !stage.IfSliding() && attackDelayTimer.IfReady())
             NextTurn();
     }
 

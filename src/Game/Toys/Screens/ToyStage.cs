@@ -11,11 +11,13 @@ public sealed class ToyStage : Component
 
     Action? clearAway;
 
-    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 39.5f, Far = 80 };
+    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 40.5f, Far = 80 };
     public SceneNode Friends { get; } = new("toysTutorialTeamFriendsContainer") { LocalPosition = ToyArena.FriendsAnchor };
     public SceneNode Enemies { get; } = new("toysTutorialTeamEnemiesContainer") { LocalPosition = ToyArena.EnemiesAnchor };
 
     ModifierMoveTo Slider => Eye.Object.GetOrAdd<ModifierMoveTo>();
+
+    public bool IfSliding() => Slider.IfActive();
 
     /// <summary>Asleep, with the camera above it. What the last show has left goes now.</summary>
     public void Reset()
@@ -47,7 +49,7 @@ public sealed class ToyStage : Component
     protected override void OnLate()
     {
         Eye.Node.LocalEuler = new(float.Lerp(Pitch, PitchAway, Eye.Node.LocalPosition.Y / away.Y), 0, 0);
-        ShowRooms(!Eye.Seeing || Slider.IfActive());
+        ShowRooms(!Eye.Seeing || IfSliding());
     }
 
     protected override void OnInactive() => ShowRooms(true);
