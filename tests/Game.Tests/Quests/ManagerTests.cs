@@ -105,7 +105,8 @@ public class ManagerTests : QuestTest
         Assert.Equal(0, Row.GetQuestCount());
         Settings<SettingsItems>().SetItem(TItem.QuestsCanComplete, 3);
         Store.SetQuestSid(-1, 22);
-        Seconds(2);
+        // a draw may come to nothing, and the next is some seconds later
+        Seconds(20);
         Assert.Equal(2, Row.GetQuestCount());
     }
 
