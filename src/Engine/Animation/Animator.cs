@@ -10,6 +10,7 @@ public sealed class Animator : Component
     static readonly StepList all = new(c => ref c.FrameSlot);
 
     Machine? machine;
+    Animator? relieved;
     float[] values = [];
     double[] lapses = [];
     LayerMotion[] layers = [];
@@ -39,6 +40,18 @@ public sealed class Animator : Component
 
     /// <summary>0 freezes the pose, and the machine with it.</summary>
     public float Speed { get; set; } = 1;
+
+    /// <summary>
+    /// Of two animators on the same bones one plays at a time. This one goes on where it was; the other leaves the
+    /// bones at rest and waits.
+    /// </summary>
+    public void TakeOverFrom(Animator other)
+    {
+        other.SwitchedOn = false;
+        relieved = other;
+        SwitchedOn = true;
+        changed = true;
+    }
 
     // --- values and triggers
 
@@ -157,6 +170,9 @@ public sealed class Animator : Component
             return;
         if (!bound)
             Bind();
+        // only now: others may have put the last pose back during the frame, and it would pass for the rest
+        relieved?.LetGo();
+        relieved = null;
         changed = false;
         var (delta, playing) = (Clock.Delta * Speed, machine);
         if (delta > 0)

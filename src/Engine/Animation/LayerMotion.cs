@@ -8,6 +8,7 @@ sealed class LayerMotion
     readonly Animator owner;
     StatePlan state;
     float time, fade, fadeLength, along;
+    float alongZ;
     int passes, entries;
     bool entered;
 
@@ -55,6 +56,7 @@ sealed class LayerMotion
             (now, from, presence, fromPresence) = (from, now, fromPresence, presence);
         (state, time, fade, fadeLength, passes, entered) = (next, phase, 0, over, 0, phase == 0);
         along = next.By < 0 ? 0 : owner.Value(next.By);
+        alongZ = next.ByZ < 0 ? 0 : owner.Value(next.ByZ);
         entries++;
         if (over == 0)
             Sample();
@@ -104,16 +106,31 @@ sealed class LayerMotion
         }
 
         fade += seconds;
-        if (state.By >= 0)
-        {
-            // a value may jump; the mix follows it softly
-            var goal = owner.Value(state.By);
-            along += (goal - along) * Math.Min(1, seconds * 12);
-            if (MathF.Abs(goal - along) < 1e-3f)
-                along = goal;
-        }
+        var settled = Follow(ref along, state.By, seconds) & Follow(ref alongZ, state.ByZ, seconds);
         Sample();
-        return !loops && time >= 1 && fade >= fadeLength && (state.By < 0 || along == owner.Value(state.By));
+        return !loops && time >= 1 && fade >= fadeLength && settled;
+    }
+
+    /// <summary>A value may jump; the mix follows it softly. True when it has arrived.</summary>
+    bool Follow(ref float mix, int parameter, float seconds)
+    {
+        if (parameter < 0)
+            return true;
+        var goal = owner.Value(parameter);
+        mix += (goal - mix) * Math.Min(1, seconds * 12);
+        if (MathF.Abs(goal - mix) < 1e-3f)
+            mix = goal;
+        return mix == goal;
+    }
+
+    /// <summary>How much there is of a clip in a mix by direction. The shares add up to 1.</summary>
+    float Share(int step)
+    {
+        var sum = MathF.Abs(along) + MathF.Abs(alongZ);
+        if (step == 0)
+            return Math.Max(0, 1 - sum);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(state.Source.Steps[step].At));
+        return Math.Max(0, along * sin + alongZ * cos) / Math.Max(1, sum);
     }
 
     /// <summary>Raises what lies between two parts of the pass; false when a listener led elsewhere.</summary>
@@ -138,6 +155,15 @@ sealed class LayerMotion
     (int Clip, float Part) Steps()
     {
         var steps = state.Source.Steps;
+        if (state.ByZ >= 0)
+        {
+            // the largest share sets the pace
+            var largest = 0;
+            for (var i = 1; i < steps.Length; i++)
+                if (Share(i) > Share(largest))
+                    largest = i;
+            return (largest, 0);
+        }
         for (var i = 0; i + 1 < steps.Length; i++)
             if (along < steps[i + 1].At)
                 return (i, Math.Max(0, (along - steps[i].At) / (steps[i + 1].At - steps[i].At)));
@@ -156,10 +182,7 @@ sealed class LayerMotion
     void Sample()
     {
         Array.Clear(presence);
-        var (clip, part) = Steps();
-        Put(clip, 1 - part);
-        if (part > 0)
-            Put(clip + 1, part);
+        PutClips();
         if (fade >= fadeLength)
             return;
         var gone = fade / fadeLength;
@@ -171,6 +194,21 @@ sealed class LayerMotion
             if (old > 0)
                 now[i] = fresh > 0 ? Slot.Mix(ChannelOf(i), from[i], now[i], fresh / (old + fresh)) : from[i];
         }
+    }
+
+    void PutClips()
+    {
+        if (state.ByZ >= 0)
+        {
+            for (var i = 0; i < state.Slots.Length; i++)
+                if (Share(i) is > 1e-4f and var share)
+                    Put(i, share);
+            return;
+        }
+        var (clip, part) = Steps();
+        Put(clip, 1 - part);
+        if (part > 0)
+            Put(clip + 1, part);
     }
 
     Channel ChannelOf(int slot) => owner.Machine!.Slots[Plan.Slots[slot]].Channel;

@@ -117,7 +117,7 @@ public sealed class Machine
                        || way.way.From == "*" && (way.way.To != state.Name || way.Plan.When.Any(c => c.Parameter >= FirstTrigger))
                    select way.Plan,
             ],
-            ParameterOf(state.By), ParameterOf(state.TurnBy), ParameterOf(state.TravelBy)));
+            ParameterOf(state.By), ParameterOf(state.ByZ), ParameterOf(state.TurnBy), ParameterOf(state.TravelBy)));
         foreach (var way in layer.Ways)
             if (way.From != "*" && !layer.States.Any(s => s.Name == way.From || s.Tag == way.From))
                 throw Wrong($"there is no state and no tag \"{way.From}\"");
@@ -191,8 +191,16 @@ public sealed class MotionState
     public MotionState(string name, string by, (float At, Clip Clip) first, params (float At, Clip Clip)[] more) =>
         (Name, By, Steps) = (name, by, [first, .. more]);
 
+    /// <summary>
+    /// Mixed by a direction on the ground, given as two values. The first clip is for none; the others stand at their
+    /// degrees to the right of forward, a quarter turn apart.
+    /// </summary>
+    public MotionState(string name, string byX, string byZ, Clip still, params (float Degrees, Clip Clip)[] around)
+        : this(name, byX, (0, still), around) => ByZ = byZ;
+
     public string Name { get; }
     public string? By { get; }
+    public string? ByZ { get; }
     public (float At, Clip Clip)[] Steps { get; }
 
     /// <summary>Ways may start from all states of a tag at once.</summary>
@@ -216,7 +224,7 @@ public sealed record MotionWay(string From, string To, string When, float Fade =
 
 sealed record LayerPlan(MotionLayer Source, StatePlan[] States, int[] Slots);
 
-sealed record StatePlan(MotionState Source, int[][] Slots, WayPlan[] Ways, int By, int TurnBy, int TravelBy);
+sealed record StatePlan(MotionState Source, int[][] Slots, WayPlan[] Ways, int By, int ByZ, int TurnBy, int TravelBy);
 
 sealed record WayPlan(Condition[] When, int To, float Fade)
 {

@@ -24,6 +24,9 @@ public sealed class Camera : Component
     /// <summary>Meshes take its colour and sprites fade; what it hides wholly isn't drawn.</summary>
     public Haze Haze { get; set; }
 
+    /// <summary>From this layer on no solid thing hides flat ones: a burst that faces the camera would be half in the ground.</summary>
+    public SortingLayer? InFrontFrom { get; set; }
+
     /// <summary>Off draws nothing, and nothing on its canvas can be tapped.</summary>
     public bool Seeing { get; set; } = true;
 

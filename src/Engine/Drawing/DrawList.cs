@@ -127,7 +127,14 @@ public sealed partial class DrawList(IDrawing to)
             DrawMesh((MeshRenderer)item.Thing, item.Slot);
         CollectionsMarshal.AsSpan(clear).Sort();
         var (right, up) = (camera.Node.Right, camera.Node.Up);
+        var isHidden = true;
         foreach (var item in clear)
+        {
+            if (isHidden && (item.Thing as FlatRenderer)?.SortingLayer >= camera.InFrontFrom)
+            {
+                quads.Flush(inScene: true);
+                isHidden = false;
+            }
             switch (item.Thing)
             {
                 case SpriteRenderer sprite:
@@ -150,7 +157,8 @@ public sealed partial class DrawList(IDrawing to)
                     DrawMesh(body, item.Slot);
                     break;
             }
-        quads.Flush(inScene: true);
+        }
+        quads.Flush(inScene: isHidden);
     }
 
     /// <summary>Near things first: they hide others before those are painted.</summary>

@@ -39,8 +39,11 @@ public readonly record struct FloorArea(float X, float Z, float Length, float De
 /// </summary>
 public sealed class WalkableStrip(float length, float depth, params FloorArea[] blocked) : Component
 {
+    /// <summary>How much it rises with each unit along x and along z.</summary>
+    public Vector2 Slope { get; init; }
+
     internal FloorArea Area { get; private set; }
-    internal float Height => Node.Position.Y;
+    internal float HeightAt(Vector2 place) => Node.Position.Y + Vector2.Dot(Slope, place - new Vector2(Area.X, Area.Z));
     internal IEnumerable<FloorArea> Blocked => from area in blocked select area with { X = area.X + Area.X, Z = area.Z + Area.Z };
 
     protected internal override void OnActive()
@@ -158,8 +161,13 @@ public static class Floor
     {
         var (height, difference) = (present, float.PositiveInfinity);
         foreach (var strip in Strips)
-            if (strip.Area.Cuts(place, place, Touch, out _, out _) && MathF.Abs(strip.Height - present) < difference)
-                (height, difference) = (strip.Height, MathF.Abs(strip.Height - present));
+        {
+            var there = strip.HeightAt(place);
+            if (!strip.Area.Cuts(place, place, Touch, out _, out _) || MathF.Abs(there - present) >= difference)
+                continue;
+            height = there;
+            difference = MathF.Abs(there - present);
+        }
         return height;
     }
 

@@ -98,6 +98,9 @@ public static class Space
         for (var i = 0; i < news.Count; i++)
         {
             var (a, b, begins) = news[i];
+            if (!a.Present || !b.Present)
+                continue;
+            // the second hears of it even if the first has left over it
             Tell(a, b, begins);
             Tell(b, a, begins);
         }
@@ -145,7 +148,7 @@ public static class Space
 
     static void Tell(Collider whose, Collider other, bool begins)
     {
-        if (!whose.Present || !other.Present)
+        if (!whose.Present)
             return;
         var parts = whose.Object.Components;
         for (var i = 0; i < parts.Count; i++)

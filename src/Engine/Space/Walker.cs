@@ -3,7 +3,7 @@ namespace KAVRO.Engine;
 /// <summary>
 /// Walks over the floor to where it is sent, round what stands in the way. Switched off it leaves its node alone.
 /// </summary>
-public sealed class Walker : Component
+public sealed partial class Walker : Component
 {
     const float SnapDistance = 1;
     static readonly List<Vector2> trial = [];
@@ -20,6 +20,9 @@ public sealed class Walker : Component
 
     /// <summary>Degrees a second that it turns towards its way; 0 leaves the turning to others.</summary>
     public float TurnSpeed { get; set; } = 360;
+
+    /// <summary>How high above the floor its node floats.</summary>
+    public float Hover { get; init; }
 
     /// <summary>Where it is going; the nearest place that can be reached will do. Setting one after a stop makes it walk again.</summary>
     public Vector3 Destination
@@ -60,6 +63,9 @@ public sealed class Walker : Component
         }
     }
 
+    /// <summary>How it would like to move, for those who move it by <see cref="Velocity"/>.</summary>
+    public Vector3 WishedVelocity => Stopped ? default : Ahead * Speed;
+
     /// <summary>Stands, and keeps its way.</summary>
     public bool Stopped { get; set; }
 
@@ -73,14 +79,19 @@ public sealed class Walker : Component
     /// <summary>Places it at once and forgets the way.</summary>
     public void Warp(Vector3 to)
     {
-        Node.Position = to with { Y = Floor.Height(Flat(to), to.Y) };
+        Link = null;
+        drop = 0;
+        speed = 0;
+        shove = default;
+        Stand(Flat(to), to.Y);
         ClearWay();
     }
 
+    /// <summary>It stands from the next frame on, unless it has a new destination by then: that finds it at its speed.</summary>
     public void ClearWay()
     {
         way.Clear();
-        speed = 0;
+        nextLink = null;
         (destination, stood) = (Node.Position, Node.Position);
     }
 
@@ -95,7 +106,10 @@ public sealed class Walker : Component
     {
         stood = Node.Position;
         var start = Floor.Nearest(Flat(stood));
-        Floor.Find(start, Floor.Nearest(Flat(destination)), way);
+        var end = Floor.Nearest(Flat(destination));
+        nextLink = Floor.Find(start, end, way) ? null : FindLink(start, end);
+        if (nextLink != null)
+            Floor.Find(start, Flat(nextLink.Start), way);
         // from off the floor the way leads onto it first
         if (Vector2.DistanceSquared(start, Flat(stood)) > 1e-6f)
             way.Insert(0, start);
@@ -103,12 +117,33 @@ public sealed class Walker : Component
 
     protected internal override void OnFrame()
     {
+        if (Link != null)
+        {
+            Cross(Link);
+            return;
+        }
+        Land();
+        Advance();
+        GiveWay();
+        EnterLink();
+    }
+
+    float Feet => Node.Position.Y - Hover - drop;
+
+    void Stand(Vector2 at, float nearHeight) =>
+        Node.Position = new(at.X, Floor.Height(at, nearHeight) + Hover + drop, at.Y);
+
+    void Advance()
+    {
         var from = Node.Position;
         if (pushed)
         {
-            var to = Floor.Nearest(Flat(from + velocity * Clock.Delta));
-            Node.Position = new(to.X, Floor.Height(to, from.Y), to.Y);
+            Stand(Floor.Nearest(Flat(from + velocity * Clock.Delta)), Feet);
             pushed = false;
+            speed = Math.Min(velocity.Length(), Speed);
+            // carried along, it passes no corner exactly
+            if (way.Count > 1 || nextLink != null)
+                FindWay();
             return;
         }
         if (Stopped || way.Count == 0 || Speed <= 0)
@@ -142,7 +177,7 @@ public sealed class Walker : Component
             way.RemoveAt(0);
         }
         // a step between two floors is walked up like a ramp
-        var rise = Floor.Height(at, from.Y) - from.Y;
+        var rise = Floor.Height(at, Feet) - Feet;
         var steepest = way.Count == 0 ? float.PositiveInfinity : Vector2.Distance(at, Flat(from));
         Node.Position = new(at.X, from.Y + Math.Clamp(rise, -steepest, steepest), at.Y);
         var ahead = way.Count > 0 ? way[0] - at : at - Flat(from);
