@@ -89,7 +89,7 @@ public class FightSpellTests : FightTest
         var bolt = InFlight[0];
         Seconds(Numbers.FireBall.changeTrajectoryDelay + 0.35);
         Assert.InRange(bolt.GetMoveSpeed(), 0.1f, Numbers.FireBall.moveSpeed / 2f);
-        Seconds(0.45);
+        Seconds(0.22);
         Assert.True(bolt.GetMoveVector().X > 0.5f);
         Assert.NotEqual(Numbers.FireBall.moveSpeed, bolt.GetMoveSpeed());
 

@@ -31,7 +31,7 @@ sealed class Referee : Component
     {
         var feet = SpellFightSkill.Feet(fighter);
         if (!stays.TryGetValue(fighter, out var stay))
-            fighter.OnHealthInfluenceAction += (hit, change, _, _, _) => CountHit(hit, change);
+            fighter.OnHealthInfluenceAction += CountHit;
         var isJumping = fighter.GetBotJumpMode().IfJumpModeActive();
         if (!isJumping)
             jumping.Remove(fighter);
@@ -48,8 +48,10 @@ sealed class Referee : Component
             Log.Error($"{fighter} is stuck at {feet}: {fighter.GetHumanoidAi().GetMoveTaskType()}");
     }
 
-    void CountHit(HumanoidController fighter, int change)
+    void CountHit(HumanoidController fighter, int change, int changed, SpellType spell, int casterTeam)
     {
+        if (casterTeam == GameEngineValorbout.Ours && changed > 0)
+            Count($"{spell}-{fighter.GetTeam()}");
         if (change >= 0)
             return;
         Count("hits");
@@ -59,7 +61,10 @@ sealed class Referee : Component
 
     void Count(string what) => counts[what] = counts.GetValueOrDefault(what) + 1;
 
-    /// <summary>refereed:dodges, jumps, hits, or hitsUnseen: those outside the picture or behind a card.</summary>
+    /// <summary>
+    /// refereed:dodges, jumps, hits, or hitsUnseen: those outside the picture or behind a card. refereed:MASS_HEAL-1 is how
+    /// often that spell of ours has changed the health of somebody of that team.
+    /// </summary>
     [Number("refereed")]
     static int Refereed(string what) =>
         (World.Find<Referee>() ?? throw new PlayException("there is no referee")).counts.GetValueOrDefault(what);

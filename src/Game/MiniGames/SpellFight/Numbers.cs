@@ -7,7 +7,7 @@ public static class Numbers
     /// A pup's bolt takes three quarters of the damage, a robot's one and a half times it. The healer gives 40 in two
     /// seconds: two pups must not outdo that unaided.
     /// </summary>
-    public static readonly BulletsSettings.Ball FireBall = new(lifeTime: 5, moveSpeed: 6, damage: 25, changeTrajectoryDelay: 2);
+    public static readonly BulletsSettings.Ball FireBall = new(lifeTime: 5, moveSpeed: 6, damage: 34, changeTrajectoryDelay: 2);
     public static readonly BulletsSettings.Ball IceBall = new(5, 5, 15, 2);
     public static readonly BulletsSettings.Ball PoisonBall = new(5, 5, 15, 2);
 
@@ -15,7 +15,7 @@ public static class Numbers
     public static readonly BulletsSettings.BallFall FireBallFall = new(lifeTime: 3, moveSpeed: 8, damage: 100, sqrRadius: 16);
     public static readonly BulletsSettings.BallFall IceBallFall = new(3, 8, 60, 16);
     public static readonly BulletsSettings.BallFall PoisonBallFall = new(3, 8, 40, 16);
-    public static readonly BulletsSettings.BallFall HealBallFall = new(3, 7, 100, 16);
+    public static readonly BulletsSettings.BallFall HealBallFall = new(3, 7, 80, 16);
 
     /// <summary>Fire throws a fighter about one unit far, the pull three.</summary>
     public const float Mass = 1.5f;
