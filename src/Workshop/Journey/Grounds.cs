@@ -82,7 +82,9 @@ public static partial class Grounds
     [
         .. strewn.Select((things, i) => Photographer.Sprite($"Land{name}{i}", () =>
         {
-            var block = Model($"{body.Method.Name}{i % 3}", body(i % 3), colours, gloss: 0.05f);
+            var block = Model($"{body.Method.Name}{i % 3}", body(i % 3), colours, Gloss);
+            if (body.Method.Name is nameof(Soil) or nameof(Patchy))
+                block.Add(Lip(colours));
             if (things() is [_, ..] pieces)
                 block.Add(Model($"{name}{i}", pieces, colours));
             return block;
@@ -93,6 +95,21 @@ public static partial class Grounds
 
     /// <summary>A little more than the 1.414 of a tile, so that the round edge lies under or over the neighbour.</summary>
     const float Side = 1.5f;
+
+    const float Gloss = 0.05f;
+
+    /// <summary>Lies flat over the two far edges: where they turn away, they would draw a line on the tile behind.</summary>
+    static SceneNode Lip(string colours)
+    {
+        const float width = 0.08f;
+        const float inner = Side / 2 - width;
+        var strips = FlatMesh.Of("LandLip",
+            (new(-Side / 2, 0.001f, -inner), new(width, 0, 0), new(0, 0, inner + Side / 2)),
+            (new(-Side / 2, 0.001f, inner), new(inner + Side / 2, 0, 0), new(0, 0, width)));
+        var lip = new Prop(strips, Look(colours, Gloss)).Node();
+        lip.LocalEuler = new(0, 45, 0);
+        return lip;
+    }
 
     static Clay[] Soil(int seed) => [Sod(seed).Turn(0, 45, 0).Own(), Earth(seed)];
 

@@ -18,11 +18,12 @@ public static class Land
     internal static Clay Own(this Clay clay, int colour) => clay.Paint(colour).Own();
 
     /// <param name="colours">Four, for the pieces that have their <see cref="Own(Clay)"/>.</param>
-    internal static SceneNode Model(string name, Clay[] pieces, string colours, float gloss = 0.2f)
-    {
-        var own = new Material("Land" + colours) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Gloss = gloss };
-        return new Prop(new Sculpture("Land" + name, pieces) { Coarseness = 1.5f }.Mesh(), [.. Crayons.Materials, own]).Node();
-    }
+    internal static SceneNode Model(string name, Clay[] pieces, string colours, float gloss = 0.2f) =>
+        new Prop(new Sculpture("Land" + name, pieces) { Coarseness = 1.5f }.Mesh(), [.. Crayons.Materials, Look(colours, gloss)])
+            .Node();
+
+    internal static Material Look(string colours, float gloss) =>
+        new("Land" + colours) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Gloss = gloss };
 
     /// <summary>
     /// What stands on a tile, on a patch of shade. A true shadow would reach beyond the tile, and hang in the air at

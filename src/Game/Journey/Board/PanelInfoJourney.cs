@@ -35,6 +35,9 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
             (panel.rows = new() { Vertical = true, Gap = 16, Padding = new(0, 18, 0, 18) }),
         };
         var list = new UiList(panel.mainContainerScrollRect = new(), panel.mainContainer, 0, 0, 0, 0);
+        var bar = UiLandscape.ScrollBar(new(), panel.mainContainerScrollRect).Anchor(1, 0, 1, 1);
+        bar.AnchoredPosition = new(-32, -86);
+        bar.SizeDelta = new(18, -330);
         Frame(panel, "Journey", Palette.Blue,
             new UiRect("Window", 0, -86, -84, -256)
             {
@@ -42,7 +45,8 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
                 new UiSign(HubPictures.Cloud, -190, -200, 300),
                 new UiSign(HubPictures.Cloud, 200, -290, 240),
                 list.Stretch(5),
-            }.Anchor(0, 0, 1, 1));
+            }.Anchor(0, 0, 1, 1),
+            bar);
         return panel;
     }
 

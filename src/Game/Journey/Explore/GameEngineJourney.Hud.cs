@@ -24,6 +24,7 @@ partial class GameEngineJourney
         panelJourneyMapExploreInfo.OnActionStarOpened += ListenerStarOpened;
         panelJourneyMiniMap.OnButtonCloseClickAction += panelJourneyMiniMap.Disable;
         panelJourneyStepPoints.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        GetPanelOnCanvas<PanelJourneySecretPickedUp>().OnActionCoinsShown += panelLevel.GetButtonCoins().ShowGain;
         panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
         panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
         panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);

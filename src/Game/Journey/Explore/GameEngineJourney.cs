@@ -121,7 +121,10 @@ public sealed partial class GameEngineJourney : GameEngineBase
     {
         var card = GetPanelOnCanvas<PanelJourneySecretPickedUp>();
         card.Enable();
-        panelLevel.ShowCoinsFrom(card.CoinsPlace, PanelJourneySecretPickedUp.RevealSeconds, () => card.SetGiftType(giftType));
+        // the counter mustn't tell before the card does
+        panelLevel.GetButtonCoins().DisableAutoUpdateActivated();
+        card.SetGiftType(giftType);
+        panelLevel.GetButtonCoins().EnableAutoUpdateActivated();
         if (Camera.Main is { } eye)
             card.BurstAt(eye.ToScreen(tile.Node.Position + Placement.Secret.Position).AsVector2());
     }

@@ -25,16 +25,16 @@ partial class PanelJourneySecretPickedUp
         var whole = new UiRect(nameof(PanelJourneySecretPickedUp))
         {
             panel,
-            new UiRect(panel.card = new(), 0, 410, 0, 0)
+            new UiRect(panel.card = new(), 0, 436, 0, 0)
             {
                 (panel.rays = new("rays", 0, 0, 720, 720) { new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.Shade(0.5f) } }),
-                new UiRect(panel.substrate = new(), 0, 0, 330, 350) { new UiImage(Plates.Board(Palette.Coin), takesTaps: true) },
+                new UiRect(panel.substrate = new(), 0, 0, 330, 330) { new UiImage(Plates.Board(Palette.Coin), takesTaps: true) },
                 (panel.moneyView = new("moneyView")
                 {
                     new Animator(popping),
-                    new UiSign(Treasures.OpenChest, 0, 44, 180),
-                    (panel.CoinsPlace = new UiSign(Signs.Coin, -62, -84, 72)),
-                    new UiRect(panel.moneyAddCount = UiLabel.Ink("", 72), 42, -84, 130, 80),
+                    new UiSign(Treasures.OpenChest, 0, 44, 172),
+                    (panel.coin = new UiSign(Signs.Coin, -62, -80, 68)),
+                    new UiRect(panel.moneyAddCount = UiLabel.Ink("", 72), 42, -80, 130, 80),
                 }),
                 (panel.toyInventoryView = new("toyInventoryView")
                 {

@@ -11,8 +11,6 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
 {
     public enum GiftType { Money, Puzzle, ToyInventory }
 
-    public const float RevealSeconds = Overshoot / SubstrateChangeSpeed;
-
     const float Overshoot = 1.3f;
     const float SubstrateChangeSpeed = 1.8f;
     const float ShowSeconds = 4;
@@ -25,6 +23,7 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
     [Set] UiGroup card = null!;
     [Set] UiRect rays = null!;
     [Set] UiRect moneyView = null!;
+    [Set] UiRect coin = null!;
     [Set] UiText moneyAddCount = null!;
     [Set] UiRect stickerView = null!;
     [Set] UiImage stickerIcon = null!;
@@ -41,9 +40,10 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
     UiRect? secretView;
     bool substrateIncreasing;
     double shownAt;
+    int coinsPaid;
 
-    /// <summary>Where the coins on the card lie.</summary>
-    public UiRect CoinsPlace { get; private set; } = null!;
+    /// <summary>How many, and where on the card they lie.</summary>
+    public event Action<int, UiRect>? OnActionCoinsShown;
 
     protected override void InitializeInherit() => substrate.OnChangeFinishedAction += _ => Reveal();
 
@@ -96,15 +96,17 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
         substrate.Enable(Vector3.One, SubstrateChangeSpeed);
         rays.Object.Active = true;
         secretView.Object.Active = true;
+        if (secretView == moneyView)
+            OnActionCoinsShown?.Invoke(coinsPaid, coin);
     }
 
     // --- each gives the view that shows its gain, or none when it has nothing to give
 
     UiRect GiveCoins()
     {
-        var coins = Chance.Int(Numbers.CoinsLeast, Numbers.CoinsMost + 1);
-        GetSelector().GetSettings<SettingsItems>().AddItem(TItem.Coins, coins);
-        moneyAddCount.Text = $"+{coins}";
+        coinsPaid = Chance.Int(Numbers.CoinsLeast, Numbers.CoinsMost + 1);
+        GetSelector().GetSettings<SettingsItems>().AddItem(TItem.Coins, coinsPaid);
+        moneyAddCount.Text = $"+{coinsPaid}";
         return moneyView;
     }
 

@@ -203,15 +203,7 @@ public sealed partial class PanelLevel : PanelBase
         }
     }
 
-    /// <summary>The coins that are paid inside this call fly to their counter from that place, after a while.</summary>
-    public void ShowCoinsFrom(UiRect place, float delay, Action pay)
-    {
-        buttonCoins.GainsFrom = place;
-        buttonCoins.SetAutoUpdateDelay(delay);
-        pay();
-        buttonCoins.GainsFrom = null;
-    }
-
+    public ButtonItem GetButtonCoins() => buttonCoins;
     public UiRect GetExpProgressBar() => expProgressBar;
     public void SetButtonsEnabled(bool value) => isButtonsEnabled = value;
     public void HideButtonMoreMoney() => buttonCoins.Object.Active = false;

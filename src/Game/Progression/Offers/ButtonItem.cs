@@ -59,6 +59,14 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
     /// <summary>Holds the next animated change back for so many seconds.</summary>
     public void SetAutoUpdateDelay(float delay) => autoUpdateDelayTimer = new KAVRO_Timer().Wait(delay);
 
+    /// <summary>Makes up for a gain that came while it wasn't following.</summary>
+    public void ShowGain(int amount, UiRect from)
+    {
+        GainsFrom = from;
+        ListenerItemAmountChanged(tItem, settingsItems.GetItem(tItem), amount);
+        GainsFrom = null;
+    }
+
     void ListenerItemAmountChanged(TItem tItem, int newAmount, int changedAmount)
     {
         if (!isAutoUpdateActivated || !panelBase.Alive() || !panelBase.IfEnable() || panelBase.IfRequestForDestroy())
