@@ -44,7 +44,8 @@ public static class Backdrops
 
     static (Colour, Colour) Fade(string top, string bottom) => (Colour.Hex(top), Colour.Hex(bottom));
 
-    static Sprite Cloud(int number, params (float X, float Y, float Radius)[] puffs) => Photographer.Sprite($"BackdropCloud{number}", () =>
+    static Sprite Cloud(int number, params (float X, float Y, float Radius)[] puffs) =>
+        Photographer.Sprite($"BackdropCloud{number}", () =>
     {
         var cloud = Join(0.15f,
         [

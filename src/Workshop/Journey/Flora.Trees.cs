@@ -30,7 +30,8 @@ partial class Flora
         (Green, () => Palm(1.35f, 0.2f, 7, DarkWood)),
         (DeepGreen, () => Palm(1.25f, -0.22f, 6, DarkWood)),
         (Lime, () => Palm(1, 0.05f, 8, Orange)),
-        (Green, () => [.. Palm(1.4f, 0.25f, 6, null).Scale(0.9f), .. Palm(1.1f, -0.4f, 5, null).Scale(0.68f).At(-0.15f, 0, -0.15f)]),
+        (Green, () => [.. Palm(1.4f, 0.25f, 6, null).Scale(0.9f), .. Palm(1.1f, -0.4f, 5, null).Scale(0.68f)
+            .At(-0.15f, 0, -0.15f)]),
         (DeepGreen, () => Palm(0.6f, 0, 9, null)),
         (Lime, () => Palm(1.45f, -0.1f, 5, Yellow)),
         (Green, () => [.. Palm(1.15f, -0.25f, 7, Yellow).At(0.1f, 0, 0), Fan(1, 7, 0.35f).At(0.32f, 0, -0.2f).Own(1)]),
@@ -76,7 +77,8 @@ partial class Flora
             return Join(0.05f,
             [
                 Drum(radius, 0.6f, 0.06f, 0.05f).At(0, 0.3f, 0),
-                .. Enumerable.Range(0, 9).Select(i => Ball(radius * 0.24f).At(radius * 0.8f, 0.04f, 0).Turn(0, i * 40 + tier * 20, 0)),
+                .. Enumerable.Range(0, 9).Select(i =>
+                    Ball(radius * 0.24f).At(radius * 0.8f, 0.04f, 0).Turn(0, i * 40 + tier * 20, 0)),
                 Block(2, 0.3f, 2).Dye(1, 0.35f),
             ]).At(0, 0.38f + tier * 0.36f, 0).Net(0.028f).Own();
         }),
@@ -85,7 +87,8 @@ partial class Flora
     static Clay[] Birch() =>
     [
         Limb(default, new(0.03f, 0.9f, 0), 0.1f, 0.07f).In(White),
-        .. Enumerable.Range(0, 3).Select(i => Egg(0.05f, 0.018f, 0.04f).At(i % 2 * 0.07f - 0.03f, 0.12f + i * 0.15f, -0.06f).In(Cocoa)),
+        .. Enumerable.Range(0, 3).Select(i =>
+            Egg(0.05f, 0.018f, 0.04f).At(i % 2 * 0.07f - 0.03f, 0.12f + i * 0.15f, -0.06f).In(Cocoa)),
         Leaves(13, 0.44f).At(0, 0.95f, 0),
         Leaves(14, 0.3f).At(0.04f, 1.4f, 0),
     ];
@@ -107,13 +110,15 @@ partial class Flora
         return
         [
             Join(0.01f, [.. Enumerable.Range(0, joints).Select(i =>
-                Limb(Along(i / (float)joints), Along((i + 0.7f) / joints), 0.1f - i * 0.005f, 0.125f - i * 0.005f).Paint(2 + i % 2))])
+                Limb(Along(i / (float)joints), Along((i + 0.7f) / joints), 0.1f - i * 0.005f, 0.125f - i * 0.005f)
+                    .Paint(2 + i % 2))])
                 .Net(0.02f),
             .. Enumerable.Range(0, fronds).Select(i =>
                 Frond(0.58f, 0.2f).Turn(0, 0, i % 2 * 22 - 14).Turn(0, i * 360f / fronds + height * 90, 0).At(top).Own(i % 2)),
             Frond(0.36f, 0.3f).Turn(0, 0, 25).At(top).Twin().Own(2),
             .. nuts is { } colour
-                ? Enumerable.Range(0, 3).Select(i => Ball(0.085f).At(0, -0.13f, -0.14f).Turn(0, i * 62 - 62, 0).At(top).In(colour))
+                ? Enumerable.Range(0, 3).Select(i =>
+                    Ball(0.085f).At(0, -0.13f, -0.14f).Turn(0, i * 62 - 62, 0).At(top).In(colour))
                 : [],
         ];
     }
@@ -150,7 +155,8 @@ partial class Flora
 
     static Clay[] Signpost(Crayon colour, float turn)
     {
-        var arrow = Slab(Shape.Polygon(0.02f, (-0.2f, -0.08f), (0.14f, -0.08f), (0.26f, 0), (0.14f, 0.08f), (-0.2f, 0.08f)), 0.06f)
+        var arrow = Slab(Shape.Polygon(0.02f, (-0.2f, -0.08f), (0.14f, -0.08f), (0.26f, 0), (0.14f, 0.08f),
+            (-0.2f, 0.08f)), 0.06f)
             .Net(0.014f);
         return
         [

@@ -38,7 +38,8 @@ public static partial class Flora
     public static readonly Sprite[] Grasses = Low("Grass",
     [
         (Green, () => [Fan(1, 13, 0.7f).Own(0), Fan(2, 7, 0.4f).At(0.36f, 0, -0.2f).Own(1)]),
-        (DeepGreen, () => [.. Enumerable.Range(0, 7).Select(i => Frond(0.6f, 0.5f).Turn(0, i * 51, 0).At(0, 0.05f, 0).Own(i % 2 * 2))]),
+        (DeepGreen, () => [.. Enumerable.Range(0, 7).Select(i =>
+            Frond(0.6f, 0.5f).Turn(0, i * 51, 0).At(0, 0.05f, 0).Own(i % 2 * 2))]),
         (Green, () => [Fan(3, 9, 0.5f).Own(1), .. Reeds(6, 0.9f)]),
     ]);
 
@@ -110,7 +111,8 @@ public static partial class Flora
         (Terracotta, () => [Mesa(0.22f, 3), Egg(0.36f, 0.14f, 0.32f).Turn(0, 0, 8).At(0, 0.66f, 0).Own(1)]),
     ]);
 
-    static Sprite[] Low(string name, (string Colours, Func<Clay[]> Pieces)[] models) => Kind(name, 170, 166, models, size: 1.12f);
+    static Sprite[] Low(string name, (string Colours, Func<Clay[]> Pieces)[] models) =>
+        Kind(name, 170, 166, models, size: 1.12f);
 
     static Sprite[] Kind(
         string name, float width, float height, (string Colours, Func<Clay[]> Pieces)[] models, float size = 1) =>
@@ -133,7 +135,8 @@ public static partial class Flora
         [.. OnFront(leaves, seed, count, height, radius).Select(place => Ball(size).At(place).In(colour))];
 
     static Clay[] Blooms(Clay leaves, int seed, int count, float height, float radius, Crayon petals) =>
-        [.. OnFront(leaves, seed, count, height, radius).SelectMany(place => Orchard.Blossom(petals, 0.075f).At(place).At(0, 0.02f, -0.03f))];
+        [.. OnFront(leaves, seed, count, height, radius).SelectMany(place =>
+            Orchard.Blossom(petals, 0.075f).At(place).At(0, 0.02f, -0.03f))];
 
     static Clay[] Shrub(int seed, int clumps, Func<Clay, Clay[]> bearing)
     {
@@ -186,7 +189,8 @@ public static partial class Flora
         {
             var top = reed.Place with { Y = height * (1 - Vary(2, reed.Number) * 0.3f) };
             var foot = reed.Place * 0.4f;
-            return (Clay[])[Limb(foot, top, 0.018f).In(DarkLeaf), Limb(Vector3.Lerp(foot, top, 0.78f), top, 0.042f).In(DarkWood)];
+            return (Clay[])[Limb(foot, top, 0.018f).In(DarkLeaf), Limb(Vector3.Lerp(foot, top, 0.78f), top, 0.042f)
+                .In(DarkWood)];
         }),
     ];
 
@@ -265,14 +269,16 @@ public static partial class Flora
     ]).Net(0.022f).Own();
 
     static Clay RockArch() => Join(0.08f,
-        Tube(0.2f, 0.17f, new(-0.36f, 0.08f, 0), new(-0.28f, 0.55f, 0), new(0.05f, 0.76f, 0), new(0.32f, 0.5f, 0), new(0.38f, 0.08f, 0)),
+        Tube(0.2f, 0.17f, new(-0.36f, 0.08f, 0), new(-0.28f, 0.55f, 0), new(0.05f, 0.76f, 0), new(0.32f, 0.5f, 0),
+            new(0.38f, 0.08f, 0)),
         Block(2, 0.12f, 2).At(0, 0.42f, 0).Dye(2, 0.03f),
         Block(2, 0.4f, 2).Dye(1, 0.03f)).Net(0.022f).Own();
 
     // --- the desert
 
     static Clay Ribbed(float radius, float height) => Join(0.015f, [.. Enumerable.Range(0, 8).Select(i =>
-        Egg(radius * 0.55f, height / 2, radius * 0.42f).At(radius * 0.48f, height / 2 - 0.04f, 0).Turn(0, i * 45, 0))]).Net(0.018f);
+        Egg(radius * 0.55f, height / 2, radius * 0.42f).At(radius * 0.48f, height / 2 - 0.04f, 0).Turn(0, i * 45, 0))])
+            .Net(0.018f);
 
     static Clay[] Spines(Clay body, int count, float height, float radius) =>
         [.. OnFront(body, 1, count, height, radius).Select(place => Ball(0.017f).At(place).In(Cream))];
@@ -280,7 +286,8 @@ public static partial class Flora
     static Clay[] BallCactus(float radius, Crayon petals)
     {
         var body = Ribbed(radius, radius * 2.1f);
-        return [body.Own(0), .. Spines(body, 10, radius, radius), .. Orchard.Blossom(petals, radius * 0.4f).At(0, radius * 2.1f, -0.03f)];
+        return [body.Own(0), .. Spines(body, 10, radius, radius), .. Orchard.Blossom(petals, radius * 0.4f)
+            .At(0, radius * 2.1f, -0.03f)];
     }
 
     static Clay[] ArmedCactus()
@@ -299,7 +306,8 @@ public static partial class Flora
             pad.Scale(1.2f).At(0, 0.26f, 0),
             pad.Turn(0, 0, 35).At(-0.26f, 0.66f, 0),
             pad.Scale(0.85f).Turn(0, 0, -30).At(0.25f, 0.66f, 0)).Net(0.02f);
-        return [body.Own(0), .. Spines(body, 14, 0.45f, 0.45f), Ball(0.06f).At(-0.38f, 0.9f, 0).In(Red), Ball(0.06f).At(0.36f, 0.88f, 0).In(Red)];
+        return [body.Own(0), .. Spines(body, 14, 0.45f, 0.45f), Ball(0.06f).At(-0.38f, 0.9f, 0).In(Red), Ball(0.06f)
+            .At(0.36f, 0.88f, 0).In(Red)];
     }
 
     // --- the vineyard
@@ -330,7 +338,8 @@ public static partial class Flora
 
     static Clay[] Arbour() =>
     [
-        Tube(0.045f, 0.045f, new(-0.45f, 0, 0), new(-0.42f, 0.6f, 0), new(0, 0.95f, 0), new(0.42f, 0.6f, 0), new(0.45f, 0, 0)).In(White),
+        Tube(0.045f, 0.045f, new(-0.45f, 0, 0), new(-0.42f, 0.6f, 0), new(0, 0.95f, 0), new(0.42f, 0.6f, 0),
+            new(0.45f, 0, 0)).In(White),
         .. new (float X, float Y)[] { (-0.44f, 0.2f), (-0.38f, 0.68f), (0, 0.92f), (0.38f, 0.7f), (0.45f, 0.14f) }
             .Select((at, i) => Leaves(i, 0.2f).At(at.X, at.Y, 0)),
         .. Grapes(Plum).At(-0.2f, 0.72f, -0.16f),

@@ -35,7 +35,8 @@ partial class Grounds
     ]);
 
     static Clay[] Slabs(int seed, int count) => Each(seed, count, i =>
-        [Block(0.3f + Vary(seed, i) * 0.1f, 0.1f, 0.3f, 0.05f).Turn(0, 30 + Vary(seed, i + 9) * 40, 0).At(0, -0.015f, 0).Own(1)]);
+        [Block(0.3f + Vary(seed, i) * 0.1f, 0.1f, 0.3f, 0.05f).Turn(0, 30 + Vary(seed, i + 9) * 40, 0).At(0, -0.015f, 0)
+            .Own(1)]);
 
     static Clay[] SteppingStones() => Each(2, 3, i => [Stone(i, 1).Scale(0.16f).In(Cream)]);
 
@@ -69,7 +70,8 @@ partial class Grounds
     static Clay[] Crystals(Crayon colour) =>
     [
         .. Enumerable.Range(-1, 3).Select(i =>
-            Drum(0.08f, 0.34f - Math.Abs(i) * 0.1f, 0.03f, 0.02f).At(0, 0.1f, 0).Turn(0, 0, i * -28).At(i * 0.07f, 0, 0).In(colour)),
+            Drum(0.08f, 0.34f - Math.Abs(i) * 0.1f, 0.03f, 0.02f).At(0, 0.1f, 0).Turn(0, 0, i * -28).At(i * 0.07f, 0, 0)
+                .In(colour)),
     ];
 
     static Clay Inlay(Shape sign) => Flat(sign.Scale(1.15f), 0.05f).Own(1);
@@ -82,7 +84,8 @@ partial class Grounds
         Drum(0.54f, 0.04f).In(Blue),
         Drum(0.36f, 0.04f).At(0.04f, 0.004f, -0.04f).In(Sky),
         .. Enumerable.Range(0, 13).Select(i =>
-            Egg(0.14f, 0.06f + Vary(3, i) * 0.04f, 0.09f).At(0, 0.02f, 0.56f).Turn(0, i * 360f / 13, 0).In(i % 3 == 0 ? White : Cream)),
+            Egg(0.14f, 0.06f + Vary(3, i) * 0.04f, 0.09f).At(0, 0.02f, 0.56f).Turn(0, i * 360f / 13, 0)
+                .In(i % 3 == 0 ? White : Cream)),
         Flat(Shape.Slice(15, 20, 340), 0.04f).At(0.14f, 0.03f, -0.1f).In(Leaf),
         .. Orchard.Blossom(Pink, 0.07f).At(0.1f, 0.1f, -0.1f),
         .. Flora.Reeds(3, 0.4f).At(-0.3f, 0, 0.16f),

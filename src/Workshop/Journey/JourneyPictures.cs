@@ -8,11 +8,16 @@ public static class JourneyPictures
     /// <summary>Four tiles of each island.</summary>
     public static readonly Sprite[] Islands =
     [
-        Island("Meadow", (Grounds.Turf[1], Flora.Trees[4]), (Grounds.Meadow[2], Flora.Mushrooms[0]), (Grounds.Turf[0], Flora.Trees[5])),
-        Island("Vineyard", (Grounds.Moss[0], Flora.Vines[0]), (Grounds.Lawn[1], Flora.Flowers[2]), (Grounds.Glade[1], Flora.Vines[1])),
-        Island("Desert", (Grounds.Sand[0], Flora.Palms[0]), (Grounds.Sandstone[0], Flora.Cacti[0]), (Grounds.Sand[2], Flora.ClayRocks[1])),
-        Island("Sky", (Grounds.DarkPaving[0], Treasures.Gift[0]), (Grounds.LightPaving[0], null), (Grounds.LightPaving[3], null)),
-        Island("Wood", (Grounds.ForestFloor[0], Flora.Oaks[0]), (Grounds.Turf[2], Flora.Trees[7]), (Grounds.ForestFloor[2], Flora.Oaks[1])),
+        Island("Meadow", (Grounds.Turf[1], Flora.Trees[4]), (Grounds.Meadow[2], Flora.Mushrooms[0]),
+            (Grounds.Turf[0], Flora.Trees[5])),
+        Island("Vineyard", (Grounds.Moss[0], Flora.Vines[0]), (Grounds.Lawn[1], Flora.Flowers[2]),
+            (Grounds.Glade[1], Flora.Vines[1])),
+        Island("Desert", (Grounds.Sand[0], Flora.Palms[0]), (Grounds.Sandstone[0], Flora.Cacti[0]),
+            (Grounds.Sand[2], Flora.ClayRocks[1])),
+        Island("Sky", (Grounds.DarkPaving[0], Treasures.Gift[0]), (Grounds.LightPaving[0], null),
+            (Grounds.LightPaving[3], null)),
+        Island("Wood", (Grounds.ForestFloor[0], Flora.Oaks[0]), (Grounds.Turf[2], Flora.Trees[7]),
+            (Grounds.ForestFloor[2], Flora.Oaks[1])),
     ];
 
     public static readonly Sprite Undiscovered = Collage("Undiscovered",
@@ -28,14 +33,16 @@ public static class JourneyPictures
 
     /// <summary>The tile in front is of the left one's ground, and has the chest.</summary>
     static Sprite Island(
-        string name, (Sprite Ground, Sprite? Thing) back, (Sprite Ground, Sprite? Thing) left, (Sprite Ground, Sprite? Thing) right) =>
+        string name, (Sprite Ground, Sprite? Thing) back, (Sprite Ground, Sprite? Thing) left,
+            (Sprite Ground, Sprite? Thing) right) =>
         Collage(name,
             (back.Ground, 0, 0.5f), (back.Thing, 0, 0.5f),
             (left.Ground, -1, 0), (left.Thing, -1, 0),
             (right.Ground, 1, 0), (right.Thing, 1, 0),
             (left.Ground, 0, -0.5f), (Treasures.Chest[0], 0, -0.5f));
 
-    static Sprite Collage(string name, params (Sprite? Picture, float X, float Y)[] pieces) => Photographer.Sprite("Island" + name, () =>
+    static Sprite Collage(string name, params (Sprite? Picture, float X, float Y)[] pieces) =>
+        Photographer.Sprite("Island" + name, () =>
     {
         var collage = new SceneNode(name);
         foreach (var (picture, x, y) in pieces)

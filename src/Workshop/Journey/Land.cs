@@ -19,7 +19,8 @@ public static class Land
 
     /// <param name="colours">Four, for the pieces that have their <see cref="Own(Clay)"/>.</param>
     internal static SceneNode Model(string name, Clay[] pieces, string colours, float gloss = 0.2f) =>
-        new Prop(new Sculpture("Land" + name, pieces) { Coarseness = 1.5f }.Mesh(), [.. Crayons.Materials, Look(colours, gloss)])
+        new Prop(new Sculpture("Land" + name, pieces) { Coarseness = 1.5f }.Mesh(),
+            [.. Crayons.Materials, Look(colours, gloss)])
             .Node();
 
     internal static Material Look(string colours, float gloss) =>

@@ -14,11 +14,14 @@ public static class Treasures
     public static readonly Sprite[] Chest = Opening("Chest", ChestModel);
     public static readonly Sprite[] Gift = Opening("Gift", GiftModel);
 
-    public static readonly Sprite ChestIcon = Photographer.Sprite("ChestIcon", () => ChestModel(0), 100, 100, new() { Yaw = -4 });
-    public static readonly Sprite GiftIcon = Photographer.Sprite("JourneyGiftIcon", () => GiftModel(0), 100, 100, new() { Yaw = -4 });
+    public static readonly Sprite ChestIcon = Photographer.Sprite("ChestIcon", () =>
+        ChestModel(0), 100, 100, new() { Yaw = -4 });
+    public static readonly Sprite GiftIcon = Photographer.Sprite("JourneyGiftIcon", () =>
+        GiftModel(0), 100, 100, new() { Yaw = -4 });
 
     /// <summary>Large, for the card that tells what was in it.</summary>
-    public static readonly Sprite OpenChest = Photographer.Sprite("OpenChest", () => ChestModel(1), 180, 180, new() { Yaw = -4 });
+    public static readonly Sprite OpenChest = Photographer.Sprite("OpenChest", () =>
+        ChestModel(1), 180, 180, new() { Yaw = -4 });
 
     static Sprite[] Opening(string name, Func<float, SceneNode> model) =>
         [.. Enumerable.Range(0, 4).Select(i => Standing($"{name}{i}", 150, 170, () => model(i / 3f), shade: 1.4f))];

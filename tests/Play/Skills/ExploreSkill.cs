@@ -46,7 +46,8 @@ sealed class ExploreSkill : Skill
         Queue<(ControllerTile Tile, ControllerTileMove First)> ways = new(marks.Select(mark => (mark.GetTile(), mark)));
         while (ways.TryDequeue(out var way))
         {
-            if (hidesSecrets ? way.Tile.HasSecret : unseen.Exists(tile => Apart(tile, way.Tile) < GameEngineJourney.SightRadius))
+            if (hidesSecrets ? way.Tile.HasSecret : unseen.Exists(tile =>
+                Apart(tile, way.Tile) < GameEngineJourney.SightRadius))
                 return way.First;
             foreach (var tile in tiles)
                 if (tile.IsWalkable && Apart(tile, way.Tile) is > 1.1f and < 1.2f && reached.Add(tile))

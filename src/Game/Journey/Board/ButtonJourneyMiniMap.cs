@@ -9,7 +9,8 @@ public sealed class ButtonJourneyMiniMap : ButtonControllerScalable
     [Set] UiText exploredLabel = null!;
 
     public static UiRect Build(
-        ButtonJourneyMiniMap button, float x, float y, float width, [CallerArgumentExpression(nameof(button))] string name = "") =>
+        ButtonJourneyMiniMap button, float x, float y, float width,
+            [CallerArgumentExpression(nameof(button))] string name = "") =>
         new UiButton(button, x, y, width, 96, Palette.Blue, name)
         {
             new UiRect("Unexplored", -52, 5, 78, 78)

@@ -24,7 +24,8 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
     /// <summary>All that it shows, for the home.</summary>
     public static Preload Pictures() => new()
     {
-        Build(), ControllerInfoJourneyLevel.Build(), PanelJourneyMiniMap.Build(), JourneyPictures.Islands, JourneyPictures.Undiscovered,
+        Build(), ControllerInfoJourneyLevel.Build(), PanelJourneyMiniMap.Build(), JourneyPictures.Islands,
+            JourneyPictures.Undiscovered,
     };
 
     static PanelInfoJourney Build()
@@ -32,7 +33,7 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
         var panel = new PanelInfoJourney();
         panel.mainContainer = new("mainContainer", 0, 0, 740, 0)
         {
-            (panel.rows = new() { Vertical = true, Gap = 16, Padding = new(0, 18, 0, 18) }),
+            (panel.rows = new() { Vertical = true, Gap = 12, Padding = new(0, 12, 0, 12) }),
         };
         var list = new UiList(panel.mainContainerScrollRect = new(), panel.mainContainer, 0, 0, 0, 0);
         var bar = UiLandscape.ScrollBar(new(), panel.mainContainerScrollRect).Anchor(1, 0, 1, 1);

@@ -86,7 +86,8 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
             .ThenByDescending(cell => cell.Column)
             .ToList();
         var cells = shown.Select(CreateCell).ToList();
-        sea.Sprite = Plates.Slot(RepositoryManagerJourneyBackground.Of(settingsJourney.GetLevelHolder(tJourney, level)).Colours);
+        sea.Sprite = Plates.Slot(RepositoryManagerJourneyBackground.Of(settingsJourney.GetLevelHolder(tJourney, level))
+            .Colours);
 
         var places = shown.ConvertAll(cell => cell.Place * ControllerTileUi.Units);
         min = places.DefaultIfEmpty().Aggregate(Vector2.Min);

@@ -119,7 +119,8 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
         inventory.AddToyInventories(slotType, [inventory.CreateToyInventory(item, slotType, colour)]);
         inventory.SetToyInventoryAttractAttention(item, colour);
         toyInventoryIcon.Sprite = items.GetIcon(item, colour);
-        toyInventorySlotBackground.Sprite = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()?.GetBackground(slotType);
+        toyInventorySlotBackground.Sprite = GetSelector()
+            .GetRepository<RepositoryManagerToysInventoryUi>()?.GetBackground(slotType);
         // its picture is made while the card grows
         Node.Add(new Preload { toyInventoryView });
         return toyInventoryView;
@@ -131,7 +132,8 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
         if (stickers.GetRandomStickerForParts(StickerRows) is not var (sticker, place))
             return null;
         var parts = Math.Clamp(sticker.needParts - sticker.haveParts, 1, MostParts);
-        stickerIcon.Sprite = GetSelector().GetRepository<RepositorySelectSticker>()?.GetSprites(sticker.tSticker).FirstOrDefault();
+        stickerIcon.Sprite = GetSelector().GetRepository<RepositorySelectSticker>()?.GetSprites(sticker.tSticker)
+            .FirstOrDefault();
         itemIcon.Sprite = place == ItemType.WARDROBE ? Signs.Hanger : Signs.Toothbrush;
         stickerCost.Text = $"{sticker.haveParts + parts}/{sticker.needParts}";
         puzzleAddCount.Text = $"+{parts}";

@@ -26,7 +26,8 @@ public sealed class ControllerJourneyBackground : Controller2DBase
         for (var i = 0; i < Clouds; i++)
         {
             var near = i * 4 % Clouds / (float)Clouds;
-            Add(Backdrops.Clouds[i % Backdrops.Clouds.Length], i, Clouds, 0.55f + 0.6f * near, 0.4f + 0.3f * near, 0.08f + 0.12f * near);
+            Add(Backdrops.Clouds[i % Backdrops.Clouds.Length], i, Clouds, 0.55f + 0.6f * near, 0.4f + 0.3f * near,
+                0.08f + 0.12f * near);
         }
         return backdrop;
 

@@ -67,7 +67,8 @@ public sealed class RepositoryJourneyMapCreate : RepositoryBase
         .SelectMany(cell => Named(PicturesOf(cell.Tile.GetTJourneyMapTile()), cell.Tile.GetTileSpriteIndex())
             .Concat(Named(PicturesOf(cell.Tile.GetTJourneyMapTileObstacle()), cell.Tile.GetObstacleSpriteIndex())));
 
-    static IReadOnlyList<Sprite> Named(IReadOnlyList<Sprite> all, int index) => all.ElementAtOrDefault(index) is { } one ? [one] : all;
+    static IReadOnlyList<Sprite> Named(IReadOnlyList<Sprite> all, int index) =>
+        all.ElementAtOrDefault(index) is { } one ? [one] : all;
 
     static JourneyMapTilesContainer? Find(Ground kind) =>
         Array.Find(tiles, container => container.GetTJourneyMapTile() == kind);
