@@ -10,7 +10,7 @@ public sealed class ButtonJourneyMiniMap : ButtonControllerScalable
 
     public static UiRect Build(
         ButtonJourneyMiniMap button, float x, float y, float width,
-            [CallerArgumentExpression(nameof(button))] string name = "") =>
+        [CallerArgumentExpression(nameof(button))] string name = "") =>
         new UiButton(button, x, y, width, 96, Palette.Blue, name)
         {
             new UiRect("Unexplored", -52, 5, 78, 78)

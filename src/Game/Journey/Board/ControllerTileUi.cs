@@ -38,8 +38,8 @@ public sealed class ControllerTileUi : ControllerUiBase
                 return;
             image.Rect.Pivot = sprite.Pivot;
             image.Rect.SizeDelta = sprite.Size * placement.FlatScale * (Units / 100);
-            image.Rect.AnchoredPosition = placement.FlatPosition * Units - new Vector2(0,
-                Placement.TileMiddle.Z * Units + lift);
+            image.Rect.AnchoredPosition =
+                placement.FlatPosition * Units - new Vector2(0, Placement.TileMiddle.Z * Units + lift);
         }
     }
 

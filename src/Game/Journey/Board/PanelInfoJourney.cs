@@ -24,8 +24,11 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
     /// <summary>All that it shows, for the home.</summary>
     public static Preload Pictures() => new()
     {
-        Build(), ControllerInfoJourneyLevel.Build(), PanelJourneyMiniMap.Build(), JourneyPictures.Islands,
-            JourneyPictures.Undiscovered,
+        Build(),
+        ControllerInfoJourneyLevel.Build(),
+        PanelJourneyMiniMap.Build(),
+        JourneyPictures.Islands,
+        JourneyPictures.Undiscovered,
     };
 
     static PanelInfoJourney Build()

@@ -86,8 +86,8 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
             .ThenByDescending(cell => cell.Column)
             .ToList();
         var cells = shown.Select(CreateCell).ToList();
-        sea.Sprite = Plates.Slot(RepositoryManagerJourneyBackground.Of(settingsJourney.GetLevelHolder(tJourney, level))
-            .Colours);
+        var backdrop = RepositoryManagerJourneyBackground.Of(settingsJourney.GetLevelHolder(tJourney, level));
+        sea.Sprite = Plates.Slot(backdrop.Colours);
 
         var places = shown.ConvertAll(cell => cell.Place * ControllerTileUi.Units);
         min = places.DefaultIfEmpty().Aggregate(Vector2.Min);

@@ -4,8 +4,8 @@ partial class PanelJourneySecretPickedUp
 {
     static readonly Machine popping = new("Pop",
     [
-        new([new("Pop", new Clip("Pop", 0.35f, new Track("", Channel.Scale, new(0, new(0.3f), Ease.Back),
-            new(0.35f, Vector3.One))))]),
+        new([new("Pop", new Clip("Pop", 0.35f,
+            new Track("", Channel.Scale, new(0, new(0.3f), Ease.Back), new(0.35f, Vector3.One))))]),
     ]);
 
     static readonly Recipe coins = RaceSigns.CoinShower with
@@ -29,8 +29,10 @@ partial class PanelJourneySecretPickedUp
             new UiRect(panel.card = new(), 0, 436, 0, 0)
             {
                 (panel.rays = new("rays", 0, 0, 720, 720) { new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.Shade(0.5f) } }),
-                new UiRect(panel.substrate = new(), 0, 0, 330, 330) { new UiImage(Plates.Board(Palette.Coin),
-                    takesTaps: true) },
+                new UiRect(panel.substrate = new(), 0, 0, 330, 330)
+                {
+                    new UiImage(Plates.Board(Palette.Coin), takesTaps: true),
+                },
                 (panel.moneyView = new("moneyView")
                 {
                     new Animator(popping),
