@@ -75,6 +75,7 @@ static class PlatformerArtExhibits
         ];
         for (var i = 0; i < small.Length; i++)
             Show(small[i], i % 5 * 4.1f - 8.4f, 5 - i / 5 * 3.6f - (i < 5 ? 0 : 1));
+        Show(PlatformerProps.BalloonShine, 8, 5, layer: SortingLayer.Bushes);
         stage.Put(PlatformerProps.Flag(hanging: true), 4, -17, turn: 0).LocalScale = new(0.6f);
     }
 

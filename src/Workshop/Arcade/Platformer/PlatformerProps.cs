@@ -54,6 +54,12 @@ public static partial class PlatformerProps
         .. Enumerable.Range(0, 5).Select(Burst),
     ];
 
+    /// <summary>Lies over a whole balloon: a tint would take the highlight with it.</summary>
+    public static Sprite BalloonShine { get; } = Drawing.Sprite("PlatformerBalloonShine", 200, 240, d => d
+        .Fill(Shape.Oval(68, 76).At(0, 18), Colour.White.WithAlpha(0.3f), 44)
+        .Fill(Shape.Arc(66, 22, 66, 15).At(0, 20), Colour.White.WithAlpha(0.85f), 4)
+        .Fill(Shape.Circle(7).At(68, 24), Colour.White.WithAlpha(0.85f), 4), fineness: 1);
+
     public static Sprite[] CanyonRocks => field ??= SteppingStones("CanyonRock", "FFE4A8 D9784A B85C3C", "6B3424");
 
     public static Sprite[] CrystalRocks => field ??= SteppingStones("CrystalRock", "D8F8FF 7C8CE0 5C64BC", "1C2458");

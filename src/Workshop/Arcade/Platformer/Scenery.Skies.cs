@@ -155,7 +155,7 @@ public sealed partial class Scenery
         HazeColour = "DCF0EC",
         FarHaze = 0.35f,
         Luminary = (4.6f, -0.9f, 2.4f, "FFFDF0"),
-        OwnProps = PlatformerProps.Balloon,
+        OwnProps = [.. PlatformerProps.Balloon, PlatformerProps.BalloonShine],
         BuildCommon = stage =>
         {
             string[] blues = ["30A8E4", "40BCEC", "58D0F0", "78E0F2"];

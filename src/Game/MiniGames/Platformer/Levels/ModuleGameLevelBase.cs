@@ -270,7 +270,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
 
     static Colour ColourOf(TSpriteAnimation effect) => effect switch
     {
-        TSpriteAnimation.explosion_1 => Palette.Go.Top,
+        TSpriteAnimation.explosion_1 => Palette.Pink.Bottom,
         TSpriteAnimation.explosion_2 => Palette.Stone.Top,
         TSpriteAnimation.ice_1 => Palette.Blue.Top,
         TSpriteAnimation.sparkle_1 => Palette.Coin.Top,

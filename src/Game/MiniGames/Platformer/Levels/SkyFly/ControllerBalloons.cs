@@ -10,6 +10,7 @@ public sealed class ControllerBalloons : ControllerAnimationSprite2D, INumbered
 
     /// <summary>The whole balloon first, then its burst.</summary>
     readonly Sprite[] balloonStates = PlatformerProps.Balloon;
+    readonly SpriteRenderer shine = new(PlatformerProps.BalloonShine) { SortingLayer = SortingLayer.BramblitPlayer, Order = 1 };
     ModifierChaoticMovement modifierChaoticMovement = null!;
     bool isInExplosionState;
     int sid;
@@ -19,6 +20,7 @@ public sealed class ControllerBalloons : ControllerAnimationSprite2D, INumbered
         var balloon = InScene<ControllerBalloons>("Balloon");
         ((SpriteRenderer)balloon.spriteRenderer).SortingLayer = SortingLayer.BramblitPlayer;
         balloon.Node.Add(ControllerProp.Ball(Radius));
+        balloon.Node.Add(new SceneNode("Shine") { balloon.shine });
         return balloon;
     }
 
@@ -26,6 +28,7 @@ public sealed class ControllerBalloons : ControllerAnimationSprite2D, INumbered
     {
         base.EnableInherit();
         isInExplosionState = false;
+        shine.Visible = true;
         SetSprite(balloonStates[0]);
         modifierChaoticMovement = new(Node);
         modifierChaoticMovement.EnableMove(Bobbing(new() { moveType = MoveType.VERTICAL }, range: 2, speed: 1));
@@ -57,6 +60,7 @@ public sealed class ControllerBalloons : ControllerAnimationSprite2D, INumbered
     public void AnimationExplosion()
     {
         isInExplosionState = true;
+        shine.Visible = false;
         EnableAnimation(balloonStates, 0, -1, BurstFrameSeconds).SetDestroyOnFinalSpriteShownAction(true);
     }
 
