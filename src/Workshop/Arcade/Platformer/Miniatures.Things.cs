@@ -47,13 +47,13 @@ static partial class Miniatures
         Things.Bone()[0].Scale(0.45f).At(0, 1.8f, -0.1f).Paint(2));
 
     /// <summary>A string of pennants between two poles 8 apart.</summary>
-    public static Miniature Bunting => field ??= new("Bunting", "F2907F FBD36B 7CC4F0 FFFAF0", [
+    public static Miniature Bunting => field ??= new Miniature("Bunting", "F2907F FBD36B 7CC4F0 FFFAF0", [
         Limb(new(4, -0.3f, 0), new(4, 6.2f, 0), 0.13f).Twin().Paint(3),
         Ball(0.26f).At(4, 6.3f, 0).Twin().Paint(1),
         Tube(0.05f, 0.05f, new(-4, 6, 0), new(-2, 5.4f, 0), new(0, 5.2f, 0), new(2, 5.4f, 0), new(4, 6, 0)).Paint(3).Net(0.05f),
         .. Times(9, i => Slab(Shape.Polygon(0.05f, (-0.32f, 0), (0.32f, 0), (0, -0.8f)), 0.12f)
             .Turn(0, 0, (i - 4) * 4.5f).At((i - 4) * 0.8f, 5.2f + (i - 4) * (i - 4) * 0.032f, 0).Paint(i % 3).Net(0.05f)),
-    ]);
+    ]).Glowing(0.15f);
 
     public static Miniature Snowman => field ??= new("Snowman", "FFFFFF EE7466 4A4468 F8A955",
         Join(0.1f, Ball(0.95f).At(0, 0.7f, 0), Ball(0.7f).At(0, 1.9f, 0), Ball(0.52f).At(0, 2.85f, 0)).Net(0.08f),

@@ -47,6 +47,15 @@ static partial class Miniatures
         Join(0, Times(7, i => Ball(0.06f + i % 3 * 0.015f)
             .At(Cap.Nearest(new(i * 0.19f - 0.57f, 0.84f + i % 2 * 0.3f, -0.45f))))).Paint(2).Net(0.025f));
 
+    /// <summary>A toadstool as tall as a tree.</summary>
+    public static Miniature Parasol => field ??= new("Parasol", "5FE8D0 C8F5E8", [
+        Tube(0.36f, 0.2f, new(0, -0.3f, 0), new(0.25f, 1.8f, 0), new(0, 3.7f, 0)).Paint(1).Net(0.08f),
+        Ring(0.28f, 0.12f).At(0.16f, 2.7f, 0).Paint(1),
+        Cap.Stretch(2.8f, 2.2f, 2.8f).At(0, 2.3f, 0).Net(0.08f),
+        .. Times(6, i => Ball(0.13f + i % 3 * 0.03f)
+            .At(Egg(1.5f, 0.88f, 1.5f).Nearest(new(i * 0.5f - 1.25f, 0.35f + i % 2 * 0.7f, -1.1f))).At(0, 3.75f, 0).Paint(1)),
+    ]);
+
     public static Miniature Leaf => field ??= new("Leaf", "7FCB62 B2E58A",
         Join(0.3f, Egg(0.62f, 0.44f, 0.12f).At(0.7f, 0, 0), Limb(new(0.9f, 0, 0), new(1.55f, 0, 0), 0.12f, 0.04f)).Net(0.04f),
         Limb(new(0, 0, -0.05f), new(1.2f, 0, -0.12f), 0.06f, 0.03f).Paint(1).Net(0.03f));

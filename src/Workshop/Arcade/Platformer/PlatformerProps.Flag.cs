@@ -7,12 +7,14 @@ public static partial class PlatformerProps
 {
     static readonly (string Colour, float Width) friendly = ("5A3A2A", 0.04f);
 
-    /// <summary>Its foot is 3.04 below its origin.</summary>
     static Sprite FlagPole => field ??= Photograph("FlagPole", (-0.7f, -3.2f, 0.7f, 2.4f), friendly, () => new Miniature(
         "FlagPole", "FFFAF0 FFD030",
         Limb(new(0, -2.9f, 0), new(0, 1.9f, 0), 0.11f).Net(0.05f),
         Ball(0.26f).At(0, 2, 0).Paint(1),
-        Drum(0.42f, 0.3f, 0.26f).At(0, -2.9f, 0).Paint(1)) { Gloss = 0.5f });
+        Ball(0.17f).At(0, -2.85f, 0).Paint(1)) { Gloss = 0.5f });
+
+    static Sprite FlagFoot => field ??= Photograph("FlagFoot", (-0.6f, -0.2f, 0.6f, 0.5f), friendly, () => new Miniature(
+        "FlagFoot", "FFD030", Drum(0.48f, 0.4f, 0.28f).At(0, 0.15f, 0)) { Gloss = 0.5f });
 
     /// <summary>Chequered, with its pivot at the pole.</summary>
     static Sprite FlagCloth => field ??= Photograph("FlagCloth", (-0.1f, -1.1f, 2.5f, 1.1f), friendly, () => new(
@@ -27,15 +29,16 @@ public static partial class PlatformerProps
         "FlagBalloon", "FFD030 FFFAF0", [.. BalloonShape, Things.Bone()[0].Scale(0.45f).Turn(0, 0, 20).At(0, 0.15f, -0.9f).Paint(1)])
         { Gloss = 0.7f });
 
-    internal static Sprite[] FlagParts => [FlagPole, FlagCloth, FlagBalloon];
+    internal static Sprite[] FlagParts => [FlagPole, FlagFoot, FlagCloth, FlagBalloon];
 
-    /// <summary>The finish, for <see cref="FlagIdle"/> and <see cref="FlagFinish"/>.</summary>
+    /// <summary>The finish, whose foot is 3.04 below its origin; for <see cref="FlagIdle"/> and <see cref="FlagFinish"/>.</summary>
     public static SceneNode Flag(bool hanging)
     {
-        var flag = new SceneNode("Flag") { Part("Pole", FlagPole, 0, -1), Part("Cloth", FlagCloth, 0.85f, -2) };
-        flag.Add(Part("Balloon", FlagBalloon, 3.9f, -3));
-        flag.Children[^1].Object.Active = hanging;
-        return flag;
+        var balloon = Part("Balloon", FlagBalloon, 4.4f, 5);
+        var foot = Part("Foot", FlagFoot, -3.04f, 8);
+        balloon.Object.Active = hanging;
+        foot.Object.Active = !hanging;
+        return new("Flag") { balloon, Part("Cloth", FlagCloth, 0.85f, 6), Part("Pole", FlagPole, 0, 7), foot };
 
         static SceneNode Part(string name, Sprite sprite, float y, int order) =>
             new(name, 0, y) { new SpriteRenderer(sprite) { SortingLayer = SortingLayer.BramblitPlayer, Order = order } };

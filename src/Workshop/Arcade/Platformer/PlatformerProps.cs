@@ -31,7 +31,7 @@ public static partial class PlatformerProps
 
     public static Sprite Cloud => field ??= Platform("Cloud", "FFFFFF C4E0FA", "3F7CC4");
 
-    public static Sprite EveningCloud => field ??= Platform("EveningCloud", "FFF0E4 FFB4C4", "8C4488");
+    public static Sprite EveningCloud => field ??= Platform("EveningCloud", "FFF6E8 C8B4F5", "4C3488");
 
     public static Sprite RainCloud => field ??= Photograph("RainCloud", (-1.8f, -1.8f, 1.8f, 1.3f), danger, () => new(
         "RainCloud", "6C74A4 FFD83C 5CB8F5 FFFFFF", [
@@ -100,10 +100,10 @@ public static partial class PlatformerProps
         Crystal(0.26f, 1.6f).Turn(0, 0, 168).At(-0.42f, -1.2f, -0.35f).Paint(1)) { Gloss = 0.5f });
 
     public static Sprite FloorReef => field ??= Photograph("FloorReef", (-1.6f, -3.2f, 1.6f, 2.4f), danger, () =>
-        new("FloorReef", "F0645C FFD0A0", Polyps(Coral())));
+        new("FloorReef", "E84C58 FF9C88", Coral()));
 
     public static Sprite CeilingReef => field ??= Photograph("CeilingReef", (-1.6f, -2.6f, 1.6f, 3.2f), danger, () =>
-        new("CeilingReef", "E8609C FFD0E0", Polyps(Coral().Turn(0, 0, 180))));
+        new("CeilingReef", "D8409C FFA0D0", Coral().Mirror().Turn(0, 0, 180)));
 
     public static Sprite Thorn => field ??= Photograph("Thorn", Around(1.25f), danger, () =>
         new("Thorn", "A040D0 A040D0 FFE0A0", Thorny(Join(0, Ball(0.64f)), default, 1, 13, 5, 0.4f)), spins: true);
@@ -138,7 +138,7 @@ public static partial class PlatformerProps
     ]), mirrors: true);
 
     /// <summary>The level shows it mirrored on the right tree, and once more upside down above that.</summary>
-    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () => new("Crown", "F08C44 F5B448",
+    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () => new("Crown", "A8BC48 7CA048",
         Leafage(3, 2.9f, 4.5f, 1.05f).At(-1.3f, 0.1f, 0)), mirrors: true);
 
     public static Sprite Bone => field ??= Photograph("Bone", (-0.85f, -0.7f, 0.85f, 0.7f), ("A85C14", 0.05f), () => new Miniature(
@@ -165,14 +165,15 @@ public static partial class PlatformerProps
         return frame > 1 ? d : d.Fill(Shape.Star(8, 56 + frame * 20, 24, 3), Colour.White.WithAlpha(1 - frame * 0.5f));
     }, fineness: 0.7f);
 
-    /// <summary>A cloud with a flat top, 0.3 above its origin.</summary>
+    /// <summary>A cloud to stand on: paws sink in to 0.3 above its origin.</summary>
     static Sprite Platform(string name, string colours, string outline) =>
-        Photograph(name, (-2.05f, -1, 2.05f, 0.7f), (outline, 0.05f), () => new Miniature("CloudPlatform", colours, Join(0.1f, [
-            Block(3.3f, 0.6f, 1.2f, 0.3f).At(0, 0.04f, 0),
-            .. Times(5, i => Ball(0.44f + i % 2 * 0.05f).At(i * 0.7f - 1.4f, -0.05f, -0.3f)),
-            .. Times(4, i => Ball(0.4f).At(i * 0.66f - 1, -0.42f + Math.Abs(i - 1.5f) * 0.08f, -0.15f)),
-            Block(6, 1, 4).At(0, -0.85f, 0).Dye(1, 0.6f),
-        ]).Net(0.05f)).Glowing(0.25f));
+        Photograph(name, (-2.05f, -1, 2.05f, 0.8f), (outline, 0.055f), () => new Miniature("CloudPlatform", colours, Join(0.1f, [
+            Block(3.2f, 0.7f, 0.9f, 0.35f).At(0, -0.38f, 0),
+            Ball(0.68f).At(-0.4f, -0.02f, -0.1f),
+            Ball(0.58f).At(0.56f, -0.04f, -0.1f),
+            Ball(0.52f).At(1.34f, -0.16f, -0.1f).Twin(),
+            Block(6, 2, 4).At(0, -1.45f, 0).Dye(1, 0.9f),
+        ]).Unshaded().Net(0.05f)).Glowing(0.2f));
 
     /// <summary>Stacks with a pale flat top, 0.6 above their origin.</summary>
     static Sprite[] SteppingStones(string name, string colours, string outline) =>
@@ -194,25 +195,23 @@ public static partial class PlatformerProps
         Rock(5, 2.5f, 0.9f).At(0, 0.12f, -0.1f).Paint(2).Net(0.07f),
     }.Scale(size).At(0, foot, 0)) { Gloss = 0.5f };
 
-    static Clay Coral() => Join(0.16f,
-        Tube(0.62f, 0.22f, new(0, -2.6f, 0), new(0.12f, -1.2f, 0), new(-0.14f, 0.4f, 0), new(0.05f, 1.8f, 0)),
-        Tube(0.34f, 0.2f, new(0, -1.9f, 0), new(-0.75f, -1.3f, -0.2f), new(-0.95f, -0.5f, -0.2f), new(-0.85f, 0.25f, -0.2f)),
-        Tube(0.2f, 0.17f, new(-0.8f, -1.2f, -0.2f), new(-1.2f, -1.05f, -0.2f), new(-1.3f, -0.75f, -0.2f)),
-        Tube(0.32f, 0.2f, new(0.1f, -1.2f, 0), new(0.75f, -0.6f, -0.2f), new(0.8f, 0.2f, -0.2f), new(0.68f, 0.8f, -0.2f)),
-        Tube(0.2f, 0.16f, new(0.75f, -0.5f, -0.2f), new(1.15f, -0.3f, -0.2f), new(1.24f, 0.05f, -0.2f)),
-        Tube(0.22f, 0.18f, new(-0.1f, 0.5f, 0), new(-0.5f, 0.85f, -0.1f), new(-0.6f, 1.3f, -0.1f)),
-        Tube(0.26f, 0.2f, new(0.3f, -2.5f, -0.3f), new(1, -2.1f, -0.4f), new(1.15f, -1.4f, -0.4f)),
-        Tube(0.26f, 0.18f, new(-0.4f, -2.7f, -0.3f), new(-1.1f, -2.35f, -0.4f), new(-1.28f, -1.8f, -0.4f)),
-        Tube(0.24f, 0.17f, new(0, -0.9f, -0.3f), new(-0.25f, -0.5f, -0.7f), new(-0.4f, 0, -0.8f)),
-        Tube(0.2f, 0.16f, new(0, 0.8f, 0), new(0.4f, 1.15f, -0.1f), new(0.5f, 1.5f, -0.1f)),
-        Egg(1.25f, 0.7f, 0.7f).At(0, -3.1f, 0).Soft(0.5f),
-        Block(4, 6, 4).At(0, 4.6f, 0).Dye(1, 4)).Net(0.055f);
+    static Clay Coral()
+    {
+        return Join(0.14f,
+            Egg(1.25f, 0.7f, 0.7f).At(0, -3.1f, 0),
+            Arm(0.55f, new(0, -2.8f, 0), new(0.12f, -1.2f, 0), new(-0.14f, 0.4f, 0), new(0.05f, 1.7f, 0)),
+            Arm(0.3f, new(0, -1.9f, 0), new(-0.7f, -1.4f, -0.2f), new(-0.85f, -0.5f, -0.2f), new(-0.8f, 0.2f, -0.2f)),
+            Arm(0.18f, new(-0.7f, -1.35f, -0.2f), new(-1.1f, -1.25f, -0.3f), new(-1.24f, -0.9f, -0.4f)),
+            Arm(0.28f, new(0.1f, -1.2f, 0), new(0.65f, -0.7f, -0.2f), new(0.7f, 0, -0.2f), new(0.66f, 0.55f, -0.2f)),
+            Arm(0.18f, new(0.65f, -0.7f, -0.2f), new(1.1f, -0.55f, -0.3f), new(1.22f, -0.2f, -0.4f)),
+            Arm(0.2f, new(-0.1f, 0.4f, 0), new(-0.5f, 0.7f, -0.1f), new(-0.62f, 1.1f, -0.1f)),
+            Arm(0.18f, new(0, 0.8f, 0), new(0.45f, 0.95f, -0.1f), new(0.62f, 1.3f, -0.1f)),
+            Arm(0.24f, new(0.3f, -2.5f, -0.3f), new(0.9f, -2.1f, -0.4f), new(1.05f, -1.4f, -0.4f)),
+            Arm(0.24f, new(-0.4f, -2.7f, -0.3f), new(-1, -2.4f, -0.4f), new(-1.2f, -1.9f, -0.4f)),
+            Arm(0.2f, new(0, -1.2f, -0.3f), new(-0.1f, -0.9f, -0.7f), new(-0.2f, -0.5f, -0.8f))).Net(0.05f);
 
-    static Clay[] Polyps(Clay coral) =>
-    [
-        coral,
-        .. Times(26, i => Ball(0.075f + i % 3 * 0.015f).At(coral.Nearest(new(i * 0.618f % 1 * 2.2f - 1.1f, i * 0.16f - 2, -0.9f))).Paint(1).Net(0.04f)),
-    ];
+        static Clay Arm(float radius, params Vector3[] way) => Join(0.1f, Tube(radius, 0.14f, way), Ball(0.27f).At(way[^1]).Paint(1));
+    }
 
     /// <summary>A body with thorns of the third colour: along an arc of its outline, and on its front.</summary>
     static Clay[] Thorny(Clay body, Vector3 middle, float reach, int around, int inFront, float length, float arc = 360)

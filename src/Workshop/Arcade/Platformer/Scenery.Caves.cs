@@ -14,14 +14,14 @@ public sealed partial class Scenery
         OwnProps = [PlatformerProps.FloorReef, PlatformerProps.CeilingReef, PlatformerProps.Thorn, PlatformerProps.Bubble],
         BuildCommon = stage =>
         {
-            stage.Layer("D0D8AC", -7, Back, 0, 1);
-            stage.Row(Mound.In("D0D8AC").Stretched(2.4f, 0.55f, 1.4f), 5, Back - 0.5f, uneven: 0.3f);
-            stage.Scatter(Mound.In("E4E6BC").Stretched(1, 0.05f, 0.35f), 16, -4, 5);
+            stage.Layer("F0ECB8", -7, Back, 0, 1);
+            stage.Row(Mound.In("F0ECB8").Stretched(2.4f, 0.55f, 1.4f), 5, Back - 0.5f, uneven: 0.3f);
+            stage.Scatter(Mound.In("FFFAD0").Stretched(1, 0.05f, 0.35f), 16, -4, 5);
             stage.Scatter(Pebble.In("8FBFC0").Stretched(0.2f, 0.12f, 0.2f), 12, -4, 5);
             stage.Scatter(Star.In("F8B08A").Stretched(1, 0.45f).Rolled(8), 3, -4, -2, 0.35f);
             stage.Scatter(Grass.In("5CC4A0"), 9, 2, 6, 1.1f);
             stage.Scatter(Toadstool.In("9CB8F0 C8E8F0 E8F8FF").Stretched(1, 0.8f), 3, 4, 6, 0.6f);
-            stage.Mist("1C82B860", -5.6f, -3.6f, -9);
+            stage.Mist("2CB4D058", -5.6f, -3.6f, -9);
             Roof(stage, "2A7CA4", "3596B4");
             stage.Row(Boulder.In("4C9CB0"), 1, 6, 0.7f, uneven: 0);
         },
@@ -118,9 +118,9 @@ public sealed partial class Scenery
             },
             Trimmings =
             [
-                new(5, 5.6f, stage => GiantToadstool(stage, glowing, "5FE8D050")),
+                new(5, 6.6f, stage => GiantToadstool(stage, "5FE8D0", 1)),
                 new(4.6f, 10.6f, stage => stage.Stand(Column.In("8A6CA8").Stretched(1, 1.1f), 0, 0, 1.1f)),
-                new(5, 5.6f, stage => GiantToadstool(stage, glowing.In("8CA8FF D0DCFF"), "8CA8FF50")),
+                new(5, 6.6f, stage => GiantToadstool(stage, "8CA8FF", 0.85f)),
                 new(4.6f, 2.4f, stage => Flock(stage, Bird.In("1C1230"), 3), Floats: true),
                 new(8, 5.4f, stage => stage.Stand(Arch.In("7A5C98 8C6CA8"), 0, 0, 0.95f)),
             ],
@@ -161,9 +161,9 @@ public sealed partial class Scenery
         stage.Halo("5FE8D058", x, stage.Above(x, 5, 0.6f), -3, 4.4f);
     }
 
-    static void GiantToadstool(Diorama stage, Miniature toadstool, string light)
+    static void GiantToadstool(Diorama stage, string colour, float size)
     {
-        stage.Stand(toadstool.Stretched(1, 1.5f), 0, 0, 2.6f);
-        stage.Halo(light, 0, 3.1f, -4, 5);
+        stage.Stand(Parasol.In(colour).Glowing(0.3f), 0, 0, size);
+        stage.Halo(colour + "48", 0, 4 * size, -4, 5);
     }
 }

@@ -87,8 +87,8 @@ public sealed partial class Scenery
         ],
         BuildCommon = stage =>
         {
-            Walls(stage, Foliage.In("FBCC50 F5B448"), 5, 4.3f, 14, 1.15f);
-            Walls(stage, Foliage.In("F28850 E86C48"), 4, 4.8f, 10, 1.1f);
+            Walls(stage, Foliage.In("FBCC50 F5B448"), 5, 3.9f, 16, 1.1f);
+            Walls(stage, Foliage.In("F28850 E86C48"), 4, 4.2f, 12, 1.05f);
         },
         BuildStart = stage =>
         {

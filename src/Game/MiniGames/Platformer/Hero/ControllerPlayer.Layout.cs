@@ -104,11 +104,22 @@ partial class ControllerPlayer
         CastBlot();
     }
 
+    /// <summary>In degrees; the edge of a rock or a cloud is no slope.</summary>
+    static float SlopeAt(Vector3 ground)
+    {
+        const float step = 0.3f;
+        var above = ground + new Vector3(step, step, 0);
+        return KAVRO_HelperCollides.IfCollides(out Vector3 ahead, above, -Vector3.UnitY, GroundLayer, 2 * step)
+            ? float.RadiansToDegrees(MathF.Atan2(ahead.Y - ground.Y, step))
+            : 0;
+    }
+
     void CastBlot()
     {
         var nearness = FindGround(out var ground) ? 1 - (Node.LocalPosition.Y - rayDistDown - ground.Y) / BlotReach : 0;
         blot.Visible = nearness > 0 && GetGravity() == ModifierForce2D.ForceSide.DOWN;
         blot.Node.Position = ground;
+        blot.Node.LocalEuler = new(0, 0, SlopeAt(ground));
         blot.Node.LocalScale = new(0.5f + 0.5f * Math.Min(nearness, 1));
         blot.Colour = Colour.White.WithAlpha(Math.Clamp(nearness, 0, 1));
     }

@@ -24,7 +24,7 @@ public sealed class ControllerCaveSphere : ControllerAnimationSprite2D, INumbere
         var sparks = (SpriteRenderer)sphere.spriteRenderer;
         sparks.SortingLayer = SortingLayer.BramblitPlayer;
         sparks.Node.LocalScale = new(1.9f);
-        sphere.core = new(PlatformerProps.Sphere) { SortingLayer = SortingLayer.BramblitPlayer, Order = -1 };
+        sphere.core = new(PlatformerProps.Sphere) { SortingLayer = SortingLayer.BramblitPlayer, Order = 1 };
         sphere.Node.Add(new SceneNode("Core") { sphere.core });
         sphere.Node.Add(ControllerProp.Ball(Radius));
         return sphere;
