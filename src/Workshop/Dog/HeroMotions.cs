@@ -15,9 +15,8 @@ public static class HeroMotions
     public const float FrontYaw = 180;
 
     /// <summary>The speeds along the level for which the strides are cut.</summary>
-    public const float RunSpeed = 3.8f;
-    public const float SlowSpeed = 3;
-    public const float ClimbSpeed = 3.5f;
+    const float RunSpeed = 3.8f;
+    const float SlowSpeed = 3;
 
     const string Panting = "smile 1; mouth 0.6; tongue 1";
     const string Keen = "smile 0.9; worry -0.5";
@@ -31,8 +30,13 @@ public static class HeroMotions
         new(1.6f, "head -3 0 3; arms 0 0 20; smile 1"),
     ], []);
 
-    public static Clip Run => field ??= Stride("HeroRun", RunSpeed, length: 0.46f, rest: 0.37f, lift: 0.4f,
-        phase => Running(phase, bounce: 0.1f, arms: 58, lean: 11, ears: 42) + Panting);
+    public static Clip Run => field ??= Stride("HeroRun", RunSpeed, length: 0.46f, rest: 0.37f, lift: 0.4f, Jog);
+
+    /// <summary>One round of the run that begins with a squash: it lands without standing still.</summary>
+    public static Clip RunningLand => field ??= new("HeroRunningLand", Run.Length,
+        Stride("HeroRunningLand", RunSpeed, Run.Length, rest: 0.37f, lift: 0.4f, phase => phase is 0 or > 0.45f
+            ? Jog(phase)
+            : Jog(phase) + Invariant($"; squash {1.05 - 0.27 * MathF.Sin(MathF.Pow(phase / 0.45f, 0.7f) * MathF.PI)}")).Tracks);
 
     /// <summary>It leans back and holds out its arms.</summary>
     public static Clip SlowRun => field ??= Stride("HeroSlowRun", SlowSpeed, length: 0.42f, rest: 0.46f, lift: 0.25f,
@@ -120,6 +124,8 @@ public static class HeroMotions
         // the level moves the hero, not the clip
         return new(name, length, gait.Tracks) { Loops = true };
     }
+
+    static string Jog(float phase) => Running(phase, bounce: 0.1f, arms: 58, lean: 11, ears: 42) + Panting;
 
     static string Running(float phase, float bounce, float arms, float lean, float ears)
     {

@@ -10,6 +10,7 @@ public class HeroMotionTests
     static readonly Dictionary<string, (Clip Clip, float Speed)> gaits = new()
     {
         ["Run"] = (HeroMotions.Run, 3.8f),
+        ["RunningLand"] = (HeroMotions.RunningLand, 3.8f),
         ["SlowRun"] = (HeroMotions.SlowRun, 3),
         ["DownhillRun"] = (HeroMotions.DownhillRun, 3.8f),
     };
@@ -25,6 +26,7 @@ public class HeroMotionTests
 
     [Theory]
     [InlineData("Run")]
+    [InlineData("RunningLand")]
     [InlineData("SlowRun")]
     [InlineData("DownhillRun")]
     public void A_standing_foot_keeps_its_place_on_the_ground(string gait)

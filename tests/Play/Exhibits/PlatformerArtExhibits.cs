@@ -9,7 +9,7 @@ static class PlatformerArtExhibits
 
     static Clip[] Motions =>
     [
-        HeroMotions.Run, HeroMotions.SlowRun, HeroMotions.DownhillRun, HeroMotions.Crawl, HeroMotions.SideJump, HeroMotions.Land,
+        HeroMotions.Run, HeroMotions.SlowRun, HeroMotions.DownhillRun, HeroMotions.Crawl, HeroMotions.SideJump, HeroMotions.RunningLand,
         HeroMotions.Bounce, HeroMotions.Fall, HeroMotions.Climb, HeroMotions.ChangeSide, HeroMotions.Swim, HeroMotions.Fly,
     ];
 
@@ -75,8 +75,9 @@ static class PlatformerArtExhibits
         ];
         for (var i = 0; i < small.Length; i++)
             Show(small[i], i % 5 * 4.1f - 8.4f, 5 - i / 5 * 3.6f - (i < 5 ? 0 : 1));
-        Show(PlatformerProps.BalloonShine, 8, 5, layer: SortingLayer.Bushes);
-        stage.Put(PlatformerProps.Flag(hanging: true), 4, -17, turn: 0).LocalScale = new(0.6f);
+        Show(PlatformerProps.Balloon[0], 8, -17).Object.Get<SpriteRenderer>()?.Colour = Palette.Blue.Bottom;
+        Show(PlatformerProps.BalloonShine, 8, -17, layer: SortingLayer.Bushes);
+        stage.Put(PlatformerProps.Flag(hanging: true), 1.8f, -17, turn: 0).LocalScale = new(0.6f);
     }
 
     /// <summary>Four moments of each motion, on a line where the ground is.</summary>

@@ -124,10 +124,10 @@ public static partial class PlatformerProps
     ]), spins: true);
 
     /// <summary>Of the left tree, whose bark faces the shaft on the right.</summary>
-    public static Sprite Root => field ??= Photograph("Root", (-2.2f, -0.7f, 1.9f, 2.9f), null, () => new("Root", BarkColours, Join(0.4f,
-        Limb(new(-1.1f, 0.6f, 0), new(-1.1f, 1.6f, 0), 1.22f),
+    public static Sprite Root => field ??= Photograph("Root", (-2.5f, -0.7f, 1.9f, 2.45f), null, () => new("Root", BarkColours, Join(0.4f,
+        Limb(new(-1.11f, 0.7f, 0), new(-1.11f, 3, 0), 1.2f),
         Tube(0.6f, 0.18f, new(-0.5f, 1.3f, -0.2f), new(0.3f, 0.25f, -0.3f), new(1.35f, -0.05f, -0.3f)),
-        Tube(0.55f, 0.2f, new(-0.9f, 1.2f, -0.7f), new(-0.6f, 0.1f, -1.2f), new(-0.2f, -0.35f, -1.4f))).Net(0.08f)), mirrors: true);
+        Tube(0.55f, 0.2f, new(-0.9f, 1.2f, -0.7f), new(-0.6f, 0.1f, -1.2f), new(-0.2f, -0.35f, -1.4f))).Unshaded().Net(0.08f)), mirrors: true);
 
     /// <summary>10 high; it meets its own mirror image at both ends.</summary>
     public static Sprite Trunk => field ??= Photograph("Trunk", (-2.2f, -5, 0.7f, 5), null, () => new("Trunk", BarkColours, [

@@ -38,5 +38,5 @@ public static class PlatformerSigns
 
     static Sprite Marker(string name, float length) => Drawing.Sprite(name, length + 30, length + 20, d => d
         .Shadow(Pointing(length * 0.92f))
-        .Clay(Pointing(length * 0.92f), Palette.Go, line: 6, gloss: 0.5f), fineness: 1.2f);
+        .Clay(Pointing(length * 0.92f), Palette.Coin, line: 6, gloss: 0.5f), fineness: 1.2f);
 }

@@ -23,7 +23,6 @@ public sealed partial class Scenery
             stage.Scatter(Toadstool.In("9CB8F0 C8E8F0 E8F8FF").Stretched(1, 0.8f), 3, 4, 6, 0.6f);
             stage.Mist("2CB4D058", -5.6f, -3.6f, -9);
             Roof(stage, "2A7CA4", "3596B4");
-            stage.Row(Boulder.In("4C9CB0"), 1, 6, 0.7f, uneven: 0);
         },
         BuildStart = stage =>
         {

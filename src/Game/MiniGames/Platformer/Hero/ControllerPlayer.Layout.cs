@@ -109,7 +109,7 @@ partial class ControllerPlayer
     {
         const float step = 0.3f;
         var above = ground + new Vector3(step, step, 0);
-        return KAVRO_HelperCollides.IfCollides(out Vector3 ahead, above, -Vector3.UnitY, GroundLayer, 2 * step)
+        return KAVRO_HelperCollides.IfCollides(out Vector3 ahead, above, -Vector3.UnitY, ModifierForce2D.GroundLayer, 2 * step)
             ? float.RadiansToDegrees(MathF.Atan2(ahead.Y - ground.Y, step))
             : 0;
     }
