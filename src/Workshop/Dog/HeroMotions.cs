@@ -36,11 +36,13 @@ public static class HeroMotions
     public static Clip RunningLand => field ??= new("HeroRunningLand", Run.Length,
         Stride("HeroRunningLand", RunSpeed, Run.Length, rest: 0.37f, lift: 0.4f, phase => phase is 0 or > 0.45f
             ? Jog(phase)
-            : Jog(phase) + Invariant($"; squash {1.05 - 0.27 * MathF.Sin(MathF.Pow(phase / 0.45f, 0.7f) * MathF.PI)}")).Tracks);
+            : Jog(phase) + Invariant($"; squash {1.05 - 0.27 * MathF.Sin(MathF.Pow(phase / 0.45f, 0.7f) * MathF.PI)}"))
+                .Tracks);
 
     /// <summary>It leans back and holds out its arms.</summary>
     public static Clip SlowRun => field ??= Stride("HeroSlowRun", SlowSpeed, length: 0.42f, rest: 0.46f, lift: 0.25f,
-        phase => Running(phase, bounce: 0.05f, arms: 14, lean: -11, ears: 6) + "arms -55 0 10; smile 0.4; worry 0.7; mouth 0.3");
+        phase => Running(phase, bounce: 0.05f, arms: 14, lean: -11,
+            ears: 6) + "arms -55 0 10; smile 0.4; worry 0.7; mouth 0.3");
 
     /// <summary>Its legs run away with it.</summary>
     public static Clip DownhillRun => field ??= Stride("HeroDownhillRun", RunSpeed, length: 0.4f, rest: 0.42f, lift: 0.4f,
@@ -50,7 +52,8 @@ public static class HeroMotions
     public static Clip Crawl => field ??= Cycle("HeroCrawl", 0.3f, (sin, cos) => Invariant(
         $"move 0 {-0.56 + cos * cos * 0.04} -1.5; hips 119 {sin * 5} 0; spine -14 {-sin * 6} 0; head -96 {4 + sin * 2} 0; ")
         + Invariant($"leftArm {-178 + cos * 10} 0 {16 + sin * 28}; rightArm {-178 - cos * 10} 0 {-16 + sin * 28}; ")
-        + Invariant($"leftLeg {-84 - sin * 34} 0 -10; rightLeg {-84 + sin * 34} 0 10; leftKnee {30 + cos * 22}; rightKnee {30 - cos * 22}; ")
+        + Invariant($"leftLeg {-84 - sin * 34} 0 -10; rightLeg {-84 + sin * 34} 0 10; ")
+        + Invariant($"leftKnee {30 + cos * 22}; rightKnee {30 - cos * 22}; ")
         + Invariant($"feet -10; ears {44 + cos * 6} 0 -8; earTips 18; tail -110 {sin * 20} 0; {Keen}"));
 
     public static Clip SideJump => field ??= Make("HeroSideJump", loops: false, loose: true,
@@ -92,7 +95,8 @@ public static class HeroMotions
     public static Clip Climb => field ??= Cycle("HeroClimb", 0.4f, (sin, cos) => Invariant(
         $"move 0 {sin * cos * 0.16} 0.35; hips -4 {sin * 5} 0; spine -6 {-sin * 8} 0; head -24 10 {sin * 3}; ")
         + Invariant($"leftArm {-100 + sin * 30} 0 {52 + cos * 6}; rightArm {-100 - sin * 30} 0 {-52 + cos * 6}; ")
-        + Invariant($"leftLeg {-68 - sin * 32}; rightLeg {-68 + sin * 32}; leftKnee {26 + cos * 20}; rightKnee {26 - cos * 20}; ")
+        + Invariant($"leftLeg {-68 - sin * 32}; rightLeg {-68 + sin * 32}; ")
+        + Invariant($"leftKnee {26 + cos * 20}; rightKnee {26 - cos * 20}; ")
         + Invariant($"feet -20; ears {20 + sin * cos * 20} 0 -8; tail -30 {sin * 20} 0; {Panting}"));
 
     /// <summary>It pushes off, curls up, and reaches for the other wall.</summary>
@@ -107,8 +111,10 @@ public static class HeroMotions
     public static Clip Swim => field ??= Cycle("HeroSwim", 0.8f, (sin, cos) => Invariant(
         $"move 0 {-1.28 + sin * cos * 0.08} -1.8; hips 104 {sin * 4} 0; spine -14 {-sin * 5} 0; head -78 4 0; ")
         + Invariant($"leftArm {-136 + sin * 32} 0 {34 + cos * 14}; rightArm {-136 - sin * 32} 0 {-34 + cos * 14}; ")
-        + Invariant($"leftLeg {-14 + sin * 30}; rightLeg {-14 - sin * 30}; leftKnee {22 - cos * 20}; rightKnee {22 + cos * 20}; ")
-        + Invariant($"feet 55; ears {48 + sin * 9} 0 -26; earTips {16 - cos * 18} 0 -12; tail -100 {sin * 24} 0; smile 0.9; browsUp 0.6"));
+        + Invariant($"leftLeg {-14 + sin * 30}; rightLeg {-14 - sin * 30}; ")
+        + Invariant($"leftKnee {22 - cos * 20}; rightKnee {22 + cos * 20}; ")
+        + Invariant($"feet 55; ears {48 + sin * 9} 0 -26; earTips {16 - cos * 18} 0 -12; ")
+        + Invariant($"tail -100 {sin * 24} 0; smile 0.9; browsUp 0.6"));
 
     /// <summary>Stretched out, and carried by its ears.</summary>
     public static Clip Fly => field ??= Cycle("HeroFly", 0.5f, (sin, cos) => Invariant(
@@ -133,9 +139,12 @@ public static class HeroMotions
         var step = MathF.Cos((phase - 0.2f) * 2 * MathF.Tau);
         var flap = MathF.Sin((phase - 0.2f) * 2 * MathF.Tau);
         return Invariant($"body 0 {-step * bounce * 0.5 - 0.2} 0; squash {1.03 - step * bounce * 0.35}; ")
-            + Invariant($"hips {lean} {swing * 7} 0; spine {lean / 3} {-swing * 12} 0; head {-lean * 1.4 + step * 2} {4 + swing * 5} 0; ")
-            + Invariant($"arms 0 0 30; leftArm {swing * arms}; rightArm {-swing * arms}; forearms -30; tail 0 {swing * 18} 0; ")
-            + Invariant($"ears {ears - flap * 10} 0 {-ears * 0.6 + flap * 14}; earTips {ears * 0.3 + step * 12} 0 {-step * 12}; ");
+            + Invariant($"hips {lean} {swing * 7} 0; spine {lean / 3} {-swing * 12} 0; ")
+            + Invariant($"head {-lean * 1.4 + step * 2} {4 + swing * 5} 0; ")
+            + Invariant($"arms 0 0 30; leftArm {swing * arms}; rightArm {-swing * arms}; ")
+            + Invariant($"forearms -30; tail 0 {swing * 18} 0; ")
+            + Invariant($"ears {ears - flap * 10} 0 {-ears * 0.6 + flap * 14}; ")
+            + Invariant($"earTips {ears * 0.3 + step * 12} 0 {-step * 12}; ");
     }
 
     /// <summary>A loop with loose feet, told by the sine and cosine of its round.</summary>

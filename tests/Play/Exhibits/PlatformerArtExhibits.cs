@@ -9,7 +9,8 @@ static class PlatformerArtExhibits
 
     static Clip[] Motions =>
     [
-        HeroMotions.Run, HeroMotions.SlowRun, HeroMotions.DownhillRun, HeroMotions.Crawl, HeroMotions.SideJump, HeroMotions.RunningLand,
+        HeroMotions.Run, HeroMotions.SlowRun, HeroMotions.DownhillRun, HeroMotions.Crawl, HeroMotions.SideJump,
+        HeroMotions.RunningLand,
         HeroMotions.Bounce, HeroMotions.Fall, HeroMotions.Climb, HeroMotions.ChangeSide, HeroMotions.Swim, HeroMotions.Fly,
     ];
 
@@ -50,7 +51,8 @@ static class PlatformerArtExhibits
 
         var feet = new Vector2(eye.X, isUpright ? eye.Y + Scenery.GroundLine : scenery.GroundAt(eye.X));
         Show(PlatformerProps.Blot, feet.X, feet.Y);
-        stage.Put(Held(HeroMotions.Run, 0.1f), feet.X, feet.Y, -2.5f, HeroMotions.SideYaw).LocalScale = new(HeroMotions.Scale);
+        stage.Put(Held(HeroMotions.Run, 0.1f), feet.X, feet.Y, -2.5f, HeroMotions.SideYaw)
+            .LocalScale = new(HeroMotions.Scale);
     }
 
     [Exhibit("PlatformerProps")]
@@ -66,7 +68,8 @@ static class PlatformerArtExhibits
         Sprite[] small =
         [
             PlatformerProps.FloorReef, PlatformerProps.CeilingReef, PlatformerProps.Branch, PlatformerProps.Root,
-            PlatformerProps.Balloon[0], PlatformerProps.Balloon[2], .. PlatformerProps.CanyonRocks, .. PlatformerProps.CrystalRocks,
+            PlatformerProps.Balloon[0], PlatformerProps.Balloon[2], .. PlatformerProps.CanyonRocks,
+                .. PlatformerProps.CrystalRocks,
             PlatformerProps.Bush, PlatformerProps.FloorRock, PlatformerProps.SmallStone, PlatformerProps.SlopeStone,
             PlatformerProps.FallingStone, PlatformerProps.Snowball, PlatformerProps.Sphere, PlatformerProps.Thorn,
             PlatformerProps.Cloud, PlatformerProps.EveningCloud, PlatformerProps.RainCloud, PlatformerProps.Bone,

@@ -111,7 +111,8 @@ sealed class Backdrop : Component
 
     static int Wrap(int index, int count) => (index % count + count) % count;
 
-    static SpriteRenderer Layer(Sprite? sprite, int order) => new(sprite) { SortingLayer = SortingLayer.Back, Order = order };
+    static SpriteRenderer Layer(Sprite? sprite, int order) =>
+        new(sprite) { SortingLayer = SortingLayer.Back, Order = order };
 
     static Sprite Gradient(Scenery scenery)
     {

@@ -47,7 +47,8 @@ sealed class Diorama(int seed, Colour haze)
         Put(thing, new(x, y, depth), size, 0, depth);
 
     /// <summary>Evenly along the ground and beyond both sides, where the neighbouring pictures carry it on.</summary>
-    public void Row(Miniature thing, int count, float depth, float size = 1, float lift = 0, float uneven = 0.2f, float shift = 0)
+    public void Row(Miniature thing, int count, float depth, float size = 1, float lift = 0, float uneven = 0.2f,
+        float shift = 0)
     {
         for (var i = -2; i <= count + 1; i++)
         {
@@ -81,7 +82,8 @@ sealed class Diorama(int seed, Colour haze)
         {
             // the golden ratio leaves neither clumps nor holes
             var up = (i * 0.618f + Between(0, 0.15f)) % 1 - 0.5f;
-            Hang(Either(thing), middle.X + Spread(i, count, span.X), middle.Y + up * span.Y, depth, size * Between(0.6f, 1.25f));
+            Hang(Either(thing), middle.X + Spread(i, count, span.X), middle.Y + up * span.Y, depth,
+                size * Between(0.6f, 1.25f));
         }
     }
 

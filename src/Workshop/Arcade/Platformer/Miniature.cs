@@ -25,7 +25,13 @@ sealed record Miniature(Mesh Mesh, Colour[] Colours)
     /// <param name="colours">Those of the palette places, such as "93CC76 62A35B"; the last one fills the rest.</param>
     /// <param name="pieces">Painted with the numbers of those places.</param>
     public Miniature(string name, string colours, params Clay[] pieces)
-        : this(new Sculpture("Miniature" + name, [.. pieces.Select(piece => piece.Material(0))]) { Detail = Math.Min(LargestDetail, pieces.Max(Extent)) }.Mesh(), Read(colours)) { }
+        : this(Sculpt(name, pieces), Read(colours)) { }
+
+    static Mesh Sculpt(string name, Clay[] pieces) =>
+        new Sculpture("Miniature" + name, [.. pieces.Select(piece => piece.Material(0))])
+        {
+            Detail = Math.Min(LargestDetail, pieces.Max(Extent)),
+        }.Mesh();
 
     static float Extent(Clay piece) => Math.Max(piece.Bounds.Size.X, piece.Bounds.Size.Y);
 
@@ -38,7 +44,8 @@ sealed record Miniature(Mesh Mesh, Colour[] Colours)
         return this with { Colours = [.. first, .. Colours.Skip(first.Length)] };
     }
 
-    public Miniature Stretched(float x, float y, float z = 1) => this with { Proportions = Proportions * new Vector3(x, y, z) };
+    public Miniature Stretched(float x, float y, float z = 1) =>
+        this with { Proportions = Proportions * new Vector3(x, y, z) };
 
     public Miniature Flipped() => Stretched(-1, 1);
 

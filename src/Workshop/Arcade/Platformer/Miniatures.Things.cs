@@ -43,14 +43,16 @@ static partial class Miniatures
     /// <summary>Its arrow points right.</summary>
     public static Miniature Signpost => field ??= new("Signpost", "E3AE74 A26A43 FFFAF0",
         Limb(new(0, -0.3f, 0.15f), new(0, 2.4f, 0.15f), 0.13f).Paint(1),
-        Slab(Shape.Polygon(0.08f, (-0.85f, -0.42f), (0.6f, -0.42f), (1.1f, 0), (0.6f, 0.42f), (-0.85f, 0.42f)), 0.2f).At(0, 1.8f, 0).Net(0.05f),
+        Slab(Shape.Polygon(0.08f, (-0.85f, -0.42f), (0.6f, -0.42f), (1.1f, 0), (0.6f, 0.42f), (-0.85f, 0.42f)), 0.2f)
+            .At(0, 1.8f, 0).Net(0.05f),
         Things.Bone()[0].Scale(0.45f).At(0, 1.8f, -0.1f).Paint(2));
 
     /// <summary>A string of pennants between two poles 8 apart.</summary>
     public static Miniature Bunting => field ??= new Miniature("Bunting", "F2907F FBD36B 7CC4F0 FFFAF0", [
         Limb(new(4, -0.3f, 0), new(4, 6.2f, 0), 0.13f).Twin().Paint(3),
         Ball(0.26f).At(4, 6.3f, 0).Twin().Paint(1),
-        Tube(0.05f, 0.05f, new(-4, 6, 0), new(-2, 5.4f, 0), new(0, 5.2f, 0), new(2, 5.4f, 0), new(4, 6, 0)).Paint(3).Net(0.05f),
+        Tube(0.05f, 0.05f, new(-4, 6, 0), new(-2, 5.4f, 0), new(0, 5.2f, 0), new(2, 5.4f, 0), new(4, 6, 0)).Paint(3)
+            .Net(0.05f),
         .. Times(9, i => Slab(Shape.Polygon(0.05f, (-0.32f, 0), (0.32f, 0), (0, -0.8f)), 0.12f)
             .Turn(0, 0, (i - 4) * 4.5f).At((i - 4) * 0.8f, 5.2f + (i - 4) * (i - 4) * 0.032f, 0).Paint(i % 3).Net(0.05f)),
     ]).Glowing(0.15f);
@@ -67,7 +69,8 @@ static partial class Miniatures
 
     /// <summary>Around its origin; the first colour is its light.</summary>
     public static Miniature Lantern => field ??= new("Lantern", "FFD978 5B4258",
-        Join(0.03f, Times(5, i => Egg(0.42f - Math.Abs(i - 2) * Math.Abs(i - 2) * 0.03f, 0.16f, 0.38f).At(0, (i - 2) * 0.15f, 0))).Net(0.035f),
+        Join(0.03f, Times(5, i => Egg(0.42f - Math.Abs(i - 2) * Math.Abs(i - 2) * 0.03f, 0.16f, 0.38f)
+            .At(0, (i - 2) * 0.15f, 0))).Net(0.035f),
         Drum(0.22f, 1.02f, round: 0.05f).Paint(1).Net(0.05f));
 
     /// <summary>An upright beam of height 1 around its origin, to be stretched.</summary>
@@ -88,14 +91,16 @@ static partial class Miniatures
         Block(2.05f, 0.6f, 1.3f, 0.28f).Turn(50, 0, 0).At(0, 1.6f, 0.5f),
         Block(0.24f, 1.14f, 1.38f, 0.08f).At(0.62f, 0.45f, 0).Twin().Paint(1),
         Block(0.34f, 0.4f, 0.2f).At(0, 0.72f, -0.66f).Paint(1),
-        .. Times(7, i => Ball(0.24f).At(i * 0.24f - 0.72f, 1.05f + i % 2 * 0.13f, i % 3 * 0.15f - 0.35f).Paint(1).Net(0.08f)),
+        .. Times(7, i => Ball(0.24f).At(i * 0.24f - 0.72f, 1.05f + i % 2 * 0.13f, i % 3 * 0.15f - 0.35f).Paint(1)
+            .Net(0.08f)),
     ]);
 
     public static Miniature Tent => field ??= new("Tent", "FFEFD4 55ABAC 6B4937",
         Drum(1.9f, 3.6f, 0.2f, 0.15f).At(0, 1.7f, 0).Net(0.12f),
         Drum(1.78f, 0.4f, 1.6f, 0.08f).At(0, 0.6f, 0).Paint(1).Net(0.08f),
         Drum(0.97f, 0.4f, 0.8f, 0.08f).At(0, 2.35f, 0).Paint(1).Net(0.06f),
-        Slab(Shape.Polygon(0.1f, (-0.62f, 0), (0.62f, 0), (0, 2)), 0.3f, 0.08f).Turn(25, 0, 0).At(0, 0, -1.9f).Paint(2).Net(0.06f),
+        Slab(Shape.Polygon(0.1f, (-0.62f, 0), (0.62f, 0), (0, 2)), 0.3f, 0.08f).Turn(25, 0, 0).At(0, 0, -1.9f).Paint(2)
+            .Net(0.06f),
         Limb(new(-0.15f, 3, 0), new(0.35f, 4.1f, 0), 0.07f).Twin().Paint(2));
 
     /// <summary>Hull, two sails, mast.</summary>
@@ -121,7 +126,8 @@ static partial class Miniatures
         Ball(0.05f).At(0.25f, 0.06f, -0.12f).Paint(2));
 
     public static Miniature Bird => field ??= new("Bird", "FFFFFF",
-        Join(0.06f, Egg(0.1f, 0.1f, 0.2f), Tube(0.08f, 0.035f, default, new(0.3f, 0.2f, 0), new(0.68f, 0.1f, 0)).Twin()).Net(0.03f));
+        Join(0.06f, Egg(0.1f, 0.1f, 0.2f), Tube(0.08f, 0.035f, default, new(0.3f, 0.2f, 0), new(0.68f, 0.1f, 0)).Twin())
+            .Net(0.03f));
 
     public static Miniature Butterfly => field ??= new("Butterfly", "FFB3C1 FFF1B0 6B4937",
         Egg(0.2f, 0.28f, 0.05f).Turn(0, 0, -35).At(0.2f, 0.14f, 0).Twin().Net(0.03f),
@@ -130,7 +136,8 @@ static partial class Miniatures
 
     /// <summary>Around the middle of its envelope.</summary>
     public static Miniature Airship => field ??= new("Airship", "F2907F FFF6E0 A26A43", [
-        .. Times(10, i => Join(0.5f, Egg(0.5f, 1.1f, 0.5f).At(0.62f, 0, 0), Limb(new(0.55f, -0.4f, 0), new(0.16f, -1.3f, 0), 0.36f, 0.14f))
+        .. Times(10, i => Join(0.5f, Egg(0.5f, 1.1f, 0.5f).At(0.62f, 0, 0),
+            Limb(new(0.55f, -0.4f, 0), new(0.16f, -1.3f, 0), 0.36f, 0.14f))
             .Turn(0, i * 36 + 18, 0).Paint(i % 2).Net(0.11f)),
         Limb(new(0.24f, -1.3f, 0), new(0.22f, -1.85f, 0), 0.03f).Twin().Paint(2),
         Block(0.58f, 0.42f, 0.58f).At(0, -1.95f, 0).Paint(2),
@@ -138,7 +145,8 @@ static partial class Miniatures
 
     public static Miniature Fossil => field ??= new("Fossil", "FFEFD4", Things.Bone()[0].Paint(0).Net(0.06f));
 
-    public static Miniature Star => field ??= new("Star", "FFE9A0", Slab(Shape.Star(5, 1, 0.52f, 0.14f), 0.45f, 0.2f).Net(0.08f));
+    public static Miniature Star => field ??= new("Star", "FFE9A0",
+        Slab(Shape.Star(5, 1, 0.52f, 0.14f), 0.45f, 0.2f).Net(0.08f));
 
     /// <summary>One band of a rainbow, of radius 1 around its origin.</summary>
     public static Miniature Hoop => field ??= new("Hoop", "FFFFFF", Ring(1, 0.045f).Turn(90, 0, 0).Unshaded().Net(0.022f));

@@ -35,7 +35,8 @@ static partial class Miniatures
 
     public static Miniature Grass => field ??= new("Grass", "6DB85C", Tuft(1, 0.6f)[0].Paint(0));
 
-    public static Miniature Daisy => field ??= new("Daisy", "FFFAF0 FBD36B 62A35B", Painted(Flower(Crayon.White, 0.55f, 0.26f), 2, 0, 1));
+    public static Miniature Daisy => field ??= new("Daisy", "FFFAF0 FBD36B 62A35B",
+        Painted(Flower(Crayon.White, 0.55f, 0.26f), 2, 0, 1));
 
     public static Miniature Blossom => field ??= new("Blossom", "FFB3C1 FBD36B",
         Join(0.05f, Times(5, i => Egg(0.42f, 0.52f, 0.2f).At(0, 0.56f, 0).Turn(0, 0, i * 72))).Net(0.06f),
@@ -53,11 +54,13 @@ static partial class Miniatures
         Ring(0.28f, 0.12f).At(0.16f, 2.7f, 0).Paint(1),
         Cap.Stretch(2.8f, 2.2f, 2.8f).At(0, 2.3f, 0).Net(0.08f),
         .. Times(6, i => Ball(0.13f + i % 3 * 0.03f)
-            .At(Egg(1.5f, 0.88f, 1.5f).Nearest(new(i * 0.5f - 1.25f, 0.35f + i % 2 * 0.7f, -1.1f))).At(0, 3.75f, 0).Paint(1)),
+            .At(Egg(1.5f, 0.88f, 1.5f).Nearest(new(i * 0.5f - 1.25f, 0.35f + i % 2 * 0.7f, -1.1f))).At(0, 3.75f, 0)
+                .Paint(1)),
     ]);
 
     public static Miniature Leaf => field ??= new("Leaf", "7FCB62 B2E58A",
-        Join(0.3f, Egg(0.62f, 0.44f, 0.12f).At(0.7f, 0, 0), Limb(new(0.9f, 0, 0), new(1.55f, 0, 0), 0.12f, 0.04f)).Net(0.04f),
+        Join(0.3f, Egg(0.62f, 0.44f, 0.12f).At(0.7f, 0, 0), Limb(new(0.9f, 0, 0), new(1.55f, 0, 0), 0.12f, 0.04f))
+            .Net(0.04f),
         Limb(new(0, 0, -0.05f), new(1.2f, 0, -0.12f), 0.06f, 0.03f).Paint(1).Net(0.03f));
 
     /// <summary>Two stems that wind round each other; upside down it is the same, and a picture's height holds it twice.</summary>
@@ -77,13 +80,15 @@ static partial class Miniatures
 
     public static Miniature Palm => field ??= new("Palm", "5FBB6A C99A62 8A5A3A",
         Tube(0.26f, 0.16f, new(0, -0.3f, 0), new(0.15f, 1.6f, 0), new(0.6f, 3.2f, 0)).Paint(1).Net(0.08f),
-        Join(0.1f, Times(6, i => Tube(0.26f, 0.1f, default, new(0.8f, 0.5f - i % 2 * 0.25f, 0), new(1.6f, -0.1f - i % 2 * 0.5f, 0))
+        Join(0.1f, Times(6, i => Tube(0.26f, 0.1f, default, new(0.8f, 0.5f - i % 2 * 0.25f, 0),
+            new(1.6f, -0.1f - i % 2 * 0.5f, 0))
             .Turn(0, i * 61 + 8, 0))).At(0.6f, 3.25f, 0).Net(0.07f),
         Ball(0.18f).At(0.18f, 0, 0).Twin().At(0.6f, 3, -0.3f).Paint(2));
 
     public static Miniature Kelp => field ??= new("Kelp", "3FB59A", Join(0.12f, Times(3, i =>
         Tube(0.24f, 0.1f, [.. Enumerable.Range(0, 6).Select(k =>
-            new Vector3((i - 1) * (0.25f + k * 0.13f) + (k % 2 - 0.5f) * 0.3f, k * (0.85f - Math.Abs(i - 0.8f) * 0.22f) - 0.2f, i * 0.2f))])))
+            new Vector3((i - 1) * (0.25f + k * 0.13f) + (k % 2 - 0.5f) * 0.3f,
+                k * (0.85f - Math.Abs(i - 0.8f) * 0.22f) - 0.2f, i * 0.2f))])))
         .Net(0.07f));
 
     /// <summary>5 high; the second colour caps it.</summary>
@@ -106,7 +111,8 @@ static partial class Miniatures
         Block(3.1f, 0.42f, 2, 0.2f).At(0, 4.75f, -0.2f).Paint(1));
 
     public static Miniature Arch => field ??= new("Arch", "E8935C F7C08A", Join(0.5f, [
-        Tube(1.1f, 1, new(-2.7f, -0.5f, 0), new(-2.2f, 2.8f, 0), new(0, 4.3f, 0), new(2.1f, 3, 0), new(2.7f, -0.5f, 0)).Grow(-0.25f),
+        Tube(1.1f, 1, new(-2.7f, -0.5f, 0), new(-2.2f, 2.8f, 0), new(0, 4.3f, 0), new(2.1f, 3, 0), new(2.7f, -0.5f, 0))
+            .Grow(-0.25f),
         Egg(1.4f, 1.2f, 1.2f).At(2.7f, 0.2f, 0).Twin(),
         .. Times(3, i => Block(9, 0.55f, 4).At(0, 1.2f + i * 1.4f, 0).Dye(1, 0.35f)),
     ]).Net(0.14f));
@@ -139,9 +145,11 @@ static partial class Miniatures
 
     /// <summary>A piece of meadow that floats; its origin is on the grass.</summary>
     public static Miniature Island => field ??= new("Island", "9BDA78 C99A78",
-        Join(0.1f, [Egg(1.7f, 0.3f, 1.2f), .. Times(12, i => Ball(0.27f).At(1.45f, -0.12f, 0).Turn(0, i * 30, 0).Stretch(1, 1, 0.72f))])
+        Join(0.1f, [Egg(1.7f, 0.3f, 1.2f),
+            .. Times(12, i => Ball(0.27f).At(1.45f, -0.12f, 0).Turn(0, i * 30, 0).Stretch(1, 1, 0.72f))])
             .At(0, -0.15f, 0).Net(0.07f),
-        Join(0.2f, Times(4, i => Limb(new(i * 0.66f - 1, -0.65f, 0), new(i * 0.5f - 0.7f, -1.1f - i % 3 * 0.4f, 0), 0.55f, 0.2f)))
+        Join(0.2f, Times(4, i => Limb(new(i * 0.66f - 1, -0.65f, 0), new(i * 0.5f - 0.7f, -1.1f - i % 3 * 0.4f, 0),
+            0.55f, 0.2f)))
             .Paint(1).Net(0.09f));
 
     static Clay Cap => Join(0, Egg(0.56f, 0.42f, 0.56f).At(0, 0.66f, 0), Block(2, 1, 2).At(0, 0.12f, 0).Soft(0.1f).Cut());
@@ -198,7 +206,8 @@ static partial class Miniatures
     /// <summary>A cone with drops along its hem, to lie on another.</summary>
     static Clay Cover(float radius, float height, float drop, int drops) => Join(drop, [
         Drum(radius, height, drop * 0.5f + 0.12f, drop * 0.5f + 0.11f).At(0, height / 2, 0),
-        .. Times(drops, i => Limb(new(radius - drop * 1.7f, drop, 0), new(radius - drop * (0.7f - i % 2 * 0.3f), -i % 2 * drop * 0.5f, 0), drop)
+        .. Times(drops, i => Limb(new(radius - drop * 1.7f, drop, 0),
+            new(radius - drop * (0.7f - i % 2 * 0.3f), -i % 2 * drop * 0.5f, 0), drop)
             .Turn(0, i * 360f / drops, 0)),
     ]).Net(drop * 0.42f);
 

@@ -25,8 +25,10 @@ public static partial class PlatformerProps
                 .At(0.36f + column * 0.53f, (i % 3 - 1) * 0.53f + MathF.Sin(column * 1.7f) * 0.07f, 0).Paint(i % 2);
         })));
 
-    static Sprite FlagBalloon => field ??= Photograph("FlagBalloon", (-1.2f, -2.5f, 1.2f, 1.4f), friendly, () => new Miniature(
-        "FlagBalloon", "FFD030 FFFAF0", [.. BalloonShape, Things.Bone()[0].Scale(0.45f).Turn(0, 0, 20).At(0, 0.15f, -0.9f).Paint(1)])
+    static Sprite FlagBalloon => field ??= Photograph("FlagBalloon", (-1.2f, -2.5f, 1.2f, 1.4f), friendly, () =>
+        new Miniature(
+        "FlagBalloon", "FFD030 FFFAF0", [.. BalloonShape,
+            Things.Bone()[0].Scale(0.45f).Turn(0, 0, 20).At(0, 0.15f, -0.9f).Paint(1)])
         { Gloss = 0.7f });
 
     internal static Sprite[] FlagParts => [FlagPole, FlagFoot, FlagCloth, FlagBalloon];

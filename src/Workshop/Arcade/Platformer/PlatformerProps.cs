@@ -14,7 +14,8 @@ public static partial class PlatformerProps
 
     const string Bramble = "D0487C 8C2C6C FFF0C8 8A5638";
 
-    public static Sprite Bush => field ??= Photograph("Bush", (-1.4f, -0.65f, 1.4f, 1.5f), danger, () => new("Bramble", Bramble,
+    public static Sprite Bush => field ??= Photograph("Bush", (-1.4f, -0.65f, 1.4f, 1.5f), danger, () =>
+        new("Bramble", Bramble,
         Thorny(Join(0.08f,
             Ball(0.56f).At(0, 0.48f, 0),
             Ball(0.45f).At(0.52f, 0.1f, -0.15f).Twin(),
@@ -22,7 +23,8 @@ public static partial class PlatformerProps
             Block(4, 1, 4).At(0, -0.6f, 0).Dye(1, 0.8f)), new(0, 0.1f, 0), 1.5f, 9, 4, 0.27f, arc: 190)));
 
     /// <summary>A thorny crown that hangs over the way, from a trunk that stands behind it.</summary>
-    public static Sprite LowTree => field ??= Photograph("LowTree", (-2.3f, -4.2f, 2.6f, 3.4f), danger, () => new("BrambleTree", Bramble,
+    public static Sprite LowTree => field ??= Photograph("LowTree", (-2.3f, -4.2f, 2.6f, 3.4f), danger, () =>
+        new("BrambleTree", Bramble,
         Thorny(Leafage(4, 1.65f, 1.95f, 0.62f).At(0, 0.92f, 0), new(0, 0.92f, 0), 3, 17, 11, 0.32f)),
         behind: () => new("BrambleTrunk", "B98A66", Join(0.3f,
             Tube(0.34f, 0.22f, new(1.5f, -3.75f, 2), new(1.6f, -2.4f, 2), new(1.1f, -1, 2), new(0.2f, 0.3f, 2)),
@@ -40,17 +42,20 @@ public static partial class PlatformerProps
                 Ball(0.62f).At(0.7f, 0.15f, 0),
                 Ball(0.5f).At(1.1f, -0.2f, 0).Twin(),
                 Egg(1.3f, 0.42f, 0.7f).At(0, -0.3f, 0)).Net(0.05f),
-            Slab(Shape.Polygon(0.02f, (-0.15f, -0.5f), (0.3f, -0.5f), (0.12f, -0.9f), (0.38f, -0.9f), (-0.2f, -1.62f), (-0.06f, -1.1f), (-0.32f, -1.1f)), 0.2f)
+            Slab(Shape.Polygon(0.02f, (-0.15f, -0.5f), (0.3f, -0.5f), (0.12f, -0.9f), (0.38f, -0.9f), (-0.2f, -1.62f),
+                (-0.06f, -1.1f), (-0.32f, -1.1f)), 0.2f)
                 .At(0, 0, -0.75f).Paint(1).Net(0.025f),
             Limb(new(0.8f, -0.95f, 0), new(0.8f, -1.2f, 0), 0.04f, 0.13f).Twin().Paint(2).Net(0.03f),
-            Join(0, Egg(0.2f, 0.17f, 0.1f), Block(1, 0.4f, 1, 0.01f).Turn(0, 0, 24).At(0, 0.22f, 0).Cut()).At(0.3f, 0.12f, -0.85f).Twin()
+            Join(0, Egg(0.2f, 0.17f, 0.1f), Block(1, 0.4f, 1, 0.01f).Turn(0, 0, 24).At(0, 0.22f, 0).Cut())
+                .At(0.3f, 0.12f, -0.85f).Twin()
                 .Paint(3).Net(0.02f),
         ]));
 
     /// <summary>White, to be tinted: whole, then bursting.</summary>
     public static Sprite[] Balloon => field ??=
     [
-        Photograph("Balloon", (-1.2f, -2.5f, 1.2f, 1.4f), danger, () => new("Balloon", "FFFFFF", BalloonShape) { Gloss = 0.8f }),
+        Photograph("Balloon", (-1.2f, -2.5f, 1.2f, 1.4f), danger, () =>
+            new("Balloon", "FFFFFF", BalloonShape) { Gloss = 0.8f }),
         .. Enumerable.Range(0, 5).Select(Burst),
     ];
 
@@ -77,22 +82,28 @@ public static partial class PlatformerProps
 
     public static Sprite Snowball => field ??= Photograph("Snowball", Around(0.9f), ("27407C", 0.075f), () => new(
         "Snowball", "E8F2FF 7CB0EC",
-        Join(0.08f, [Ball(0.66f), .. Times(9, i => Ball(0.17f).At(0.54f, 0, -0.08f).Turn(0, 0, i * 40 + Vary(1, i) * 20))]).Net(0.03f),
+        Join(0.08f, [Ball(0.66f), .. Times(9, i =>
+            Ball(0.17f).At(0.54f, 0, -0.08f).Turn(0, 0, i * 40 + Vary(1, i) * 20))]).Net(0.03f),
         Tube(0.03f, 0.05f, [.. Enumerable.Range(0, 12).Select(i =>
-            Ball(0.65f).Nearest(new(MathF.Cos(i * 0.9f) * (0.05f + i * 0.055f), MathF.Sin(i * 0.9f) * (0.05f + i * 0.055f), -0.6f)))])
+            Ball(0.65f).Nearest(new(MathF.Cos(i * 0.9f) * (0.05f + i * 0.055f),
+                MathF.Sin(i * 0.9f) * (0.05f + i * 0.055f), -0.6f)))])
             .Paint(1).Net(0.02f)), spins: true);
 
-    public static Sprite Sphere => field ??= Photograph("Sphere", Around(1), danger, () => new Miniature("Sphere", "FF4C7C FFD83C",
+    public static Sprite Sphere => field ??= Photograph("Sphere", Around(1), danger, () =>
+        new Miniature("Sphere", "FF4C7C FFD83C",
         Ball(0.55f).Net(0.04f),
-        Join(0, Times(10, i => Limb(new(0.45f, 0, 0), new(0.8f, 0, 0), 0.15f, 0.03f).Turn(0, 0, i * 36))).Paint(1).Net(0.025f),
+        Join(0, Times(10, i => Limb(new(0.45f, 0, 0), new(0.8f, 0, 0), 0.15f, 0.03f).Turn(0, 0, i * 36))).Paint(1)
+            .Net(0.025f),
         Slab(Shape.Star(4, 0.36f, 0.14f, 0.03f), 0.2f).At(0, 0, -0.52f).Paint(1).Net(0.02f)) { Gloss = 0.7f }, spins: true);
 
     public static Sprite FloorRock => field ??= Photograph("FloorRock", (-1.25f, -0.35f, 1.25f, 1.8f), danger, () =>
         Shards("FloorRock", 0.68f, 0));
 
-    public static Sprite CeilingRock => field ??= Photograph("CeilingRock", (-1.7f, -4.3f, 1.7f, 3.3f), danger, () => new Miniature(
+    public static Sprite CeilingRock => field ??= Photograph("CeilingRock", (-1.7f, -4.3f, 1.7f, 3.3f), danger, () =>
+        new Miniature(
         "CeilingRock", "FF5C4C FF9C6C B890B4",
-        Join(0.06f, Times(4, i => Rock(i + 1, 1.7f + i * 0.42f, 1.7f).At(i % 2 * 0.2f - 0.1f, i * 1.25f - 1.1f, -0.3f))).Paint(2).Net(0.07f),
+        Join(0.06f, Times(4, i => Rock(i + 1, 1.7f + i * 0.42f, 1.7f).At(i % 2 * 0.2f - 0.1f, i * 1.25f - 1.1f, -0.3f)))
+            .Paint(2).Net(0.07f),
         Crystal(0.45f, 2.9f).Turn(0, 0, 180).At(0, -1.25f, 0),
         Crystal(0.2f, 0.9f).Turn(0, 0, 235).At(0.5f, 0.2f, -1),
         Crystal(0.2f, 0.9f).Turn(0, 0, 125).At(-0.7f, 1.4f, -1.2f).Paint(1),
@@ -114,8 +125,10 @@ public static partial class PlatformerProps
         .Fill(Shape.Arc(15, 100, 160, 5), Colour.White));
 
     /// <summary>It points up; turned, it sticks out of a trunk.</summary>
-    public static Sprite Branch => field ??= Photograph("Branch", (-1.2f, -0.7f, 1.2f, 3.5f), danger, () => new("Branch", Bramble, [
-        Join(0.15f, Limb(new(0, -0.15f, 0), new(0.05f, 2, 0), 0.34f, 0.2f), Limb(new(0, 0.5f, 0), new(-0.5f, 1.2f, 0), 0.15f, 0.1f))
+    public static Sprite Branch => field ??= Photograph("Branch", (-1.2f, -0.7f, 1.2f, 3.5f), danger, () =>
+        new("Branch", Bramble, [
+        Join(0.15f, Limb(new(0, -0.15f, 0), new(0.05f, 2, 0), 0.34f, 0.2f),
+            Limb(new(0, 0.5f, 0), new(-0.5f, 1.2f, 0), 0.15f, 0.1f))
             .Paint(3).Net(0.05f),
         .. Thorny(Join(0.1f,
             Ball(0.6f).At(0, 2.35f, 0),
@@ -124,25 +137,31 @@ public static partial class PlatformerProps
     ]), spins: true);
 
     /// <summary>Of the left tree, whose bark faces the shaft on the right.</summary>
-    public static Sprite Root => field ??= Photograph("Root", (-2.5f, -0.7f, 1.9f, 2.45f), null, () => new("Root", BarkColours, Join(0.4f,
+    public static Sprite Root => field ??= Photograph("Root", (-2.5f, -0.7f, 1.9f, 2.45f), null, () =>
+        new("Root", BarkColours, Join(0.4f,
         Limb(new(-1.11f, 0.7f, 0), new(-1.11f, 3, 0), 1.2f),
         Tube(0.6f, 0.18f, new(-0.5f, 1.3f, -0.2f), new(0.3f, 0.25f, -0.3f), new(1.35f, -0.05f, -0.3f)),
-        Tube(0.55f, 0.2f, new(-0.9f, 1.2f, -0.7f), new(-0.6f, 0.1f, -1.2f), new(-0.2f, -0.35f, -1.4f))).Unshaded().Net(0.08f)), mirrors: true);
+        Tube(0.55f, 0.2f, new(-0.9f, 1.2f, -0.7f), new(-0.6f, 0.1f, -1.2f), new(-0.2f, -0.35f, -1.4f))).Unshaded()
+            .Net(0.08f)), mirrors: true);
 
     /// <summary>10 high; it meets its own mirror image at both ends.</summary>
     public static Sprite Trunk => field ??= Photograph("Trunk", (-2.2f, -5, 0.7f, 5), null, () => new("Trunk", BarkColours, [
         Block(2.4f, 14, 2.4f, 1.2f).At(-0.78f, 0, 0).Unshaded(),
         .. Times(14, i => Limb(new(0, -0.5f - Vary(1, i) * 0.6f, 0), new(0, 0.6f, 0), 0.17f)
-            .At(0, 0, -1.09f).Turn(0, 32 - i % 5 * 24, 0).At(-0.78f, i * 0.58f - 3.7f, 0).Paint(i % 3 == 0 ? 1 : 2).Net(0.07f)),
+            .At(0, 0, -1.09f).Turn(0, 32 - i % 5 * 24, 0).At(-0.78f, i * 0.58f - 3.7f, 0).Paint(i % 3 == 0 ? 1 : 2)
+                .Net(0.07f)),
         Ring(0.26f, 0.1f).Turn(90, 0, 0).Stretch(1, 1.4f, 1).At(-0.6f, 1.3f, -1.2f).Paint(1),
     ]), mirrors: true);
 
     /// <summary>The level shows it mirrored on the right tree, and once more upside down above that.</summary>
-    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () => new("Crown", "A8BC48 7CA048",
+    public static Sprite Crown => field ??= Photograph("Crown", (-4.6f, -4.8f, 2.2f, 5), null, () =>
+        new("Crown", "A8BC48 7CA048",
         Leafage(3, 2.9f, 4.5f, 1.05f).At(-1.3f, 0.1f, 0)), mirrors: true);
 
-    public static Sprite Bone => field ??= Photograph("Bone", (-0.85f, -0.7f, 0.85f, 0.7f), ("A85C14", 0.05f), () => new Miniature(
-        "GoldenBone", "FFD030", Things.Bone()[0].Paint(0).Net(0.05f).Scale(0.58f).Turn(0, 0, 22)) { Gloss = 0.75f }.Glowing(0.2f));
+    public static Sprite Bone => field ??= Photograph("Bone", (-0.85f, -0.7f, 0.85f, 0.7f), ("A85C14", 0.05f), () =>
+        new Miniature(
+        "GoldenBone", "FFD030", Things.Bone()[0].Paint(0).Net(0.05f).Scale(0.58f)
+            .Turn(0, 0, 22)) { Gloss = 0.75f }.Glowing(0.2f));
 
     /// <summary>The hero's soft shadow.</summary>
     public static Sprite Blot { get; } = Drawing.Sprite("PlatformerBlot", 260, 70, d => d
@@ -161,13 +180,15 @@ public static partial class PlatformerProps
     {
         var shred = Shape.Polygon(4, (-26, -20), (24, -26), (12, 4), (22, 30), (-16, 18)).Scale(1.15f - frame * 0.2f);
         for (var i = 0; i < 8; i++)
-            d.Clay(shred.Turn(i * 70 + frame * 25).At(0, 66 + frame * (20 + i % 3 * 3)).Turn(i * 45), Colour.White, line: 5 - frame * 0.6f);
+            d.Clay(shred.Turn(i * 70 + frame * 25).At(0, 66 + frame * (20 + i % 3 * 3)).Turn(i * 45), Colour.White,
+                line: 5 - frame * 0.6f);
         return frame > 1 ? d : d.Fill(Shape.Star(8, 56 + frame * 20, 24, 3), Colour.White.WithAlpha(1 - frame * 0.5f));
     }, fineness: 0.7f);
 
     /// <summary>A cloud to stand on: paws sink in to 0.3 above its origin.</summary>
     static Sprite Platform(string name, string colours, string outline) =>
-        Photograph(name, (-2.05f, -1, 2.05f, 0.8f), (outline, 0.055f), () => new Miniature("CloudPlatform", colours, Join(0.1f, [
+        Photograph(name, (-2.05f, -1, 2.05f, 0.8f), (outline, 0.055f), () =>
+            new Miniature("CloudPlatform", colours, Join(0.1f, [
             Block(3.2f, 0.7f, 0.9f, 0.35f).At(0, -0.38f, 0),
             Ball(0.68f).At(-0.4f, -0.02f, -0.1f),
             Ball(0.58f).At(0.56f, -0.04f, -0.1f),
@@ -178,7 +199,8 @@ public static partial class PlatformerProps
     /// <summary>Stacks with a pale flat top, 0.6 above their origin.</summary>
     static Sprite[] SteppingStones(string name, string colours, string outline) =>
     [
-        .. Enumerable.Range(0, 3).Select(seed => Photograph($"{name}{seed}", (-1.35f, -2.1f, 1.35f, 0.9f), (outline, 0.05f), () => new(
+        .. Enumerable.Range(0, 3).Select(seed =>
+            Photograph($"{name}{seed}", (-1.35f, -2.1f, 1.35f, 0.9f), (outline, 0.05f), () => new(
             $"SteppingStone{seed}", colours, [
                 Drum(1.13f, 0.42f, round: 0.18f).Stretch(1, 1, 0.7f).Turn(-12, 0, 0).At(0, 0.39f, 0).Net(0.05f),
                 .. Times(3, i => Rock(seed * 3 + i, 2.05f - Vary(seed, i) * 0.5f, 0.95f).Stretch(1, 1, 0.7f)
@@ -210,7 +232,8 @@ public static partial class PlatformerProps
             Arm(0.24f, new(-0.4f, -2.7f, -0.3f), new(-1, -2.4f, -0.4f), new(-1.2f, -1.9f, -0.4f)),
             Arm(0.2f, new(0, -1.2f, -0.3f), new(-0.1f, -0.9f, -0.7f), new(-0.2f, -0.5f, -0.8f))).Net(0.05f);
 
-        static Clay Arm(float radius, params Vector3[] way) => Join(0.1f, Tube(radius, 0.14f, way), Ball(0.27f).At(way[^1]).Paint(1));
+        static Clay Arm(float radius, params Vector3[] way) =>
+            Join(0.1f, Tube(radius, 0.14f, way), Ball(0.27f).At(way[^1]).Paint(1));
     }
 
     /// <summary>A body with thorns of the third colour: along an arc of its outline, and on its front.</summary>
@@ -242,7 +265,8 @@ public static partial class PlatformerProps
     /// <param name="behind">A harmless part, which has no outline.</param>
     /// <param name="spins">It is shown at any angle, so its light comes from the front.</param>
     /// <param name="mirrors">It is also shown upside down, so its light comes from the side.</param>
-    static Sprite Photograph(string name, (float Left, float Bottom, float Right, float Top) frame, (string Colour, float Width)? outline,
+    static Sprite Photograph(string name, (float Left, float Bottom, float Right, float Top) frame,
+        (string Colour, float Width)? outline,
         Func<Miniature> model, Func<Miniature>? behind = null, bool spins = false, bool mirrors = false)
     {
         var size = new Vector2(frame.Right - frame.Left, frame.Top - frame.Bottom);

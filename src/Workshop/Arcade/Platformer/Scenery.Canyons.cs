@@ -102,7 +102,8 @@ public sealed partial class Scenery
                 for (var i = 0; i < 56; i++)
                 {
                     var colour = i / 14 % 2 == 0 ? "5CF5B040" : "8CB4FF38";
-                    stage.Halo(colour, i * 0.5f - 13.8f, 2.9f + MathF.Sin(i * 0.3f) * 0.8f, 40, 1.3f, stage.Between(2.6f, 3.8f), -8);
+                    stage.Halo(colour, i * 0.5f - 13.8f, 2.9f + MathF.Sin(i * 0.3f) * 0.8f, 40, 1.3f,
+                        stage.Between(2.6f, 3.8f), -8);
                 }
                 Stars(stage, 70, new(0, 2.6f), new(FarLength - 1, 5.4f));
                 stage.Row(Mesa.In("203878 2C4C90").Stretched(1.3f, 0.75f), 3, 10, 0.9f, uneven: 0.25f);
@@ -125,7 +126,8 @@ public sealed partial class Scenery
         const float level = -0.15f;
         stage.Layer(water, -8, Back, level, 1);
         for (var i = 0; i < 26; i++)
-            stage.Stand(Pebble.In(ripples).Stretched(0.6f, 0.01f, 0.14f), i * 0.72f - 9, stage.Between(-4, 3), stage.Between(0.5f, 1.2f), level);
+            stage.Stand(Pebble.In(ripples).Stretched(0.6f, 0.01f, 0.14f), i * 0.72f - 9, stage.Between(-4, 3),
+                stage.Between(0.5f, 1.2f), level);
         stage.Layer(bank, 4.2f, Back + 0.5f, 0.1f, 1);
         stage.Row(Mound.In(bank).Stretched(1.5f, 0.22f, 0.9f), 9, 4.4f, lift: -0.08f, uneven: 0.3f);
         stage.Row(Mound.In(ripples).Stretched(1.7f, 0.02f, 1.2f), 9, 4.2f, lift: level, uneven: 0.3f);
@@ -136,7 +138,8 @@ public sealed partial class Scenery
     {
         stage.Layer(top, -2.6f, 5, 0, 0.6f, left, right);
         for (var i = 0; i < 24; i++)
-            stage.Stand(Pebble.In(stones).Stretched(1, 0.5f), i * 0.7f - 8.2f, stage.Between(-2, 3.6f), stage.Between(0.05f, 0.12f));
+            stage.Stand(Pebble.In(stones).Stretched(1, 0.5f), i * 0.7f - 8.2f, stage.Between(-2, 3.6f),
+                stage.Between(0.05f, 0.12f));
         for (var x = Math.Max(left + 0.3f, -11); x < Math.Min(right, 11); x += 0.62f)
             stage.Stand(Boulder.In(stones).Turned(x * 50), x, -2.7f, stage.Between(0.26f, 0.42f), -0.32f);
         var end = left < -Length / 2 ? right : left;

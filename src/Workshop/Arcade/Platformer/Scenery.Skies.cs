@@ -27,7 +27,8 @@ public sealed partial class Scenery
                     stage.Hang(leaf, side * 4.9f, i * 3.2f - 8 + side * 0.6f, 2.2f, 0.8f + i % 3 * 0.14f);
                 }
                 for (var i = 0; i < 3; i++)
-                    stage.Hang(Blossom.In(i % 2 == 0 ? "FFB3C1" : "FFFAF0"), side * 4.85f, i * 6.4f - 6.4f - side * 1.1f, 1.8f, 0.5f);
+                    stage.Hang(Blossom.In(i % 2 == 0 ? "FFB3C1" : "FFFAF0"), side * 4.85f,
+                        i * 6.4f - 6.4f - side * 1.1f, 1.8f, 0.5f);
             }
         },
         BuildStart = stage =>
@@ -133,7 +134,8 @@ public sealed partial class Scenery
             const float top = Length / 2;
             stage.Halo("FFF0C090", 0, top, 14, 14);
             stage.Hang(Mound.In("FFF6D0").Glowing(0.75f).Clear(), 0, top, 3, 3.5f);
-            foreach (var (x, y, size) in ((float, float, float)[])[(-1.9f, 1.2f, 0.6f), (0.5f, 2.5f, 0.45f), (2.3f, 0, 0.7f)])
+            foreach (var (x, y, size) in ((float, float, float)[])[(-1.9f, 1.2f, 0.6f), (0.5f, 2.5f, 0.45f),
+                (2.3f, 0, 0.7f)])
                 stage.Hang(Mound.In("F5E0B0").Stretched(1, 1, 0.3f).Glowing(0.75f).Clear(), x, top - y, -0.6f, size);
         },
         BuildFar = stage => Stars(stage, 130, default, new(Breadth, FarLength - 0.5f)),
@@ -164,7 +166,8 @@ public sealed partial class Scenery
                 var depth = i * 2.2f - 3.6f;
                 stage.Layer(blues[i], depth, depth + 2.4f, -0.3f, 2);
                 stage.Row(Mound.In(blues[i]).Stretched(1, 0.36f, 0.5f), 12 + i * 2, depth, lift: -0.3f, shift: i % 2 * 0.5f);
-                stage.Row(Mound.In("F0FCFF").Stretched(0.95f, 0.36f, 0.2f), 12 + i * 2, depth + 0.5f, lift: -0.32f, shift: i % 2 * 0.5f);
+                stage.Row(Mound.In("F0FCFF").Stretched(0.95f, 0.36f, 0.2f), 12 + i * 2, depth + 0.5f, lift: -0.32f,
+                    shift: i % 2 * 0.5f);
             }
         },
         BuildStart = stage =>

@@ -99,7 +99,8 @@ public sealed partial class Scenery
             BuildFar = stage =>
             {
                 Stars(stage, 30, new(0, 4.1f), new(FarLength - 1, 2.4f));
-                stage.Sprinkle(Puff.In("FFB8B0").Stretched(1.5f, 0.4f).Glowing(0.7f), 4, new(0, 2), new(FarLength - 7, 2), 30);
+                stage.Sprinkle(Puff.In("FFB8B0").Stretched(1.5f, 0.4f).Glowing(0.7f), 4, new(0, 2),
+                    new(FarLength - 7, 2), 30);
                 stage.Row(Peak.In("6A4FA0 FFD0D8").Stretched(1.4f, 0.7f), 3, 9, 1, uneven: 0.15f);
                 stage.Row(Mound.In("7A62B4").Stretched(4, 1.7f, 1.5f), 5, 3, shift: 0.5f);
                 stage.Row(pine, 19, 1, 0.32f, 0.5f, 0.3f);
@@ -123,7 +124,8 @@ public sealed partial class Scenery
         stage.Layer(snow, Front, Back, 0, 0.6f);
         stage.Layer(track, -0.5f, 0.5f, 0.012f, 0.03f);
         stage.Fringe(snow, 15, Front - 0.05f, -0.36f, 0.36f);
-        stage.Row(Mound.In(snow).Stretched(2.3f, 0.55f, 1.2f).Rolled(along), 4, Back + 0.4f, lift: -0.15f, uneven: 0.1f, shift: 0.5f);
+        stage.Row(Mound.In(snow).Stretched(2.3f, 0.55f, 1.2f).Rolled(along), 4, Back + 0.4f, lift: -0.15f, uneven: 0.1f,
+            shift: 0.5f);
         stage.Layer(ice, Face, Back, -0.3f, 1.8f);
         stage.Layer(deepIce, Face + 0.1f, Back, -1.6f, 8);
         stage.Fringe(ice, 15, Face + 0.3f, -2, 0.36f);

@@ -83,7 +83,8 @@ public sealed partial class Scenery
         FarHaze = 0.6f,
         OwnProps =
         [
-            PlatformerProps.Root, PlatformerProps.Trunk, PlatformerProps.Crown, PlatformerProps.Branch, PlatformerProps.FallingStone,
+            PlatformerProps.Root, PlatformerProps.Trunk, PlatformerProps.Crown, PlatformerProps.Branch,
+            PlatformerProps.FallingStone,
         ],
         BuildCommon = stage =>
         {
@@ -166,7 +167,8 @@ public sealed partial class Scenery
             {
                 var unevenness = Things.Vary(count + side, i % count);
                 var y = ((float)i / count - 0.5f) * Length + (i % count == 0 ? 0 : side * 0.5f);
-                stage.Hang(thing.Rolled(unevenness * 360), side * (aside + unevenness * 0.5f), y, depth, size * (1.15f - unevenness * 0.3f));
+                stage.Hang(thing.Rolled(unevenness * 360), side * (aside + unevenness * 0.5f), y, depth,
+                    size * (1.15f - unevenness * 0.3f));
             }
     }
 

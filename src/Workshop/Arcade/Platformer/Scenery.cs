@@ -53,7 +53,8 @@ public sealed partial class Scenery
     public Sprite End => field ??= Strip(nameof(End), 3, BuildEnd, slopes: false);
 
     /// <summary>All that the level shows besides its scenery.</summary>
-    public IEnumerable<Sprite> Props => [.. OwnProps, PlatformerProps.Bone, PlatformerProps.Blot, .. PlatformerProps.FlagParts];
+    public IEnumerable<Sprite> Props => [.. OwnProps, PlatformerProps.Bone, PlatformerProps.Blot,
+        .. PlatformerProps.FlagParts];
 
     internal Course Way { get; private init; }
 
@@ -70,7 +71,13 @@ public sealed partial class Scenery
 
     internal Sprite Far => field ??= Photograph(nameof(Far), Oriented(FarLength, Breadth), new(0.5f), FarSharp, () =>
     {
-        var stage = new Diorama(4, Colour.Hex(HazeColour)) { Width = FarLength, Line = GroundLine, Haze = FarHaze, HazePerUnit = 0.012f };
+        var stage = new Diorama(4, Colour.Hex(HazeColour))
+        {
+            Width = FarLength,
+            Line = GroundLine,
+            Haze = FarHaze,
+            HazePerUnit = 0.012f,
+        };
         BuildFar(stage);
         return stage;
     });
@@ -92,7 +99,8 @@ public sealed partial class Scenery
     {
         var sun = new SceneNode("Sun") { new Sun { Colour = Colour.Hex(SunColour) } };
         sun.LocalEuler = new(38, -24, 0);
-        return new("Scenery") { sun, Workshop.Backdrop.Build(this, camera), new Preload { Start, Middle, End, TrimmingSprites } };
+        return new("Scenery") { sun, Workshop.Backdrop.Build(this, camera),
+            new Preload { Start, Middle, End, TrimmingSprites } };
     }
 
     /// <summary>The height of the ground in a level whose first picture stands at the origin.</summary>
@@ -136,7 +144,9 @@ public sealed partial class Scenery
     {
         var isStrip = shownAt > 1;
         // every other picture of a strip is mirrored, and its light must not show it
-        var way = !isStrip ? new Vector3(-0.3f, -0.65f, 0.7f) : Way == Course.Upright ? new(-0.45f, -0.2f, 0.87f) : new(0, -0.7f, 0.72f);
+        var way = !isStrip ? new Vector3(-0.3f, -0.65f, 0.7f)
+            : Way == Course.Upright ? new(-0.45f, -0.2f, 0.87f)
+            : new(0, -0.7f, 0.72f);
         var haze = Colour.Hex(HazeColour);
         var scale = 100 / shownAt;
         var shot = new Shot
