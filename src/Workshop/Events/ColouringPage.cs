@@ -19,11 +19,11 @@ public sealed class ColouringPage
     /// <param name="details">Faces and such, which hold no colour back.</param>
     public ColouringPage(string name, Shape[] things, Func<Drawing, Drawing> details)
     {
-        Edges = new(place => DistanceToLines(things, place), paper.Min, paper.Max);
-        stencil = new(() => new(Edges));
+        var edges = new Shape(place => DistanceToLines(things, place), paper.Min, paper.Max);
+        Edges = edges;
+        stencil = new(() => new(edges));
         Lines = Drawing.Sprite("Colouring" + name, Size + 2 * Margin, Size + 2 * Margin, d =>
         {
-            var edges = new Shape(place => DistanceToLines(things, place), paper.Min, paper.Max);
             d.Fill(edges.Grow(LineWidth).At(0, -3) & paper, Palette.Outline.WithAlpha(0.1f), 16);
             return details(d.Fill(edges.Grow(LineWidth / 2), Palette.Outline));
         }, fineness: 1);

@@ -23,12 +23,13 @@ public sealed class Stencil
                 x += (int)Math.Max(0, 0.7f * away / UnitsPerPixel - 1);
             }
         Middles = FindMiddles();
+        LinePixels = [.. from at in Enumerable.Range(0, lines.Length) where lines[at] select ((byte)(at % Size), (byte)(at / Size))];
     }
 
     /// <summary>For each area the pixel that is farthest from all lines.</summary>
     public IReadOnlyList<(int X, int Y)> Middles { get; }
 
-    public bool IsLine(int x, int y) => lines[y * Size + x];
+    public (byte X, byte Y)[] LinePixels { get; }
 
     /// <summary>In units of the page, from its middle.</summary>
     public static Vector2 PlaceOf(int x, int y) => (new Vector2(x, y) + new Vector2(0.5f - Size / 2f)) * UnitsPerPixel;

@@ -32,9 +32,9 @@ public sealed class PaintedSheet
     {
         var line = Pack(Palette.Outline);
         var words = Words;
-        for (var y = 0; y < Size; y++)
-            for (var x = 0; x < Size; x++)
-                words[Index(x, y)] = stencil.IsLine(x, y) ? line : White;
+        words.Fill(White);
+        foreach (var (x, y) in stencil.LinePixels)
+            words[Index(x, y)] = line;
         picture.Change(pixels);
     }
 
@@ -44,7 +44,7 @@ public sealed class PaintedSheet
         return new(bytes[0] / 255f, bytes[1] / 255f, bytes[2] / 255f, bytes[3] / 255f);
     }
 
-    /// <summary>All that hangs together with that pixel and has its colour.</summary>
+    /// <summary>All that hangs together with that pixel and has its colour. It must be no line.</summary>
     public void Fill(int x, int y, Colour colour)
     {
         var words = Words;
@@ -55,16 +55,27 @@ public sealed class PaintedSheet
         open.Push(Index(x, y));
         while (open.TryPop(out var at))
         {
-            if (at < 0 || at >= words.Length || words[at] != target)
+            if (words[at] != target)
                 continue;
-            words[at] = fill;
-            open.Push(at - Size);
-            open.Push(at + Size);
-            if (at % Size > 0)
-                open.Push(at - 1);
-            if (at % Size < Size - 1)
-                open.Push(at + 1);
+            // the page's edge is a line, so every run ends within its row, and has rows above and below it
+            var first = words[..at].LastIndexOfAnyExcept(target) + 1;
+            var length = words[first..].IndexOfAnyExcept(target);
+            words.Slice(first, length).Fill(fill);
+            OpenRuns(first - Size, length, target);
+            OpenRuns(first + Size, length, target);
         }
         picture.Change(pixels);
+    }
+
+    /// <summary>Notes one pixel of each run of that colour in a piece of a row.</summary>
+    void OpenRuns(int first, int length, uint target)
+    {
+        var row = Words.Slice(first, length);
+        for (var at = 0; at < length && row[at..].IndexOf(target) is >= 0 and var gap;)
+        {
+            at += gap;
+            open.Push(first + at);
+            at += row[at..].IndexOfAnyExcept(target) is >= 0 and var run ? run : length;
+        }
     }
 }

@@ -12,11 +12,11 @@ public static class Numbers
 
     public static readonly SettingsEventEntity Event = new(TEvent.Memory, showLevel: 0,
     [
-        new(openLevel: 0, time: 75, [8, 16, 26]),
-        new(openLevel: 0, time: 75, [8, 17, 27]),
-        new(openLevel: 0, time: 75, [9, 18, 28]),
-        new(openLevel: 0, time: 75, [9, 18, 30]),
-        new(openLevel: 0, time: 75, [10, 19, 31]),
-        new(openLevel: 0, time: 75, [10, 20, 32]),
+        new(openLevel: 0, time: 75, [20, 42, 63]),
+        new(openLevel: 0, time: 75, [18, 38, 57]),
+        new(openLevel: 0, time: 75, [18, 38, 57]),
+        new(openLevel: 0, time: 75, [16, 34, 51]),
+        new(openLevel: 0, time: 75, [16, 35, 54]),
+        new(openLevel: 0, time: 75, [20, 40, 60]),
     ]);
 }
