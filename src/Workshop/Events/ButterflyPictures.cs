@@ -6,7 +6,10 @@ namespace KAVRO.Workshop;
 /// <summary>The two right wings of a butterfly, seen from above. Their pivots lie on the middle of its body.</summary>
 public sealed record Wings(Sprite Big, Sprite Small);
 
-/// <summary>Butterflies, 190 units from tip to tip, and the wreaths that draw them. The flowers are pale, so that wings stand out.</summary>
+/// <summary>
+/// Butterflies, 190 units from tip to tip, and the wreaths that draw them. The flowers are pale, so that wings
+/// stand out.
+/// </summary>
 public static class ButterflyPictures
 {
     const float Outline = 4.5f;
@@ -102,7 +105,8 @@ public static class ButterflyPictures
                     .Clay(leaf.Turn(135).At(radius, 22).Turn(angle), Leaf, line: 3, lineColour: PaleLine);
             foreach (var seat in seats)
                 d.Clay(blossom.Turn(seat.X).At(seat.X, seat.Y), petals, line: 3, lineColour: PaleLine)
-                    .Clay(Circle(17).At(seat.X, seat.Y), (Colour.Hex("FFEDA0"), Colour.Hex("FFD262")), line: 3, lineColour: PaleLine);
+                    .Clay(Circle(17).At(seat.X, seat.Y), (Colour.Hex("FFEDA0"), Colour.Hex("FFD262")), line: 3,
+                        lineColour: PaleLine);
             return d;
         }, fineness: 1);
     }

@@ -2,7 +2,9 @@ using static KAVRO.Workshop.Shape;
 
 namespace KAVRO.Workshop;
 
-/// <summary>The cards of the memory game and of the guessing game. A face is a square picture with the frame laid over it.</summary>
+/// <summary>
+/// The cards of the memory game and of the guessing game. A face is a square picture with the frame laid over it.
+/// </summary>
 public static class CardPictures
 {
     /// <summary>The side of a card, and of its face.</summary>

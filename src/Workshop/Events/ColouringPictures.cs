@@ -79,7 +79,8 @@ public static class ColouringPictures
             Scoop().At(84, 26),
         ], d => d
             .Face(-92, 42, 30).Face(84, 32, 32)
-            .Stroke((-62, -100), (36, -184)).Stroke((62, -100), (-36, -184)).Stroke((-30, 214), (-14, 204)).Stroke((26, 222), (34, 206))
+            .Stroke((-62, -100), (36, -184)).Stroke((62, -100), (-36, -184)).Stroke((-30, 214), (-14, 204))
+            .Stroke((26, 222), (34, 206))
             .Stroke((2, 172), (18, 178)).Stroke((-60, 182), (-54, 166))
             .Sparkle(-230, 220).Sparkle(236, 206).Sparkle(-200, -190).Sparkle(210, -170)),
 
@@ -119,7 +120,8 @@ public static class ColouringPictures
         ], d => d
             .Eye(-66, 92, 26).Eye(66, 92, 26)
             .Fill(Oval(28, 19).At(0, 18) + Arc(24, 200, 350, 8).At(-23, -8).Mirror(), Ink).Fill(Oval(9, 5).At(-8, 24), White)
-            .Bubble(0, -190, 13).Bubble(-44, -138, 13).Bubble(44, -138, 13).Sparkle(-240, 250).Sparkle(246, -200).Sparkle(-240, -190)),
+            .Bubble(0, -190, 13).Bubble(-44, -138, 13).Bubble(44, -138, 13).Sparkle(-240, 250).Sparkle(246, -200)
+            .Sparkle(-240, -190)),
 
         new("Butterfly",
         [
@@ -132,7 +134,8 @@ public static class ColouringPictures
         ], d => d
             .Face(0, 116, 25)
             .Fill((Curve(9, (20, 174), (34, 226), (66, 254)) + Circle(14).At(70, 256)).Mirror(), Ink)
-            .Bubble(190, 124, 34).Bubble(-190, 124, 34).Bubble(134, 56, 17).Bubble(-134, 56, 17).Bubble(140, -150, 28).Bubble(-140, -150, 28)),
+            .Bubble(190, 124, 34).Bubble(-190, 124, 34).Bubble(134, 56, 17).Bubble(-134, 56, 17).Bubble(140, -150, 28)
+            .Bubble(-140, -150, 28)),
 
         new("Rocket",
         [
@@ -146,7 +149,8 @@ public static class ColouringPictures
         ], d => d
             .Face(-206, 212, 22)
             .Sparkle(240, -40).Sparkle(-240, 70).Sparkle(196, -250).Sparkle(-50, 256)
-            .Fill(Tilted(Arc(28, 100, 170, 8).At(0, 50) + Circle(8).At(0, -110) + Circle(8).At(44, -110).Mirror()), White.WithAlpha(0.8f))),
+            .Fill(Tilted(Arc(28, 100, 170, 8).At(0, 50) + Circle(8).At(0, -110) + Circle(8).At(44, -110).Mirror()),
+                White.WithAlpha(0.8f))),
 
         new("Snail",
         [
@@ -158,7 +162,8 @@ public static class ColouringPictures
             Circle(50).At(-26, -56),
         ], d => d
             .Face(194, 34, 30).Face(-204, 210, 24)
-            .Fill(Line(166, 100, 146, 168, 10) + Circle(16).At(144, 174) + Line(214, 100, 240, 166, 10) + Circle(16).At(242, 172), Ink)
+            .Fill(Line(166, 100, 146, 168, 10) + Circle(16).At(144, 174) + Line(214, 100, 240, 166, 10)
+                + Circle(16).At(242, 172), Ink)
             .Grass(-130, -288).Grass(70, -292).Grass(250, -276).Gull(40, 240)),
 
         new("Car",
@@ -187,14 +192,16 @@ public static class ColouringPictures
         ], d => d
             .Eye(-66, 100, 25).Eye(66, 100, 25)
             .Clay(Polygon(5, (-22, 52), (22, 52), (0, 12)), Palette.Coin, line: 7)
-            .Fill((Arc(17, 200, 340, 7).At(0, -44) + Arc(17, 200, 340, 7).At(46, -64) + Arc(17, 200, 340, 7).At(24, -108)).Mirror(), Ink)
+            .Fill((Arc(17, 200, 340, 7).At(0, -44) + Arc(17, 200, 340, 7).At(46, -64)
+                + Arc(17, 200, 340, 7).At(24, -108)).Mirror(), Ink)
             .Sparkle(-250, 220).Sparkle(254, 190)),
     ];
 
     // --- shapes
 
     static Shape Sea(float y) => new(
-        place => (place.Y - y - 14 * MathF.Sin(place.X / 24)) / MathF.Sqrt(1 + MathF.Pow(14f / 24 * MathF.Cos(place.X / 24), 2)),
+        place => (place.Y - y - 14 * MathF.Sin(place.X / 24)) / MathF.Sqrt(1
+            + MathF.Pow(14f / 24 * MathF.Cos(place.X / 24), 2)),
         new(-400), new(400, y + 14));
 
     static Shape Scoop() => Circle(100).Join(Circle(30).At(0, -82) + Circle(30).At(54, -70).Mirror(), 8);
@@ -209,9 +216,11 @@ public static class ColouringPictures
 
     static Drawing Stroke(this Drawing d, params (float X, float Y)[] points) => d.Fill(Curve(8, points), Ink);
     static Drawing Smile(this Drawing d, float x, float y, float radius) => d.Fill(Arc(radius, 210, 330, 8).At(x, y), Ink);
-    static Drawing Cheek(this Drawing d, float x, float y) => d.Fill(Oval(17, 12).At(x, y), Palette.Pink.Bottom.WithAlpha(0.45f), 8);
+    static Drawing Cheek(this Drawing d, float x, float y) =>
+        d.Fill(Oval(17, 12).At(x, y), Palette.Pink.Bottom.WithAlpha(0.45f), 8);
     static Drawing Gull(this Drawing d, float x, float y) => d.Fill(Arc(24, 40, 150, 8).At(20, -10).Mirror().At(x, y), Ink);
-    static Drawing Grass(this Drawing d, float x, float y) => d.Fill((Line(0, 0, 0, 34, 7) + Line(10, 0, 22, 26, 7).Mirror()).At(x, y), Ink);
+    static Drawing Grass(this Drawing d, float x, float y) =>
+        d.Fill((Line(0, 0, 0, 34, 7) + Line(10, 0, 22, 26, 7).Mirror()).At(x, y), Ink);
 
     /// <summary>Lighter than the paint around it, which it takes too.</summary>
     static Drawing Bubble(this Drawing d, float x, float y, float radius) => d

@@ -3,10 +3,14 @@ using Tone = (KAVRO.Engine.Colour Top, KAVRO.Engine.Colour Bottom);
 
 namespace KAVRO.Workshop;
 
-/// <summary>What jam is made of: the thing itself, its jam, which is stretched to the height that it has, and its label.</summary>
+/// <summary>
+/// What jam is made of: the thing itself, its jam, which is stretched to the height that it has, and its label.
+/// </summary>
 public sealed record Preserve(Sprite Berry, Sprite Jam, Sprite Label, Colour Juice);
 
-/// <summary>The jam game. Jar, shine and lid lie over each other as they are; jam, 118 by 116 when full, stands on y = -72.</summary>
+/// <summary>
+/// The jam game. Jar, shine and lid lie over each other as they are; jam, 118 by 116 when full, stands on y = -72.
+/// </summary>
 public static class JamPictures
 {
     const float Outline = 4;
@@ -30,7 +34,8 @@ public static class JamPictures
             .Clay(Line(16, 36, 46, 72, 9, 26), Green, Outline)
             .Clay(Line(14, 36, 24, 92, 9, 29), Green, Outline)
             .Clay(root, Root, Outline, gloss: 0.4f)
-            .Fill((Line(-22, 8, 0, 1, 4) + Line(6, -24, 26, -30, 4) + Line(-30, -44, -14, -49, 4)) & root, Colour.Hex("CF6212"));
+            .Fill((Line(-22, 8, 0, 1, 4) + Line(6, -24, 26, -30, 4) + Line(-30, -44, -14, -49, 4)) & root,
+                Colour.Hex("CF6212"));
     });
 
     public static readonly Preserve Cherry = Kind("Cherry", 95, 103, Wine, d => d
@@ -53,13 +58,15 @@ public static class JamPictures
         d.Clay(Oval(29, 33).At(0, -8), Magenta, Outline);
         foreach (var (y, count) in new[] { (-33, 2), (-19, 3), (14, 3), (-2, 4) })
             for (var i = 0; i < count; i++)
-                d.Clay(Circle(10.5f).At((i - (count - 1) / 2f) * 17, y), Magenta, line: 2.5f, gloss: 0.7f, lineColour: Colour.Hex("7E2A55"));
+                d.Clay(Circle(10.5f).At((i - (count - 1) / 2f) * 17, y), Magenta, line: 2.5f, gloss: 0.7f,
+                    lineColour: Colour.Hex("7E2A55"));
         return d.Clay(Line(0, 28, 21, 27, 13, 5).Mirror() + Line(0, 28, 2, 42, 10, 6), Green, line: 3);
     });
 
     public static readonly Preserve Strawberry = Kind("Strawberry", 80, 103, Scarlet, d =>
     {
-        d.Clay(Blob((0, 27), (25, 26), (35, 4), (22, -28), (0, -46), (-22, -28), (-35, 4), (-25, 26)), Scarlet, Outline, gloss: 0.6f);
+        d.Clay(Blob((0, 27), (25, 26), (35, 4), (22, -28), (0, -46), (-22, -28), (-35, 4), (-25, 26)), Scarlet, Outline,
+            gloss: 0.6f);
         foreach (var (x, y) in new[] { (0, 4), (20, 6), (11, -11), (0, -27) })
             d.Fill(Drop(2.6f, 8).At(x, y).Mirror(), Colour.Hex("FFEC9A"));
         return d.Clay(Star(5, 30, 12, 2).Turn(36).Stretch(1, 0.5f).At(0, 28) + Line(0, 30, 3, 44, 7), Green, line: 3);

@@ -68,14 +68,17 @@ public static class MemoryPictures
             .Ground(-196, Sand)
             .Specks(Circle(7).Ring(3), White.WithAlpha(0.6f))
             .Put(Fish, -210, 214, 164).Put(Jellyfish, 210, 210, 164).Put(Crab, -210, -216, 164).Put(Starfish, 212, -214, 156)
-            .Clay(Curve(18, (-240, -110), (-256, -50), (-228, 0), (-250, 66)) + Curve(18, (-196, -116), (-182, -60), (-204, -14), (-186, 36)),
+            .Clay(Curve(18, (-240, -110), (-256, -50), (-228, 0), (-250, 66))
+                + Curve(18, (-196, -116), (-182, -60), (-204, -14), (-186, 36)),
                 Palette.Go, line: 4)
             .Clay(Oval(50, 36).At(0, 214) + Heart(54).Turn(-90).At(56, 214), Lemon, line: 4)
             .Fill(Box(11, 62, 5).At(8, 214), Palette.Blue.Bottom).Eye(-24, 222, 8)
-            .Clay((Curve(26, (46, -20), (86, -50), (120, -36), (128, -6)) + Curve(26, (20, -30), (34, -78), (64, -96))).Mirror(), Palette.Violet)
+            .Clay((Curve(26, (46, -20), (86, -50), (120, -36), (128, -6))
+                + Curve(26, (20, -30), (34, -78), (64, -96))).Mirror(), Palette.Violet)
             .Clay(Oval(72, 66).At(0, 22), Palette.Violet, gloss: 0.4f)
             .Face(0, 14, 26)
-            .Clay(Oval(52, 40).At(206, 0), Fir, line: 4).Clay(Circle(20).At(264, 16) + Oval(20, 11).At(176, -40) + Oval(20, 11).At(232, -42), Lawn, line: 4)
+            .Clay(Oval(52, 40).At(206, 0), Fir, line: 4)
+            .Clay(Circle(20).At(264, 16) + Oval(20, 11).At(176, -40) + Oval(20, 11).At(232, -42), Lawn, line: 4)
             .Fill(Circle(12).At(206, 4) + Circle(8).At(178, 0) + Circle(8).At(230, -8), Lawn.Top).Eye(268, 21, 6)
             .Clay(Box(136, 100, 22).At(0, -222), Timber)
             .Clay(Box(140, 13, 4).At(0, -212) + Box(28, 38, 8).At(0, -220), Lemon, line: 3)),
@@ -101,7 +104,8 @@ public static class MemoryPictures
                 d.Fill(Box(50, 580).At(at, 0).Turn(4) & cloth, Palette.Coral.WithAlpha(0.3f))
                     .Fill(Box(580, 50).At(0, at).Turn(4) & cloth, Palette.Coral.WithAlpha(0.3f));
             d.Clay(Circle(124), Snow).Fill(Circle(106).Ring(6), Palette.Blue.Top);
-            string[] foods = ["Lemonade", "Watermelon", "Icecream", "Banana", "Cake", "Pizza", "Apple", "Hamburger", "Strawberry"];
+            string[] foods = ["Lemonade", "Watermelon", "Icecream", "Banana", "Cake", "Pizza", "Apple", "Hamburger",
+                "Strawberry"];
             foreach (var (i, food) in foods.Index())
                 d.Put(Foods.Of(food), (i % Columns - 1) * Pitch, (1 - i / Columns) * Pitch, food == "Cake" ? 190 : 160);
             return d;
@@ -141,7 +145,8 @@ public static class MemoryPictures
 
         Scene("Tree", 4, Day, d => d
             .Ground(-214, Lawn)
-            .Clay(Line(0, 100, 0, -330, 100, 132).Join(Line(0, -70, 250, -20, 40, 22), 20).Join(Oval(100, 26).At(0, -376), 30), Timber)
+            .Clay(Line(0, 100, 0, -330, 100, 132).Join(Line(0, -70, 250, -20, 40, 22),
+                20).Join(Oval(100, 26).At(0, -376), 30), Timber)
             .Clay((Circle(150) + Circle(66).At(0, 140).Around(10)).Stretch(1.4f, 0.96f).At(0, 214), Palette.Go)
             .Put(Kite, -210, 316, 156).Put(Bird, 0, 316, 150).Put(Signs.Balloon, 214, 318, 160)
             .Put(Foods.Of("Orange"), -206, 112, 140).Put(Owl, 0, 104, 164).Put(Bee, 210, 112, 146)
@@ -150,7 +155,8 @@ public static class MemoryPictures
             .Eye(-11, -112, 6).Eye(11, -112, 6)
             .Fill(Line(166, -52, 166, -150, 6) + Line(244, -34, 244, -150, 6), Palette.Outline)
             .Clay(Box(120, 22, 9).At(205, -154), Palette.Alarm, line: 4)
-            .Clay(Box(62, 110, 31).At(0, -340) & Box(80, 100).At(0, -324), Palette.Blue, line: 4).Fill(Circle(5).At(16, -336), Lemon)
+            .Clay(Box(62, 110, 31).At(0, -340) & Box(80, 100).At(0, -324), Palette.Blue, line: 4)
+            .Fill(Circle(5).At(16, -336), Lemon)
             .Put(Mushroom, -212, -318, 150).Put(Hedgehog, 212, -306, 160)),
 
         Scene("Castle", 4, Day, d =>
@@ -194,9 +200,11 @@ public static class MemoryPictures
     }
 
     static Sprite Scene(string name, int rows, Tone sky, Func<Drawing, Drawing> draw) =>
-        Drawing.Sprite("Memory" + name, Columns * Pitch, rows * Pitch, d => draw(d.Fill(Box(700, rows * Pitch + 4), sky)), fineness: 1);
+        Drawing.Sprite("Memory" + name, Columns * Pitch, rows * Pitch, d =>
+            draw(d.Fill(Box(700, rows * Pitch + 4), sky)), fineness: 1);
 
-    static Drawing Ground(this Drawing d, float top, Tone colours) => d.Clay(Oval(640, 200).At(0, top - 200) + Box(700, 200).At(0, top - 260),
+    static Drawing Ground(this Drawing d, float top, Tone colours) =>
+        d.Clay(Oval(640, 200).At(0, top - 200) + Box(700, 200).At(0, top - 260),
         colours, line: 4, lineColour: colours.Bottom.Shade(-0.25f));
 
     static Drawing Waves(this Drawing d, float top, Tone colours)

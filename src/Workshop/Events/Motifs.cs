@@ -59,13 +59,15 @@ static class Motifs
         .Eye(50, 10, 8));
 
     public static readonly Sprite Crab = Motif("Crab", d => d
-        .Clay((Curve(8, (36, -24), (62, -30), (72, -50)) + Curve(8, (26, -34), (46, -46), (50, -62)) + Line(40, 0, 60, 26, 9)).Mirror(),
+        .Clay((Curve(8, (36, -24), (62, -30), (72, -50)) + Curve(8, (26, -34), (46, -46), (50, -62))
+            + Line(40, 0, 60, 26, 9)).Mirror(),
             Palette.Alarm, line: 4)
         .Clay((Circle(22) - Slice(30, 70, 115)).At(60, 40).Mirror(), Palette.Alarm, line: 4)
         .Clay(Oval(52, 36).At(0, -12), Palette.Alarm, line: 4, gloss: 0.3f)
         .Face(0, -8, 18));
 
-    public static readonly Sprite Starfish = Motif("Starfish", d => d.Clay(Star(5, 96, 42, 10).Turn(12), Lemon, line: 4).Face(0, 0, 16));
+    public static readonly Sprite Starfish = Motif("Starfish", d =>
+        d.Clay(Star(5, 96, 42, 10).Turn(12), Lemon, line: 4).Face(0, 0, 16));
 
     public static readonly Sprite Jellyfish = Motif("Jellyfish", d => d
         .Clay((Curve(9, (12, 0), (18, -30), (8, -54), (16, -76)) + Curve(9, (38, 0), (46, -24), (38, -44), (50, -64))).Mirror(),
@@ -101,7 +103,8 @@ static class Motifs
 
     public static readonly Sprite Duck = Motif("Duck", d => d
         .Clay(Oval(20, 10).At(62, 24), Palette.Orange, line: 4)
-        .Clay(Oval(58, 38).At(-6, -28).Join(Circle(33).At(24, 32), 10).Join(Line(-44, -20, -70, 8, 34, 10), 10), Lemon, line: 4, gloss: 0.3f)
+        .Clay(Oval(58, 38).At(-6, -28).Join(Circle(33).At(24, 32), 10).Join(Line(-44, -20, -70, 8, 34, 10), 10), Lemon,
+            line: 4, gloss: 0.3f)
         .Fill(Arc(26, 190, 330, 5).At(-10, -16), Palette.Coin.Bottom)
         .Eye(33, 39, 7));
 
@@ -129,10 +132,12 @@ static class Motifs
 
     /// <param name="apart">From the middle to each eye.</param>
     public static Drawing Face(this Drawing d, float x, float y, float apart) => d
-        .Fill(Oval(0.4f, 0.28f).At(1.5f, -0.55f).Mirror().Scale(apart).At(x, y), Palette.Pink.Bottom.WithAlpha(0.45f), apart / 5)
+        .Fill(Oval(0.4f, 0.28f).At(1.5f, -0.55f).Mirror().Scale(apart).At(x, y), Palette.Pink.Bottom.WithAlpha(0.45f),
+            apart / 5)
         .Eye(x - apart, y + apart * 0.1f, apart * 0.4f)
         .Eye(x + apart, y + apart * 0.1f, apart * 0.4f)
         .Fill(Arc(0.6f, 210, 330, 0.22f).At(0, -0.2f).Scale(apart).At(x, y), Palette.Dark);
 
-    static Sprite Motif(string name, Func<Drawing, Drawing> draw) => Drawing.Sprite("Motif" + name, 180, 180, d => draw(d.Plump()), fineness: 1);
+    static Sprite Motif(string name, Func<Drawing, Drawing> draw) =>
+        Drawing.Sprite("Motif" + name, 180, 180, d => draw(d.Plump()), fineness: 1);
 }

@@ -1,6 +1,8 @@
 namespace KAVRO.Workshop;
 
-/// <summary>Where the lines of a colouring page are, in hard pixels from the lower left corner, and the areas between them.</summary>
+/// <summary>
+/// Where the lines of a colouring page are, in hard pixels from the lower left corner, and the areas between them.
+/// </summary>
 public sealed class Stencil
 {
     public const int Size = 256;
@@ -23,7 +25,8 @@ public sealed class Stencil
                 x += (int)Math.Max(0, 0.7f * away / UnitsPerPixel - 1);
             }
         Middles = FindMiddles();
-        LinePixels = [.. from at in Enumerable.Range(0, lines.Length) where lines[at] select ((byte)(at % Size), (byte)(at / Size))];
+        LinePixels = [.. from at in Enumerable.Range(0, lines.Length) where lines[at] select ((byte)(at % Size),
+            (byte)(at / Size))];
     }
 
     /// <summary>For each area the pixel that is farthest from all lines.</summary>

@@ -8,10 +8,12 @@ namespace KAVRO.Tests.Events;
 
 public class ButterfliesAndJamTests : EventGameTest
 {
-    static List<ControllerButterfly> Flock => World.All<ControllerButterfly>().FindAll(one => one.task != ControllerButterfly.Task.Hide);
+    static List<ControllerButterfly> Flock =>
+        World.All<ControllerButterfly>().FindAll(one => one.task != ControllerButterfly.Task.Hide);
 
     static void Answer(PanelEventButterflies panel, bool isRight) =>
-        Tap(panel.GetActiveButtons().First(one => one.GetValue() == Flock.Count == isRight).Object.GetBelow<ButtonController>()!);
+        Tap(panel.GetActiveButtons().First(one =>
+            one.GetValue() == Flock.Count == isRight).Object.GetBelow<ButtonController>()!);
 
     [Theory]
     [InlineData(0, 0, 3)]
@@ -73,7 +75,8 @@ public class ButterfliesAndJamTests : EventGameTest
         }
         Assert.InRange(World.All<ControllerButterfly>().Count, 4, 40);
 
-        List<Vector3> everywhere = [.. from x in Enumerable.Range(-5, 10) from y in Enumerable.Range(0, 8) select new Vector3(x, y, 0)];
+        List<Vector3> everywhere = [.. from x in Enumerable.Range(-5, 10) from y in Enumerable.Range(0,
+            8) select new Vector3(x, y, 0)];
         Assert.InRange(ModuleEventButterflies.DrawFreePlace(everywhere).Y, 1, 6);
     }
 

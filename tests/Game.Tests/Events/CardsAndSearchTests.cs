@@ -124,7 +124,8 @@ public class CardsAndSearchTests : EventGameTest
         const int grid = 12;
         var pixels = MemoryPictures.All[id].Picture.MakeNow();
         var parts = Array.ConvertAll(MemoryPictures.Cut(MemoryPictures.All[id]), part => Enumerable.Range(0, grid * grid)
-            .Select(i => new Vector2(part.Cell.X + part.Cell.Z * (i % grid + 0.5f) / grid, part.Cell.Y + part.Cell.W * (i / grid + 0.5f) / grid))
+            .Select(i => new Vector2(part.Cell.X + part.Cell.Z * (i % grid + 0.5f) / grid,
+                part.Cell.Y + part.Cell.W * (i / grid + 0.5f) / grid))
             .Select(place => pixels.Between(place * new Vector2(pixels.Width, pixels.Height)))
             .ToArray());
         static double Unlike(IEnumerable<Vector4> one, IEnumerable<Vector4> other) =>

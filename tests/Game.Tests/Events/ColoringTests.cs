@@ -94,7 +94,8 @@ public class ColoringTests : EventGameTest
         for (var i = 0; i < 30; i++)
         {
             Seconds(1.3);
-            painted.UnionWith(World.All<UiImage>().Where(image => image.Node.Name == "mainModel").Select(image => image.Sprite!.Picture));
+            painted.UnionWith(World.All<UiImage>().Where(image => image.Node.Name == "mainModel").Select(image =>
+                image.Sprite!.Picture));
             foreach (var area in ColouringPictures.Pages[i % ColouringPictures.PageCount].Stencil.Middles)
                 Paint(area, isRight: true);
         }

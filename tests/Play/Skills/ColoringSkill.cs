@@ -10,17 +10,21 @@ namespace KAVRO.Play;
 [Skill(SkillLayer.Game)]
 sealed class ColoringSkill() : EventSkill(TEvent.Coloring)
 {
-    /// <summary>In units of his hand's delay, after each click: to look at the sample, and for the long way to the pots.</summary>
+    /// <summary>
+    /// In units of his hand's delay, after each click: to look at the sample, and for the long way to the pots.
+    /// </summary>
     const float Looking = 4;
 
     public override void Play()
     {
         var panel = World.Find<PanelEventColoring>();
-        if (panel?.GetMainPicture() is not { } picture || panel.GetSketchPicture() is not { } sample || picture.GetMoveTo().IfMoveing())
+        if (panel?.GetMainPicture() is not { } picture || panel.GetSketchPicture() is not { } sample
+            || picture.GetMoveTo().IfMoveing())
             return;
         var lines = picture.Node.Find("lines")?.Object.Get<UiImage>()?.Sprite;
         var open = ColouringPictures.Pages.First(page => page.Lines == lines).Stencil.Middles
-            .Where(at => picture.GetColor(at.X, at.Y) is var has && (Hands.IsCareless ? has == Colour.White : has != sample.GetColor(at.X, at.Y)))
+            .Where(at => picture.GetColor(at.X, at.Y) is var has
+                && (Hands.IsCareless ? has == Colour.White : has != sample.GetColor(at.X, at.Y)))
             .ToList();
         if (open is [])
             return;

@@ -24,13 +24,15 @@ sealed class GuessSkill() : EventSkill(TEvent.Guess)
         if (World.Find<PanelEventGuess>()?.GetCardsList() is not [var marked, ..] cards)
             return;
         var wasCovered = isCovered;
-        isCovered = cards.Skip(1).Any(card => Vector2.Distance(card.Rect.AnchoredPosition, marked.Rect.AnchoredPosition) < Covering);
+        isCovered = cards.Skip(1).Any(card =>
+            Vector2.Distance(card.Rect.AnchoredPosition, marked.Rect.AnchoredPosition) < Covering);
         isLost = !marked.IfFrontSide() && (isLost || isCovered && !wasCovered && Hands.Dice.NextSingle() < Slip * Hands.Delay);
     }
 
     public override void Play()
     {
-        if (World.Find<PanelEventGuess>() is not { } panel || panel.IfSorting() || panel.GetCardsList() is not [var marked, ..] cards)
+        if (World.Find<PanelEventGuess>() is not { } panel || panel.IfSorting()
+            || panel.GetCardsList() is not [var marked, ..] cards)
             return;
         if (marked.IfFrontSide() || cards.Any(card => card.GetMoveTo().IfMoveing()))
             return;

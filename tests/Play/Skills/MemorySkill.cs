@@ -19,7 +19,8 @@ sealed class MemorySkill() : EventSkill(TEvent.Memory)
 
     public override void Play()
     {
-        if (World.Find<PanelEventMemory>() is not { } panel || panel.GetSketchCard() is not { } sample || !Eyes.InView(sample.Node))
+        if (World.Find<PanelEventMemory>() is not { } panel || panel.GetSketchCard() is not { } sample
+            || !Eyes.InView(sample.Node))
             return;
         var hidden = panel.GetCardsList().Where(card => !card.IfFrontSide() && !tried.Contains(card)).ToList();
         if (Hands.IsCareless)

@@ -8,9 +8,11 @@ partial class ControllerButterfly
         new(
         [
             new("Stray", new Clip("Stray", 2.6f,
-                new("figure", Channel.Place, new(0, new(-0.35f, 0, 0)), new(1.3f, new(0.35f, 0, 0)), new(2.6f, new(-0.35f, 0, 0))),
+                new("figure", Channel.Place, new(0, new(-0.35f, 0, 0)), new(1.3f, new(0.35f, 0, 0)),
+                    new(2.6f, new(-0.35f, 0, 0))),
                 new("figure", Channel.Turn,
-                    new(0, default, Ease.Out), new(0.65f, new(0, 0, -17)), new(1.95f, new(0, 0, 17), Ease.In), new(2.6f, default)))
+                    new(0, default, Ease.Out), new(0.65f, new(0, 0, -17)), new(1.95f, new(0, 0, 17), Ease.In),
+                        new(2.6f, default)))
             {
                 Loops = true,
             }),
@@ -18,17 +20,20 @@ partial class ControllerButterfly
     ]);
 
     static Track Flap(string side, float seconds) =>
-        new(side, Channel.Scale, new(0, Vector3.One, Ease.In), new(seconds * 0.45f, new(0.42f, 1.06f, 1), Ease.Out), new(seconds, Vector3.One));
+        new(side, Channel.Scale, new(0, Vector3.One, Ease.In), new(seconds * 0.45f, new(0.42f, 1.06f, 1), Ease.Out),
+            new(seconds, Vector3.One));
 
     internal static ControllerButterfly Build()
     {
         var butterfly = new ControllerButterfly();
-        var left = new UiRect("Left") { Wing(butterfly.wingsBack2 = new(), isBig: false), Wing(butterfly.wingsBack1 = new(), isBig: true) };
+        var left = new UiRect("Left") { Wing(butterfly.wingsBack2 = new(), isBig: false),
+            Wing(butterfly.wingsBack1 = new(), isBig: true) };
         left.LocalScale = new(-1, 1, 1);
         butterfly.figure = new("figure")
         {
             left,
-            new UiRect("Right") { Wing(butterfly.wingsFront2 = new(), isBig: false), Wing(butterfly.wingsFront1 = new(), isBig: true) },
+            new UiRect("Right") { Wing(butterfly.wingsFront2 = new(), isBig: false),
+                Wing(butterfly.wingsFront1 = new(), isBig: true) },
             new UiSign(ButterflyPictures.Body, 0, 0, ButterflyPictures.Body.Size.Y),
         };
         butterfly.figure.LocalScale = new(0.009f);

@@ -52,9 +52,11 @@ public sealed partial class ControllerButterfly : Controller2DBase
     {
         var push = 0f;
         foreach (var other in flock)
-            if (other != this && Node.ToLocal(other.figure.Position) - Node.ToLocal(figure.Position) is var way && way.Length() < Elbowroom)
+            if (other != this && Node.ToLocal(other.figure.Position) - Node.ToLocal(figure.Position) is var way
+                && way.Length() < Elbowroom)
                 push -= MathF.CopySign(1, way.X);
-        var x = ModifierBase.CalculateValue(dodge.LocalPosition.X, Math.Sign(push) * FarthestDodge, push == 0 ? ReturnSpeed : DodgeSpeed);
+        var x = ModifierBase.CalculateValue(dodge.LocalPosition.X, Math.Sign(push) * FarthestDodge,
+            push == 0 ? ReturnSpeed : DodgeSpeed);
         dodge.LocalPosition = new(x, 0, 0);
     }
 
@@ -78,7 +80,8 @@ public sealed partial class ControllerButterfly : Controller2DBase
         MoveTo(target, HideSpeed);
     }
 
-    public void MoveTo(Vector3 target, float speed) => GetModifier<ModifierMoveTo>().Activate(target, new() { moveSpeed = speed });
+    public void MoveTo(Vector3 target, float speed) =>
+        GetModifier<ModifierMoveTo>().Activate(target, new() { moveSpeed = speed });
 
     void ListenerMoveFinish()
     {

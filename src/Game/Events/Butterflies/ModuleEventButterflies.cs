@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace KAVRO.Events.Butterflies;
 
-/// <summary>A flock flies in and is counted. The right answer is worth a point for each that was still to choose from.</summary>
+/// <summary>
+/// A flock flies in and is counted. The right answer is worth a point for each that was still to choose from.
+/// </summary>
 public sealed class ModuleEventButterflies : ModuleEventBase
 {
     public enum State { None, CreateButterflies }

@@ -82,7 +82,8 @@ public sealed class ControllerColoringPicture : ControllerUiBase
 
     /// <summary>Where in the scene that pixel is.</summary>
     public Vector3 GetPosition(int x, int y) =>
-        mainModel.Rect.ToWorld(new(mainModel.Rect.Min + new Vector2(x + 0.5f, y + 0.5f) / Stencil.Size * mainModel.Rect.Size, 0));
+        mainModel.Rect.ToWorld(new(mainModel.Rect.Min
+            + new Vector2(x + 0.5f, y + 0.5f) / Stencil.Size * mainModel.Rect.Size, 0));
 
     /// <returns>Whether it was allowed.</returns>
     public bool FloodFillArea(int aX, int aY, Colour aFillColor)
@@ -102,6 +103,7 @@ public sealed class ControllerColoringPicture : ControllerUiBase
     public void Deactivate(Vector2 position)
     {
         drawable = false;
-        GetModifier<ModifierMoveTo>().Activate(new(position, 0), sliding, ModifierMoveTo.BehaviourOnMovingFinish.DestroyController);
+        GetModifier<ModifierMoveTo>().Activate(new(position, 0), sliding,
+            ModifierMoveTo.BehaviourOnMovingFinish.DestroyController);
     }
 }

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace KAVRO.Events.Coloring;
 
-/// <summary>A picture is coloured like its sample. Each right area counts, and when none is white the next picture comes.</summary>
+/// <summary>
+/// A picture is coloured like its sample. Each right area counts, and when none is white the next picture comes.
+/// </summary>
 public sealed class ModuleEventColoring : ModuleEventBase
 {
     public enum State { None, CreateImage }

@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace KAVRO.Events.Guess;
 
-/// <summary>Follow the card with the bone. Finding it is worth all cards that still lie face down, and makes the next shuffle harder.</summary>
+/// <summary>
+/// Follow the card with the bone. Finding it is worth all cards that still lie face down, and makes the next
+/// shuffle harder.
+/// </summary>
 public sealed class ModuleEventGuess : ModuleEventBase
 {
     public enum GameState { None, SortCards }

@@ -96,7 +96,8 @@ public sealed class PanelEventGuess : PanelBase
             sortTaskChangePositionTimer.Wait(sortTaskChangePositionTimerDelay);
             foreach (var card in cardsList)
                 card.ChangePosition(
-                    new(Chance.Int(-ShuffleX, ShuffleX), Chance.Int(LowestShuffleY, HighestShuffleY)), sortTaskChangePositionSpeed);
+                    new(Chance.Int(-ShuffleX, ShuffleX), Chance.Int(LowestShuffleY, HighestShuffleY)),
+                        sortTaskChangePositionSpeed);
             return;
         }
         cardTasks = CardTasks.None;

@@ -66,7 +66,8 @@ public sealed partial class ControllerJar : ControllerUiBase
         GetModifier<ModifierMoveTo>().Activate(new(point, 0), settings);
 
     public void MoveToDisable(Vector2 point, MoveToBase.Settings settings) =>
-        GetModifier<ModifierMoveTo>().Activate(new(point, 0), settings, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
+        GetModifier<ModifierMoveTo>().Activate(new(point, 0), settings,
+            ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
 
     public void HideAction()
     {

@@ -69,7 +69,8 @@ public sealed class PanelEventJam : PanelBase
         if (GetBerryNewPosition(berryType) is not { } place)
             return null;
         var berry = managerEventJam.Create<ControllerBerry>(place, Node);
-        berry.SetBerryType(berryType, hashRepositoryManagerEventJam.GetBerryParameters(berryType).Berry, GetBerrySize(berryType));
+        berry.SetBerryType(berryType, hashRepositoryManagerEventJam.GetBerryParameters(berryType).Berry,
+            GetBerrySize(berryType));
         berry.OnClickAction += tapped => OnControllerBerryClickAction?.Invoke(tapped);
         berry.OnHideAction += hiding => createdControllerBerries.Remove(hiding);
         createdControllerBerries.Add(berry);

@@ -60,7 +60,8 @@ public sealed class ModuleEventMemory : ModuleEventBase
     void Deal()
     {
         startGameTimer.Wait(Numbers.ShowingSeconds);
-        imageHolder = repositoryManagerEventMemory.GetImageHolder(settingsEvents.GetNextObjectIndex(tEvent, level, GetImageIndexes(level)));
+        imageHolder = repositoryManagerEventMemory.GetImageHolder(settingsEvents.GetNextObjectIndex(tEvent, level,
+            GetImageIndexes(level)));
         imagePartsState = new bool[imageHolder.materials.Length];
         panelEventMemory.CreateImage(imageHolder);
         panelEventMemory.EnableImage();

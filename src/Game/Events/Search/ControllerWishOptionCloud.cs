@@ -10,7 +10,8 @@ public sealed class ControllerWishOptionCloud : ControllerUiBase
         new(
         [
             new("Hidden", new("Hidden", 1, new Track("Cloud", Channel.Scale, new Key(0, default)))),
-            new("Show", new("Show", 0.3f, new Track("Cloud", Channel.Scale, new(0, default, Ease.Back), new(0.3f, Vector3.One)))),
+            new("Show", new("Show", 0.3f, new Track("Cloud", Channel.Scale, new(0, default, Ease.Back),
+                new(0.3f, Vector3.One)))),
             new("Hide", new("Hide", 0.3f, new Track("Cloud", Channel.Scale,
                 new(0, Vector3.One, Ease.Out), new(0.08f, new(1.12f), Ease.In), new(0.3f, default)))),
         ],

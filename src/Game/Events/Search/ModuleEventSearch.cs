@@ -35,7 +35,8 @@ public sealed class ModuleEventSearch : ModuleEventBase
         panelEventSearch = AddGamePanel<PanelEventSearch>();
         panelEventSearch.OnControllerWishOptionClickAction += ListenerWishOptionClickAction;
         wishIcons = GetSelector().GetRepository<RepositoryManagerEventSearch>()!.GetWishIcons();
-        wishCloud = GetSelector().GetManager<ManagerEventSearch>().Create<ControllerWishOptionCloud>(cloudPlace, panelEventSearch.Node);
+        wishCloud = GetSelector().GetManager<ManagerEventSearch>().Create<ControllerWishOptionCloud>(cloudPlace,
+            panelEventSearch.Node);
         createWishOptionTimer.Wait(Numbers.FirstFoodSeconds);
         chooseWishTimer = new KAVRO_Timer().Wait(Numbers.FirstWishSeconds);
         animationTimer.Wait(Numbers.FirstFailureSeconds);

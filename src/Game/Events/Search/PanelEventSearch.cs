@@ -8,7 +8,9 @@ public sealed class PanelEventSearch : PanelBase
     const float LeastDistance = 150;
     const float DestroySeconds = 2.5f;
 
-    /// <summary>From the top of the screen. Each is as likely as the others, and the large one stands there three times.</summary>
+    /// <summary>
+    /// From the top of the screen. Each is as likely as the others, and the large one stands there three times.
+    /// </summary>
     static readonly (int Left, int Right, int Bottom, int Top)[] patches =
     [
         (-400, -140, -1205, -880),
