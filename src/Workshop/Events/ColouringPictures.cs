@@ -200,8 +200,8 @@ public static class ColouringPictures
     // --- shapes
 
     static Shape Sea(float y) => new(
-        place => (place.Y - y - 14 * MathF.Sin(place.X / 24)) / MathF.Sqrt(1
-            + MathF.Pow(14f / 24 * MathF.Cos(place.X / 24), 2)),
+        place => (place.Y - y - 14 * MathF.Sin(place.X / 24))
+            / MathF.Sqrt(1 + MathF.Pow(14f / 24 * MathF.Cos(place.X / 24), 2)),
         new(-400), new(400, y + 14));
 
     static Shape Scoop() => Circle(100).Join(Circle(30).At(0, -82) + Circle(30).At(54, -70).Mirror(), 8);

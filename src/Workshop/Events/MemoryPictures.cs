@@ -145,8 +145,8 @@ public static class MemoryPictures
 
         Scene("Tree", 4, Day, d => d
             .Ground(-214, Lawn)
-            .Clay(Line(0, 100, 0, -330, 100, 132).Join(Line(0, -70, 250, -20, 40, 22),
-                20).Join(Oval(100, 26).At(0, -376), 30), Timber)
+            .Clay(Line(0, 100, 0, -330, 100, 132).Join(Line(0, -70, 250, -20, 40, 22), 20)
+                .Join(Oval(100, 26).At(0, -376), 30), Timber)
             .Clay((Circle(150) + Circle(66).At(0, 140).Around(10)).Stretch(1.4f, 0.96f).At(0, 214), Palette.Go)
             .Put(Kite, -210, 316, 156).Put(Bird, 0, 316, 150).Put(Signs.Balloon, 214, 318, 160)
             .Put(Foods.Of("Orange"), -206, 112, 140).Put(Owl, 0, 104, 164).Put(Bee, 210, 112, 146)

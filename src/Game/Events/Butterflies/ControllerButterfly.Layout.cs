@@ -12,7 +12,7 @@ partial class ControllerButterfly
                     new(2.6f, new(-0.35f, 0, 0))),
                 new("figure", Channel.Turn,
                     new(0, default, Ease.Out), new(0.65f, new(0, 0, -17)), new(1.95f, new(0, 0, 17), Ease.In),
-                        new(2.6f, default)))
+                    new(2.6f, default)))
             {
                 Loops = true,
             }),
@@ -26,14 +26,12 @@ partial class ControllerButterfly
     internal static ControllerButterfly Build()
     {
         var butterfly = new ControllerButterfly();
-        var left = new UiRect("Left") { Wing(butterfly.wingsBack2 = new(), isBig: false),
-            Wing(butterfly.wingsBack1 = new(), isBig: true) };
+        var left = Side("Left", butterfly.wingsBack1 = new(), butterfly.wingsBack2 = new());
         left.LocalScale = new(-1, 1, 1);
         butterfly.figure = new("figure")
         {
             left,
-            new UiRect("Right") { Wing(butterfly.wingsFront2 = new(), isBig: false),
-                Wing(butterfly.wingsFront1 = new(), isBig: true) },
+            Side("Right", butterfly.wingsFront1 = new(), butterfly.wingsFront2 = new()),
             new UiSign(ButterflyPictures.Body, 0, 0, ButterflyPictures.Body.Size.Y),
         };
         butterfly.figure.LocalScale = new(0.009f);
@@ -42,9 +40,12 @@ partial class ControllerButterfly
         return butterfly;
     }
 
-    static UiRect Wing(UiImage image, bool isBig)
+    static UiRect Side(string name, UiImage big, UiImage small) => new(name)
     {
-        var model = isBig ? ButterflyPictures.Styles[0].Big : ButterflyPictures.Styles[0].Small;
-        return new UiRect("Wing", 0, 0, model.Size.X, model.Size.Y) { image }.PivotAt(model.Pivot.X, model.Pivot.Y);
-    }
+        Wing(small, ButterflyPictures.Styles[0].Small),
+        Wing(big, ButterflyPictures.Styles[0].Big),
+    };
+
+    static UiRect Wing(UiImage image, Sprite model) =>
+        new UiRect("Wing", 0, 0, model.Size.X, model.Size.Y) { image }.PivotAt(model.Pivot.X, model.Pivot.Y);
 }

@@ -97,7 +97,7 @@ public sealed class PanelEventGuess : PanelBase
             foreach (var card in cardsList)
                 card.ChangePosition(
                     new(Chance.Int(-ShuffleX, ShuffleX), Chance.Int(LowestShuffleY, HighestShuffleY)),
-                        sortTaskChangePositionSpeed);
+                    sortTaskChangePositionSpeed);
             return;
         }
         cardTasks = CardTasks.None;

@@ -60,8 +60,8 @@ public sealed class ModuleEventMemory : ModuleEventBase
     void Deal()
     {
         startGameTimer.Wait(Numbers.ShowingSeconds);
-        imageHolder = repositoryManagerEventMemory.GetImageHolder(settingsEvents.GetNextObjectIndex(tEvent, level,
-            GetImageIndexes(level)));
+        var id = settingsEvents.GetNextObjectIndex(tEvent, level, GetImageIndexes(level));
+        imageHolder = repositoryManagerEventMemory.GetImageHolder(id);
         imagePartsState = new bool[imageHolder.materials.Length];
         panelEventMemory.CreateImage(imageHolder);
         panelEventMemory.EnableImage();
