@@ -89,9 +89,10 @@ static class Numbers
     public const int MoneyboxOpensAt = 60;
 
     /// <summary>
-    /// The games. All are there from the start; the further levels open with the player's own. Stars of the first game
-    /// are 30, 55 and 75 percent of the signs that a run brings, those of the last follow the robot: at a click a second
-    /// it smashes about 50 fruits, which is one star; the third takes 80 to 90 percent of what it gets at two clicks.
+    /// The games. All are there from the start; the further levels open with the player's own. Stars of the platformer
+    /// are about 30, 55 and 75 percent of the signs that a run brings, and its lives too few to get through by doing
+    /// nothing. Those of the fruit game follow the robot: at a click a second it smashes about 50 fruits, which is one
+    /// star; the third takes 80 to 90 percent of what it gets at two clicks.
     /// </summary>
     public static readonly SettingsGameEntity[] Games =
     [
@@ -103,9 +104,9 @@ static class Numbers
         ]),
         new(TGame.Bramblit, Palette.Go.Bottom, 1,
         [
-            new(1, 5, [10, 19, 26]), new(2, 5, [25, 45, 62]), new(3, 5, [32, 58, 80]), new(4, 5, [10, 19, 26]),
-            new(5, 4, [35, 64, 88]), new(6, 4, [9, 16, 22]), new(7, 4, [33, 61, 83]), new(8, 4, [34, 63, 86]),
-            new(10, 3, [32, 58, 80]), new(12, 3, [21, 39, 53]), new(14, 3, [22, 40, 54]), new(16, 3, [42, 76, 104]),
+            new(1, 5, [9, 16, 22]), new(2, 5, [25, 45, 62]), new(3, 5, [32, 58, 80]), new(4, 3, [10, 19, 28]),
+            new(5, 4, [35, 64, 88]), new(6, 4, [9, 16, 22]), new(7, 4, [28, 51, 70]), new(8, 4, [34, 63, 86]),
+            new(10, 4, [32, 58, 80]), new(12, 3, [21, 39, 53]), new(14, 3, [22, 40, 54]), new(16, 3, [42, 76, 104]),
         ]),
         new(TGame.Crushwick, Palette.Orange.Bottom, 2,
         [

@@ -18,6 +18,9 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     /// <summary>All that were drawn, when things are told.</summary>
     public List<(Mesh Mesh, int Slot, Matrix4x4 Place)> Meshes { get; } = [];
 
+    /// <summary>The main colour of each that is no decal.</summary>
+    public List<Colour> Coats { get; } = [];
+
     public View? FirstView { get; private set; }
 
     /// <summary>Not made yet.</summary>
@@ -46,7 +49,10 @@ public sealed class CountedDrawing(List<string>? told = null) : IDrawing
     public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
     {
         if (told != null)
+        {
             Meshes.Add((mesh, slot, place));
+            Coats.Add(material.Colour);
+        }
         Count(told == null ? "" : $"{mesh.Name}.{slot}");
     }
 

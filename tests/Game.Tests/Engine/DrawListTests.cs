@@ -32,6 +32,16 @@ public class DrawListTests : WorldTest
     }
 
     [Fact]
+    public void A_tint_colours_one_mesh_and_not_the_others_that_wear_its_material()
+    {
+        var yellow = Material.Plain("yellow", new(1, 0.5f, 0));
+        Put("tinted", 0, 0, 0, new MeshRenderer(Solid("tinted"), yellow) { Colour = new(0.5f, 0.5f, 1) });
+        Put("plain", 0, 0, 5, new MeshRenderer(Solid("plain"), yellow));
+        Drawn();
+        Assert.Equal([new(0.5f, 0.25f, 0), new(1, 0.5f, 0)], drawing.Coats);
+    }
+
+    [Fact]
     public void Solid_things_come_first_then_flat_ones_by_layer_order_and_distance()
     {
         Put("near", 0, 0, 0, new SpriteRenderer(Flat("near")));

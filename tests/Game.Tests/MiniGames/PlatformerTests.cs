@@ -58,7 +58,8 @@ public class PlatformerTests : WorldTest
     [InlineData(10, true, 10, 1.38f, 155.72f)]
     [InlineData(11, false, 20, 352.2f, -1.32f)]
     [InlineData(12, false, 16, 270.28f, -1.32f)] // no level: the forest
-    public void A_level_is_laid_out_and_the_screen_stands_again_after_it(int level, bool isTurned, int backs, float flagX, float flagY)
+    public void A_level_is_laid_out_and_the_screen_stands_again_after_it(
+        int level, bool isTurned, int backs, float flagX, float flagY)
     {
         Start(level);
         Assert.Equal((1920, isTurned), (Screen.Width, Screen.Turned));
@@ -225,7 +226,8 @@ public class PlatformerTests : WorldTest
             foreach (var rock in World.All<ControllerRocksForJump>())
                 row[(int)MathF.Round((rock.Node.Position.X - 11.29f) / 2.52f)] = rock.Object.AllBelow<Collider>().Count == 1;
         }
-        var places = string.Concat(Enumerable.Range(0, row.Keys.Max()).Select(i => !row.TryGetValue(i, out var isFree) ? ' ' : isFree ? 'o' : 'x'));
+        var places = string.Concat(Enumerable.Range(0, row.Keys.Max())
+            .Select(i => !row.TryGetValue(i, out var isFree) ? ' ' : isFree ? 'o' : 'x'));
         Assert.StartsWith("ooooo ", places);
         Assert.Contains('x', places);
         Assert.DoesNotMatch("[x ][x ]", places);
@@ -279,6 +281,29 @@ public class PlatformerTests : WorldTest
             farthest = Math.Max(farthest, MathF.Abs(thing.Position.Y));
         }
         Assert.Equal(2, farthest, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(11)]
+    public void Frames_in_which_nothing_comes_or_goes_make_no_garbage(int level)
+    {
+        Start(level);
+        Seconds(2);
+        var clean = 0;
+        for (var frame = 0; frame < 300; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            World.Frame();
+            clean += GC.GetAllocatedBytesForCurrentThread() == before ? 1 : 0;
+        }
+        Assert.InRange(clean, 240, 300);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class GameEngineBramblit : GameEngineBase
 
     /// <summary>From the camera: beyond the edge of the view, from where it flies across.</summary>
     static readonly Vector3 confettiPlace = new(15, 0, 10);
+    static readonly Vector3 uprightConfettiPlace = new(10, 0, 10);
     static readonly Vector3 outOfSight = new(-9999, -9999, 0);
 
     ModuleGameLevelBase? currentModuleGameLevelBase;
@@ -227,7 +228,8 @@ public sealed class GameEngineBramblit : GameEngineBase
 
     void ThrowConfetti()
     {
-        if (managerEffects.CreateEffect(TEffect.GameWin, controllerCameraMain.Node.Position + confettiPlace) is not { } effect)
+        var place = controllerCameraMain.Node.Position + (IsHorizontal ? confettiPlace : uprightConfettiPlace);
+        if (managerEffects.CreateEffect(TEffect.GameWin, place) is not { } effect)
             return;
         effect.Node.LocalScale = new(4);
         effect.Node.LocalEuler = new(0, -90, 0);

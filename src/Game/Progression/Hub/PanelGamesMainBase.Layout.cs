@@ -53,6 +53,8 @@ partial class PanelGamesMainBase
             // it ends above the right button
             starBar.Rect.LocalScale = new(0.8f);
             starBar.Rect.AnchoredPosition = new(85, -115);
+            // beside the hero, whose head jumps through the middle
+            lifeLoseContainer.AnchoredPosition = new(-480, -300);
         }
         timerContainer.Rect.AnchoredPosition = timerContainer.Rect.AnchoredPosition with { X = -550 };
         lifesContainer.Rect.AnchoredPosition = lifesContainer.Rect.AnchoredPosition with { X = -550 };

@@ -151,9 +151,11 @@ partial class Course
     }
 
     /// <summary>Falling or flying: the hero goes on by itself, and a held button moves it across.</summary>
-    sealed class Steered(Vector2 onward, Vector2 across, float low, float high, HeroShape shape) : Course(seconds: 1.9f)
+    sealed class Steered(Vector2 onward, Vector2 across, float low, float high, HeroShape shape)
+        : Course(seconds: 1.9f, berth: 1.2f)
     {
-        protected override Body Observe(ControllerPlayer hero, Vector2 velocity) => new() { At = hero.Node.Position.AsVector2() };
+        protected override Body Observe(ControllerPlayer hero, Vector2 velocity) =>
+            new() { At = hero.Node.Position.AsVector2() };
         protected override HeroShape ShapeOf(in Body body) => shape;
         protected override bool IsWorthHolding(Side side) => true;
         protected override bool Press(ref Body body, Side side) => true;
@@ -222,7 +224,8 @@ partial class Course
 
         float lastBounce = Floor + Soles;
 
-        public override void Follow(ControllerPlayer hero) => lastBounce = hero.IfOnGround() ? hero.Node.Position.Y : lastBounce;
+        public override void Follow(ControllerPlayer hero) =>
+            lastBounce = hero.IfOnGround() ? hero.Node.Position.Y : lastBounce;
 
         protected override Body Observe(ControllerPlayer hero, Vector2 velocity) => new()
         {
@@ -280,9 +283,11 @@ partial class Course
 
         float lastStand;
 
-        public override void Follow(ControllerPlayer hero) => lastStand = hero.IfOnGround() ? hero.Node.Position.X : lastStand;
+        public override void Follow(ControllerPlayer hero) =>
+            lastStand = hero.IfOnGround() ? hero.Node.Position.X : lastStand;
 
-        static float GoalOf(float from, int steps) => Math.Max(from, FirstRock - ModuleRocksJump.stepX) + steps * ModuleRocksJump.stepX;
+        static float GoalOf(float from, int steps) =>
+            Math.Max(from, FirstRock - ModuleRocksJump.stepX) + steps * ModuleRocksJump.stepX;
 
         protected override Body Observe(ControllerPlayer hero, Vector2 velocity)
         {

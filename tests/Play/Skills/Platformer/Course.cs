@@ -41,8 +41,12 @@ sealed class Thing(Collider collider)
     public bool Is<T>() where T : class => Collider.Get<T>() != null;
 }
 
-/// <summary>What a practised player knows of one kind of level: how the hero answers the buttons, and how things move.</summary>
-abstract partial class Course(float seconds)
+/// <summary>
+/// What a practised player knows of one kind of level: how the hero answers the buttons, and how things move.
+/// </summary>
+/// <param name="seconds">So far he thinks ahead.</param>
+/// <param name="berth">He keeps so far from a danger, if he can: hands are never quite on time.</param>
+abstract partial class Course(float seconds, float berth = 0.6f)
 {
     public const int FramesOfStep = 6;
 
@@ -50,8 +54,6 @@ abstract partial class Course(float seconds)
     protected const float Soles = ControllerPlayer.rayDistDown;
     protected const float Hit = 60;
 
-    /// <summary>He keeps so far from a danger, if he can: hands are never quite on time.</summary>
-    const float Berth = 0.6f;
     const float CostOfNearness = 5;
     const float CostOfPress = 0.03f;
 
@@ -231,9 +233,10 @@ abstract partial class Course(float seconds)
         var halfSize = Vector2.Abs(shape.To - shape.From) / 2;
         foreach (var thing in near)
         {
-            var apart = Vector2.Abs(Vector2.Lerp(thing.Way[step], thing.Way[step + 1], late) - middle) - halfSize - thing.HalfSize;
+            var apart =
+                Vector2.Abs(Vector2.Lerp(thing.Way[step], thing.Way[step + 1], late) - middle) - halfSize - thing.HalfSize;
             var room = Vector2.Max(apart, Vector2.Zero).Length() - shape.Radius - thing.Radius;
-            if (room >= Berth || (body.Met & thing.Bit) != 0)
+            if (room >= berth || (body.Met & thing.Bit) != 0)
                 continue;
             var isSign = signs.Contains(thing);
             if (room < (isSign ? -0.15f : 0))
@@ -242,7 +245,7 @@ abstract partial class Course(float seconds)
                 body.Score += isSign ? 1 : -Hit;
             }
             else if (!isSign)
-                body.Score -= CostOfNearness * (1 - room / Berth) * (1 - room / Berth);
+                body.Score -= CostOfNearness * (1 - room / berth) * (1 - room / berth);
         }
     }
 

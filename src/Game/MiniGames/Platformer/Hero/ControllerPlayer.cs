@@ -119,7 +119,8 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     void StopAtTarget()
     {
         var x = Node.LocalPosition.X;
-        if (playerMoveToX is not { } target || !(moveSide == MoveSide.LEFT && x < target || moveSide == MoveSide.RIGHT && x > target))
+        if (playerMoveToX is not { } target
+            || !(moveSide == MoveSide.LEFT && x < target || moveSide == MoveSide.RIGHT && x > target))
             return;
         Node.LocalPosition = Node.LocalPosition with { X = target };
         playerMoveToX = null;

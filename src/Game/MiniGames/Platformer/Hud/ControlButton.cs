@@ -29,7 +29,10 @@ sealed class ControlButton
         ShownAt = shownAt;
         screenTurn = isUpright ? 90 : 0;
         Button.image = new(PlatformerSigns.Arrow);
-        plate = new("Plate", 0, 0, Size, Size) { new UiImage(Plates.Round(Palette.Orange)) { Colour = Colour.White.WithAlpha(Opacity) } };
+        plate = new("Plate", 0, 0, Size, Size)
+        {
+            new UiImage(Plates.Round(Palette.Orange)) { Colour = Colour.White.WithAlpha(Opacity) },
+        };
         new UiRect(Button, -shownAt.X, shownAt.Y, TouchSize, TouchSize, name)
         {
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },

@@ -78,7 +78,8 @@ partial class ModuleGameLevelBase
 
     /// <summary>Gives the first background the start of the forest.</summary>
     public void ChangeFirstControllerBackToBackAfterStory() =>
-        firstControllerBack?.SetSprite(GetSelector().GetRepository<ForestRun.RepositoryForestRun1>()!.GetBackStartAfterPreStory());
+        firstControllerBack?.SetSprite(
+            GetSelector().GetRepository<ForestRun.RepositoryForestRun1>()!.GetBackStartAfterPreStory());
 
     /// <param name="backs">Its length, in backgrounds.</param>
     /// <param name="angle">About its upper left corner, which x and y place.</param>

@@ -1,4 +1,5 @@
 using KAVRO.Services;
+using Direction = KAVRO.MiniGames.Platformer.PanelGamePathStateBase.Direction;
 
 namespace KAVRO.MiniGames.Platformer;
 
@@ -24,6 +25,8 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     protected ControllerCameraMain camera = null!;
     protected ControllerFinishFlag finishFlag = null!;
 
+    readonly List<ManagerBase> pausedManagers = [];
+    readonly List<KAVRO_Timer> pausedTimers = [];
     PanelGamePathStateBase panelGamePathStateBase = null!;
     ManagerBacks managerBacks = null!;
     ManagerGround managerGround = null!;
@@ -117,9 +120,9 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         isGameStarted = true;
         panelPlayerControl.EnableButtons();
         if (IfScreenOrientationHorizontal())
-            panelGamePathStateBase.SetTarget(player.Node, firstBackPositionX, playerFinalPositionX, PanelGamePathStateBase.Direction.X);
+            panelGamePathStateBase.SetTarget(player.Node, firstBackPositionX, playerFinalPositionX, Direction.X);
         else
-            panelGamePathStateBase.SetTarget(player.Node, firstBackPositionY, playerFinalPositionY, PanelGamePathStateBase.Direction.Y);
+            panelGamePathStateBase.SetTarget(player.Node, firstBackPositionY, playerFinalPositionY, Direction.Y);
     }
 
     protected override void DestroyInherit()
@@ -136,9 +139,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         panelGamePathStateBase.Disable();
     }
 
-    /// <summary>The level's things and timers, which stand still with it.</summary>
-    readonly List<ManagerBase> pausedManagers = [];
-    readonly List<KAVRO_Timer> pausedTimers = [];
+    // --- what stands still with the level
 
     protected T GetLevelManager<T>(Action<T>? beforeInitializeDispatcher = null) where T : ManagerBase, new()
     {
@@ -165,6 +166,8 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         pausedManagers.ForEach(manager => manager.Resume());
         pausedTimers.ForEach(timer => timer.Resume());
     }
+
+    // --- steps
 
     protected override void UpdateInherit()
     {
@@ -231,7 +234,8 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         if (sign.IfDestroyState())
             return;
         ManagerMusic.Play(MusicType.coin);
-        OnActionAddPoints?.Invoke(1, KAVRO_HelperUi.WorldPositionToCanvasPosition(canvas.Rect, sign.Node.Position, camera.GetCamera()));
+        var place = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvas.Rect, sign.Node.Position, camera.GetCamera());
+        OnActionAddPoints?.Invoke(1, place);
         sign.EnableDestroyState();
     }
 

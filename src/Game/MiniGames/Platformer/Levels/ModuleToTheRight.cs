@@ -2,7 +2,9 @@ using static KAVRO.MiniGames.Platformer.ControllerPlayer;
 
 namespace KAVRO.MiniGames.Platformer;
 
-/// <summary>A level in which the hero goes to the right by itself, over level ground, and the way is filled as it comes.</summary>
+/// <summary>
+/// A level in which the hero goes to the right by itself, over level ground, and the way is filled as it comes.
+/// </summary>
 /// <param name="cameraLead">So far the middle of the view is ahead of the hero.</param>
 public abstract class ModuleToTheRight(int backsCount, float cameraLead = 0.75f) : ModuleGameLevelBase
 {

@@ -10,7 +10,8 @@ public sealed class ControllerSign : ControllerProp
     const float ExplosionSeconds = 2;
 
     static readonly Clip rock = new("Rock", 1.6f,
-        new Track(Picture, Channel.Turn, new(0, new Vector3(0, 0, -12)), new(0.8f, new Vector3(0, 0, 12)), new(1.6f, new Vector3(0, 0, -12))))
+        new Track(Picture, Channel.Turn,
+            new(0, new Vector3(0, 0, -12)), new(0.8f, new Vector3(0, 0, 12)), new(1.6f, new Vector3(0, 0, -12))))
     {
         Loops = true,
     };
@@ -20,7 +21,8 @@ public sealed class ControllerSign : ControllerProp
         new Track(Picture, Channel.Place,
             new(0, new Vector3(0, 0, Depth.BeforeHero), Ease.Out),
             new(0.4f, new Vector3(0, 1, Depth.BeforeHero))),
-        new Track(Picture, Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.12f, new Vector3(1.45f), Ease.In), new(0.4f, Vector3.Zero)));
+        new Track(Picture, Channel.Scale,
+            new(0, Vector3.One, Ease.Out), new(0.12f, new Vector3(1.45f), Ease.In), new(0.4f, Vector3.Zero)));
 
     static readonly Machine machine = new("Sign", triggers: [ExplosionTrigger], layers:
         [new([new("Idle", rock), new("Explosion", pop)], [new("Idle", "Explosion", ExplosionTrigger, Fade: 0)])]);
@@ -65,7 +67,8 @@ public sealed class ControllerSign : ControllerProp
     }
 
     public bool IfGolden() => isGolden;
-    public void SetFluctuationValues(float minValue, float maxValue, float speed) => fluctuation.Set(minValue, maxValue, speed);
+    public void SetFluctuationValues(float minValue, float maxValue, float speed) =>
+        fluctuation.Set(minValue, maxValue, speed);
     public void SetSortingOrder(int order) => spriteRenderer.Order = order;
     public SceneNode GetMainModelTransform() => spriteRenderer.Node;
 }

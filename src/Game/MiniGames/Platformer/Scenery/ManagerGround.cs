@@ -15,7 +15,8 @@ public sealed class ControllerGround : Controller3DBase
     public static ControllerGround Build()
     {
         const float width = SettingsGround.groundDefaultWidth;
-        var ground = new ControllerGround { boxCollider = new() { Size = new(width, 1, 1), Centre = new(width / 2, -0.5f, 0) } };
+        var ground =
+            new ControllerGround { boxCollider = new() { Size = new(width, 1, 1), Centre = new(width / 2, -0.5f, 0) } };
         new SceneNode("Ground") { ground, ground.boxCollider }.Object.Layer = ModifierForce2D.GroundLayer;
         return ground;
     }

@@ -52,7 +52,12 @@ public sealed class RepositoryTrainingsHelper : RepositoryBase
     {
         var pointer = new ControllerPointerTranings();
         var arrow = new SpriteRenderer(PlatformerSigns.Pointer) { SortingLayer = SortingLayer.BramblitFront };
-        _ = new SceneNode("Pointer") { pointer, new Animator(Nudging(0.4f)), new SceneNode("Arrow", 0, 0, Depth.BeforeHero) { arrow } };
+        _ = new SceneNode("Pointer")
+        {
+            pointer,
+            new Animator(Nudging(0.4f)),
+            new SceneNode("Arrow", 0, 0, Depth.BeforeHero) { arrow },
+        };
         return pointer;
     });
 

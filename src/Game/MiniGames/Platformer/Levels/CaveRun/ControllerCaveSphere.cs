@@ -65,11 +65,13 @@ public sealed class ControllerCaveSphere : ControllerAnimationSprite2D, INumbere
     /// <param name="level">Holds the frames for as long as it lasts.</param>
     public void Sparkle(ModuleBase level)
     {
-        var frames = level.GetSelector().GetRepository<RepositoryEffects>()!.GetEffectSprites(level, TSpriteAnimation.sparkle_2);
+        var frames =
+            level.GetSelector().GetRepository<RepositoryEffects>()!.GetEffectSprites(level, TSpriteAnimation.sparkle_2);
         EnableAnimation(frames, 0, -1, FrameSeconds);
     }
 
-    public void SetFluctuationValues(float minValue, float maxValue, float speed) => fluctuation.Set(minValue, maxValue, speed);
+    public void SetFluctuationValues(float minValue, float maxValue, float speed) =>
+        fluctuation.Set(minValue, maxValue, speed);
 
     public void MoveLeft(float speed) =>
         GetModifier<ModifierMoveTo>().Activate(Node.LocalPosition - FarLeft * Vector3.UnitX, new() { moveSpeed = speed });

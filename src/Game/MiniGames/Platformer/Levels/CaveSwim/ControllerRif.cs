@@ -17,10 +17,12 @@ public abstract class ControllerRif(float retreat) : ControllerBreakable
 
 public sealed class ControllerRifDown() : ControllerRif(retreat: -4)
 {
-    public static ControllerRifDown Build() => Build<ControllerRifDown>("FloorReef", PlatformerProps.FloorReef, Post(0.85f, -3, 1.85f));
+    public static ControllerRifDown Build() =>
+        Build<ControllerRifDown>("FloorReef", PlatformerProps.FloorReef, Post(0.85f, -3, 1.85f));
 }
 
 public sealed class ControllerRifUp() : ControllerRif(retreat: 4)
 {
-    public static ControllerRifUp Build() => Build<ControllerRifUp>("CeilingReef", PlatformerProps.CeilingReef, Post(0.85f, -2.05f, 3));
+    public static ControllerRifUp Build() =>
+        Build<ControllerRifUp>("CeilingReef", PlatformerProps.CeilingReef, Post(0.85f, -2.05f, 3));
 }

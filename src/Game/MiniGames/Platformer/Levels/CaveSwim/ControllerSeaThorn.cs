@@ -30,8 +30,10 @@ public sealed class ControllerSeaThorn() : ControllerFading(fadeSpeed: 1)
         Node.LocalRotation *= Turn.Euler(0, 0, SpinSpeed * Clock.Delta);
     }
 
-    public void SetFluctuationValues(float minValue, float maxValue, float speed) => fluctuation.Set(minValue, maxValue, speed);
-    public void MoveLeft(float speed) => Mover.Activate(Node.LocalPosition - FarLeft * Vector3.UnitX, new() { moveSpeed = speed });
+    public void SetFluctuationValues(float minValue, float maxValue, float speed) =>
+        fluctuation.Set(minValue, maxValue, speed);
+    public void MoveLeft(float speed) =>
+        Mover.Activate(Node.LocalPosition - FarLeft * Vector3.UnitX, new() { moveSpeed = speed });
 
     /// <summary>It goes when its own time is up.</summary>
     public override void EnableDestroyState()

@@ -21,7 +21,8 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
 
     static readonly Vector3 mouth = new(0.9f, -0.52f, Depth.BeforeHero);
     static readonly Vector2[] floorReefBubbles = [new(0, 0), new(-2.28f, 0), new(0.63f, -2.08f), new(-3.2f, -2.08f)];
-    static readonly Vector2[] ceilingReefBubbles = [new(0, -3.44f), new(-2.28f, -3.44f), new(0.63f, -2.08f), new(-3.2f, -2.08f)];
+    static readonly Vector2[] ceilingReefBubbles =
+        [new(0, -3.44f), new(-2.28f, -3.44f), new(0.63f, -2.08f), new(-3.2f, -2.08f)];
     static readonly Vector2[] thornBubbles = [new(-1.2f, -2.29f), new(-1.2f, -0.69f), new(-2, -1.49f), new(-0.4f, -1.49f)];
 
     ManagerCaveSwimObstacle managerCaveSwimObstacle = null!;

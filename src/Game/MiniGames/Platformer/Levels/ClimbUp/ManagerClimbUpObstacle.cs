@@ -14,7 +14,7 @@ public sealed class ControllerTreeBranch : ControllerBreakable
     public static ControllerTreeBranch Build()
     {
         var branch = Build<ControllerTreeBranch>("Branch", PlatformerProps.Branch, Post(0.4f, -0.2f, 2.6f));
-        branch.spriteRenderer.Order = -1;
+        branch.spriteRenderer.Order = -8;
         return branch;
     }
 }
@@ -27,12 +27,7 @@ public sealed class ControllerStone : ControllerProp
 
     float moveSpeed;
 
-    public static ControllerStone Build()
-    {
-        var stone = Build<ControllerStone>("Stone", PlatformerProps.FallingStone, Ball(0.6f));
-        stone.spriteRenderer.Order = 3;
-        return stone;
-    }
+    public static ControllerStone Build() => Build<ControllerStone>("Stone", PlatformerProps.FallingStone, Ball(0.6f));
 
     protected override void EnableInherit() => moveSpeed = UsualSpeed;
 

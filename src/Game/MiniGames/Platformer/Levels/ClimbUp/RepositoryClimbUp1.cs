@@ -10,13 +10,14 @@ public sealed class RepositoryClimbUp1() : RepositoryGameLevelBase(level: 4)
     readonly ControllerTreeBranch controllerTreeBranch = Template.Of(ControllerTreeBranch.Build);
 
     [AttributeRepositoryController(typeof(ManagerClimbUpTree))]
-    readonly ControllerTreeRoot controllerTreeRoot = Piece<ControllerTreeRoot>("Root", PlatformerProps.Root, order: 1);
+    readonly ControllerTreeRoot controllerTreeRoot = Piece<ControllerTreeRoot>("Root", PlatformerProps.Root, order: -6);
 
     [AttributeRepositoryController(typeof(ManagerClimbUpTree))]
-    readonly ControllerTreeTrunk controllerTreeTrunk = Piece<ControllerTreeTrunk>("Trunk", PlatformerProps.Trunk, order: 0);
+    readonly ControllerTreeTrunk controllerTreeTrunk = Piece<ControllerTreeTrunk>("Trunk", PlatformerProps.Trunk, order: -7);
 
     [AttributeRepositoryController(typeof(ManagerClimbUpTree))]
-    readonly ControllerTreeLeaves controllerTreeLeaves = Piece<ControllerTreeLeaves>("Crown", PlatformerProps.Crown, order: 2);
+    readonly ControllerTreeLeaves controllerTreeLeaves =
+        Piece<ControllerTreeLeaves>("Crown", PlatformerProps.Crown, order: -5);
 
     public ControllerStone GetControllerStone() => controllerStone;
     public ControllerTreeBranch GetControllerTreeBranch() => controllerTreeBranch;
@@ -24,6 +25,7 @@ public sealed class RepositoryClimbUp1() : RepositoryGameLevelBase(level: 4)
     public ControllerTreeTrunk GetControllerTreeTrunk() => controllerTreeTrunk;
     public ControllerTreeLeaves GetControllerTreeLeaves() => controllerTreeLeaves;
 
+    /// <param name="order">All lie behind the flag.</param>
     static T Piece<T>(string name, Sprite sprite, int order) where T : ControllerTreePiece, new() =>
         Template.Of(() => ControllerTreePiece.Build<T>(name, sprite, order));
 }

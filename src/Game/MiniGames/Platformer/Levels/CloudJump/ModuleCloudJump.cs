@@ -3,7 +3,8 @@ using static KAVRO.MiniGames.Platformer.SettingsBacks;
 namespace KAVRO.MiniGames.Platformer.CloudJump;
 
 /// <summary>Up a column of clouds: the hero bounces by itself, and a fall from too high costs a life.</summary>
-public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehaviors[] behaviors) : ModuleInTheClouds(moveSpeed: 5, behaviors)
+public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehaviors[] behaviors)
+    : ModuleInTheClouds(moveSpeed: 5, behaviors)
 {
     /// <param name="FirstCloud">Its height above the middle of the first background.</param>
     /// <param name="LastCloud">No cloud comes closer to the top of the strip.</param>

@@ -34,7 +34,8 @@ public sealed class RepositoryRocksJump1() : RepositoryGameLevelBase(level: 5);
 public sealed class RepositoryRocksForJump : RepositoryBase
 {
     [AttributeRepositoryController(typeof(ManagerRocksForJump))]
-    readonly ControllerRocksForJump controllerRocksForJump = Template.Of(() => ControllerRocksForJump.Build(PlatformerProps.CanyonRocks));
+    readonly ControllerRocksForJump controllerRocksForJump =
+        Template.Of(() => ControllerRocksForJump.Build(PlatformerProps.CanyonRocks));
 
     [AttributeRepositoryController(typeof(ManagerRocksForJump))]
     readonly ControllerBush controllerBush = Template.Of(ControllerBush.Build);

@@ -62,7 +62,8 @@ public sealed class ModuleRocksJump2() : ModuleRocksJump(
 public sealed class RepositoryRocksJump2() : RepositoryGameLevelBase(level: 9)
 {
     [AttributeRepositoryController(typeof(ManagerRocksForJump))]
-    readonly ControllerRocksForJump controllerRocksForJump = Template.Of(() => ControllerRocksForJump.Build(PlatformerProps.CrystalRocks));
+    readonly ControllerRocksForJump controllerRocksForJump =
+        Template.Of(() => ControllerRocksForJump.Build(PlatformerProps.CrystalRocks));
 
     [AttributeRepositoryController(typeof(ManagerRocksForJump))]
     readonly ControllerStone controllerStone = Template.Of(ControllerStone.Build);

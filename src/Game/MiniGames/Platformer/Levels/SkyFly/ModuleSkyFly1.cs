@@ -3,7 +3,9 @@ namespace KAVRO.MiniGames.Platformer.SkyFly;
 /// <summary>Level 11: a flight between balloons, steered up and down.</summary>
 public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLead: 1)
 {
-    /// <summary>Balloons and signs come so far above and below the middle, and a balloon drifts so far to either side.</summary>
+    /// <summary>
+    /// Balloons and signs come so far above and below the middle, and a balloon drifts so far to either side.
+    /// </summary>
     const float Spread = 3;
     const float Lift = 2;
     const float Lowest = -4.3f;
@@ -57,9 +59,11 @@ public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLea
 
     /// <summary>Every way to drift is open from the first balloon on.</summary>
     ModifierChaoticMovement.Settings? GetModifierChaoticMovementSettings(Vector3 place) =>
-        CloudBehaviors.Pick(balloonsBehaviors, int.MaxValue)?.GetSettings(place.X - Spread, place.X + Spread, place.Y, LeastDriftSpeed);
+        CloudBehaviors.Pick(balloonsBehaviors, int.MaxValue)
+            ?.GetSettings(place.X - Spread, place.X + Spread, place.Y, LeastDriftSpeed);
 
-    protected override void CreateSign() => PutSign(nextSignCreateX, DrawY(), SignLife).SetSortingOrder(++signOrderIncrementer);
+    protected override void CreateSign() =>
+        PutSign(nextSignCreateX, DrawY(), SignLife).SetSortingOrder(++signOrderIncrementer);
     protected override float DrawSignGap() => Chance.Real(1, 3);
 
     float DrawY() => firstBackPositionY + Chance.Real(-Spread, Spread);

@@ -29,5 +29,6 @@ public sealed class ControllerStone : ControllerProp
     /// <summary>Snowballs burst on what lies on this layer.</summary>
     public const int Layer = 13;
 
-    public static ControllerStone Build() => Build<ControllerStone>("Stone", PlatformerProps.SlopeStone, Ball(0.55f, 0.1f), Layer);
+    public static ControllerStone Build() =>
+        Build<ControllerStone>("Stone", PlatformerProps.SlopeStone, Ball(0.55f, 0.1f), Layer);
 }

@@ -50,7 +50,8 @@ public abstract class ModuleSlideDown(ModuleSlideDown.Rules rules) : ModuleGameL
 
     protected override void InitializeInherit()
     {
-        managerSlideDownObstacle = GetLevelManager<ManagerSlideDownObstacle>(manager => manager.SetRepository(repositoryGameLevelBase));
+        managerSlideDownObstacle =
+            GetLevelManager<ManagerSlideDownObstacle>(manager => manager.SetRepository(repositoryGameLevelBase));
         nextObstacleCreateTimer = NewLevelTimer();
         base.InitializeInherit();
     }
@@ -63,7 +64,8 @@ public abstract class ModuleSlideDown(ModuleSlideDown.Rules rules) : ModuleGameL
     public override void ShowBacks(bool onlyFirst)
     {
         var isFirstCall = !firstBackCreated;
-        _ShowBacks(onlyFirst, BacksCount, backWidth, ((SettingsSlideDown)settingsGameLevelBase).GetBackOffcetY(), false, false);
+        var drop = ((SettingsSlideDown)settingsGameLevelBase).GetBackOffcetY();
+        _ShowBacks(onlyFirst, BacksCount, backWidth, drop, flipX: false, flipY: false);
         if (isFirstCall)
             LayFloor(1);
         if (onlyFirst)
@@ -93,7 +95,8 @@ public abstract class ModuleSlideDown(ModuleSlideDown.Rules rules) : ModuleGameL
     /// <summary>The snow at that x; the origin where there is none.</summary>
     protected Vector3 FindSnow(float x)
     {
-        KAVRO_HelperCollides.IfCollides(out Vector3 snow, new(x, firstBackPositionY, 0), -Vector3.UnitY, ModifierForce2D.GroundLayer, GroundSight);
+        KAVRO_HelperCollides.IfCollides(
+            out Vector3 snow, new(x, firstBackPositionY, 0), -Vector3.UnitY, ModifierForce2D.GroundLayer, GroundSight);
         return snow;
     }
 

@@ -3,8 +3,12 @@ using KAVRO.Services;
 namespace KAVRO.MiniGames.Platformer.SlideDown;
 
 /// <summary>Level 2: snowballs only.</summary>
-public sealed class ModuleSlideDown1() : ModuleSlideDown(
-    new(FirstSnowball: 4, AfterSingle: (2.5f, 5), BouncerSpeed: 7.6f, TSpriteAnimation.firework_1, MusicType.snowball_explodes_1))
+public sealed class ModuleSlideDown1() : ModuleSlideDown(new(
+    FirstSnowball: 4,
+    AfterSingle: (2.5f, 5),
+    BouncerSpeed: 7.6f,
+    TSpriteAnimation.firework_1,
+    MusicType.snowball_explodes_1))
 {
     protected override void InitializeInherit()
     {

@@ -3,8 +3,12 @@ using KAVRO.Services;
 namespace KAVRO.MiniGames.Platformer.SlideDown;
 
 /// <summary>Level 8: stones lie ahead too, and a snowball that meets one bursts.</summary>
-public sealed class ModuleSlideDown2() : ModuleSlideDown(
-    new(FirstSnowball: 17, AfterSingle: (3, 6.5f), BouncerSpeed: 7.5f, TSpriteAnimation.firework_2, MusicType.snowball_explodes_2))
+public sealed class ModuleSlideDown2() : ModuleSlideDown(new(
+    FirstSnowball: 17,
+    AfterSingle: (3, 6.5f),
+    BouncerSpeed: 7.5f,
+    TSpriteAnimation.firework_2,
+    MusicType.snowball_explodes_2))
 {
     const float FirstStone = 4;
     const float createStoneMinDelay = 13;
