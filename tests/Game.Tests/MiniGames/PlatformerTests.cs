@@ -132,6 +132,17 @@ public class PlatformerTests : WorldTest
     }
 
     [Fact]
+    public void A_key_that_is_held_since_the_countdown_steers_from_the_start()
+    {
+        Open(6);
+        Input.PutKey(KeyName.Left, true);
+        Seconds(3.9);
+        Assert.Equal(0, Hero.Node.Position.X);
+        Seconds(0.6);
+        Assert.InRange(Hero.Node.Position.X, -2.1f, -1.8f);
+    }
+
+    [Fact]
     public void At_the_top_of_the_trees_the_hero_is_sent_left_and_no_key_brings_it_back()
     {
         Start(4);

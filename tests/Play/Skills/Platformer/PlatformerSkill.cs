@@ -67,7 +67,7 @@ sealed class PlatformerSkill : Skill
             return framesAtPrompt % FramesOfTry == Course.FramesOfStep ? Side.None
                 : pointedAt == ButtonOf(Side.Left) ? Side.Left
                 : Side.Right;
-        if (hero.IfPaused())
+        if (hero.IfPaused() || ButtonOf(Side.Right)?.Object.Get<Framework.ButtonController>()?.IfActive() != true)
             return Side.None;
         var pace = (int)(Hands.Pace * 60);
         return course.Plan(hero, arrived, onItsWay, pace, framesUntilFree: lastPress + pace - frames);

@@ -15,6 +15,9 @@ public sealed partial class PanelPlayerControl : PanelBase
     [Set] ControlButton buttonTopRight = null!;
     ControlButton[] buttons = [];
 
+    /// <summary>A key that is held since the countdown counts from the start.</summary>
+    bool isJustEnabled;
+
     public event Action? OnButtonBottomLeftDownAction;
     public event Action? OnButtonBottomLeftUpAction;
     public event Action? OnButtonBottomRightDownAction;
@@ -84,6 +87,7 @@ public sealed partial class PanelPlayerControl : PanelBase
 
     public void EnableButtons()
     {
+        isJustEnabled = true;
         foreach (var control in buttons)
             control.Button.EnableClicks();
     }
@@ -108,8 +112,9 @@ public sealed partial class PanelPlayerControl : PanelBase
         foreach (var control in buttons)
             control.LiftReleasedKeys();
         foreach (var key in keys)
-            if (Input.Pressed(key))
+            if (Input.Pressed(key) || isJustEnabled && Input.Held(key))
                 GetButtonOf(key)?.PressByKey(key);
+        isJustEnabled = false;
     }
 
     ControlButton? GetButtonOf(KeyName key)
