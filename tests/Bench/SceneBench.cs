@@ -31,6 +31,7 @@ static class SceneBench
         ("Bramblit", "saved gamer; scene Bramblit; play attentive 10"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),
         ("Valorbout", "saved level20; scene Valorbout; level Valorbout 8; play attentive 8"),
+        ("Hopwick", "saved level5; scene Hopwick; play attentive 10"),
     ];
 
     /// <summary>Triangles and calls are those of the main pass; a frame is without drawing; memory is resident.</summary>

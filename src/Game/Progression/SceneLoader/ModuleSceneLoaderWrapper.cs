@@ -65,6 +65,12 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
         LoadSceneStart(GameScenes.OnlineRun, level);
     }
 
+    public void LoadJumpUp()
+    {
+        if (!IfLoadStarted())
+            LoadSceneStart(GameScenes.HOPWICK, 0);
+    }
+
     /// <summary>Who sets out for something has done what asked for it: on the cards of the home, or else in the saved list.</summary>
     void CompleteQuests(Predicate<SettingsQuests.QuestValues> isAsked)
     {
