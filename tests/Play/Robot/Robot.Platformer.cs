@@ -15,6 +15,11 @@ partial class Robot
         Frames(1);
     }
 
+    /// <summary>replay: the level is built anew in its scene, which no button asks for.</summary>
+    void DoReplay(Step step) =>
+        (World.Find<Framework.GameFramework>()?.GetGameEngineBase() as MiniGames.Platformer.GameEngineBramblit
+            ?? throw new PlayException("no platformer is open")).ActionLevelReplay();
+
     /// <summary>hurt 3: the hero is hit so many times.</summary>
     void DoHurt(Step step)
     {

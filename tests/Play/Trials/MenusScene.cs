@@ -105,7 +105,7 @@ sealed class MenusScene : GameEngineBase
     static int Bar() => (int)(100 * World.Find<ControllerProgressbar>()!.GetFillAmount());
 
     [Number("anchoredY")]
-    static float AnchoredY(string name) => ((UiRect)Node(name)).AnchoredPosition.Y;
+    static int AnchoredY(string name) => (int)MathF.Round(((UiRect)Node(name)).AnchoredPosition.Y);
 
     [Number("musicIcon")]
     static int MusicIcon() => Node("buttonMusic").Object.Get<ButtonDefault>()?.image.Sprite == Signs.Music ? 1 : 0;
