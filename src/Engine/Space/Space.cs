@@ -23,6 +23,9 @@ public static class Space
 
     internal static readonly List<BallBody> Balls = [];
 
+    /// <summary>Some may have ceased to be since the last step.</summary>
+    internal static List<Collider> Present => present;
+
     internal static void Enter(Collider collider)
     {
         if (!collider.Entered)
@@ -40,11 +43,13 @@ public static class Space
     }
 
     /// <summary>The first collider on the way; one that the ray starts in is passed. Without a layer all are met.</summary>
-    public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1) =>
-        Ray(origin, direction, length, out hit, layer < 0 ? uint.MaxValue : 1u << layer, null);
+    /// <param name="caller">Its own colliders are passed too: a ray may start exactly on one.</param>
+    public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1, SceneObject? caller = null) =>
+        Ray(origin, direction, length, out hit, layer < 0 ? uint.MaxValue : 1u << layer, null, caller);
 
     /// <summary>Meets the layers that have a bit set; a list gets all colliders on the way, in no order.</summary>
-    internal static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, uint layers, List<Hit>? all)
+    internal static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, uint layers, List<Hit>? all,
+        SceneObject? caller = null)
     {
         hit = default;
         var size = direction.Length();
@@ -59,7 +64,7 @@ public static class Space
             if (!collider.Present || !collider.Solid || collider.Canvas != null || (layers >> collider.Object.Layer & 1) == 0)
                 continue;
             collider.Follow();
-            if (!Near(collider.Low, collider.High, low, high))
+            if (!Near(collider.Low, collider.High, low, high) || collider.Object == caller)
                 continue;
             var distance = collider.Meet(origin, direction);
             if (distance > length)

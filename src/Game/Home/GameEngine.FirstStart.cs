@@ -1,5 +1,8 @@
 using System.Collections;
 using KAVRO.Customization;
+using KAVRO.Journey;
+using KAVRO.Journey.Collecting;
+using KAVRO.Services;
 using KAVRO.Whiskel.Modules.Firefly;
 
 namespace KAVRO.Home;
@@ -25,13 +28,22 @@ partial class GameEngine
         ["playerNormalize"] = "false",
     };
 
+    bool IsWalkAhead => GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() == 1
+        && !GetSelector().GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
+
     void StartCharacterSelect()
     {
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: FirstGreetingDelay);
         ActivateManagerMock(ManagerType.START_GAME);
         GetSelector().GetModule<ModuleFirefly>().SetPropertioes(studioFireflies);
         var select = GetSelector().GetModule<ModuleCharacterSelect>();
-        select.OnPlayerSelectFinishedClickAction += () => DeliverPet(select);
+        select.OnPlayerSelectFinishedClickAction += () =>
+        {
+            if (IsWalkAhead)
+                StartWalk();
+            else
+                DeliverPet(select);
+        };
         GetGameEngineToken().StartRoutine(RevealStudio());
     }
 
@@ -47,6 +59,18 @@ partial class GameEngine
             yield return null;
         while (Maker.Outstanding > 0 && Clock.Now < end);
         fader.DeactivateSceneFade(TitleFadeSpeed);
+        // while the player chooses
+        if (IsWalkAhead)
+            World.Add(new SceneNode("WalkAhead") { Preload.AtLeisure(JourneyCollectingScene.Pictures()) });
+    }
+
+    /// <summary>Afterwards the studio opens once more, with the chosen dog.</summary>
+    void StartWalk()
+    {
+        if (Scenes.IsLoading)
+            return;
+        Log.Guard(() => GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.journey2_load_request));
+        GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadJourney(TJourney.Journey2, 1);
     }
 
     void DeliverPet(ModuleCharacterSelect select)

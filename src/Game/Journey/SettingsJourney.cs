@@ -31,6 +31,7 @@ public sealed class SettingsJourney : SettingsBase
     /// <summary>A new one each time.</summary>
     public JourneyMapConstructorBase GetMap(TJourney tJourney, int level) => (tJourney, level) switch
     {
+        (TJourney.Journey2, 0) => new Collecting.JourneyMapCollecting1(),
         (TJourney.Journey2, _) => new JourneyMap1(),
         (_, 1) => new JourneyMap2(),
         (_, 2) => new JourneyMap3(),

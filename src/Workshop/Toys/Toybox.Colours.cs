@@ -6,6 +6,9 @@ static partial class Toybox
     const string Sky = "62C4F5", Blue = "3F7FE0", Navy = "35488C", Violet = "9A66E0", Pink = "FF7FB0", Wine = "B23A62";
     const string White = "FFFBF2", Steel = "CFDDEB", Straw = "F5D382", Tan = "D2A068", Brown = "96603A", Coal = "454057";
 
+    /// <summary>Undyed linen, for a friend who has no skin yet.</summary>
+    public static Material PlainCloth => field ??= Fur("D9CDBA EFE7D8 C4B49C 7A6A58");
+
     /// <summary>Coat, light parts, trim, and nose or second trim.</summary>
     static readonly Dictionary<string, Material[]> skins = new()
     {

@@ -20,7 +20,11 @@ public class CreationTests : HomeTest
     static void Begin()
     {
         World.Reset();
-        Open(level: 1, before: stores => stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(false));
+        Open(level: 1, before: stores =>
+        {
+            stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(false);
+            stores.GetSettings<SettingsGames>().SetIsJourneyCollectingCompleted(true);
+        });
         Seconds(1);
     }
 

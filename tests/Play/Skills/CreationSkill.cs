@@ -1,15 +1,18 @@
 using KAVRO.Customization;
+using KAVRO.Journey.Collecting;
 using static KAVRO.Pet.ManagerTypes;
 
 namespace KAVRO.Play;
 
-/// <summary>The first start: a coat, "finished", and a tap on the box. There is no other way out.</summary>
+/// <summary>The first start: a coat, "finished", the walk, "finished" again, and a tap on the box. There is no other way out.</summary>
 [Skill(SkillLayer.Offer)]
 sealed class CreationSkill : Skill
 {
     const float Looking = 1;
 
-    public override bool IsRunning => AtHome == ManagerType.START_GAME;
+    public override bool IsRunning => AtHome == ManagerType.START_GAME
+        || Scenes.Current is "Home" or JourneyCollectingScene.Name
+        && !Saved.Get<SettingsCharacterSelect>().GetCharacterSelectedValue();
 
     public override void Play()
     {

@@ -138,6 +138,7 @@ public abstract partial class ControllerToyBase : Controller3DBase, IPointerDown
         capsule.Centre = new(0, 0.3f, 0);
         capsule.Radius = 0.3f;
         capsule.Height = 0.3f;
+        Object.GetOrAdd<CrowdBody>();
     }
 
     // --- who it is

@@ -1,0 +1,74 @@
+using static KAVRO.Journey.TJourneyMapTile;
+using static KAVRO.Journey.TJourneyMapTileObstacle;
+
+namespace KAVRO.Journey.Collecting;
+
+/// <summary>The road without an end: squares of one kind of ground each, with a lane between two walls of plants.</summary>
+public sealed class JourneyMapCollecting1 : JourneyMapConstructorBase
+{
+    const int Side = 15;
+    const int Slots = 255;
+    const int StartSlot = Slots / 2 + 7;
+
+    /// <summary>The corner of a further stretch that the one before covers.</summary>
+    const int Overlap = 5;
+
+    const int AnySprite = -1;
+
+    static readonly Vector3 nearWallOffset = new(-0.2f, 0, 0);
+    static readonly Vector3 farWallOffset = new(0.1f, 0, 0);
+
+    static readonly TJourneyMapTileObstacle[] plants = [Bush, Flower, Stump, Oak, Palm, Tree];
+
+    static readonly TJourneyMapTile[][] styles =
+    [
+        [TJourneyMapTile.None, DirtTileDark],
+        [RockTileDark, RockTileLight],
+        [DirtTileWithGrass, GrassSmudgesTileLight],
+        [GrassSmudgesTileDark, GrassTileDark],
+        [GrassTileLight],
+    ];
+
+    public JourneyMapCollecting1()
+    {
+        map = GenerateMap(isFirst: true);
+        map[StartSlot]?.SetStartingTale();
+    }
+
+    /// <summary>All that a stretch may show.</summary>
+    public static IEnumerable<Sprite> Pictures() => styles.SelectMany(style => style)
+        .SelectMany(kind => RepositoryJourneyMapCreate.PicturesOf(kind))
+        .Concat(plants.SelectMany(kind => RepositoryJourneyMapCreate.PicturesOf(kind)));
+
+    public override JourneyMapConstructorBase GetNextMapPart(int sortingOrderStart, int mapZStart) => new JourneyMapConstructorBase()
+        .SetMap(GenerateMap(isFirst: false))
+        .SetTileSidIncrementer(tileSidIncrementer)
+        .SetSortingOrderStart(sortingOrderStart)
+        .SetMapZStart(mapZStart);
+
+    MapTile?[] GenerateMap(bool isFirst)
+    {
+        var grounds = Chance.Of(styles);
+        var slots = new MapTile?[Slots];
+        for (var row = 0; row < Side; row++)
+        {
+            for (var column = 0; column < Side; column++)
+                if (isFirst || row >= Overlap || column < Side - Overlap)
+                    slots[row * (Side + 1) + column] = Tile(Chance.Of(grounds), WallOffset(row, column));
+            slots[row * (Side + 1) + Side] = T().SetRowEnd();
+        }
+        return slots;
+    }
+
+    /// <summary>None where no wall stands. The near one has a gap, in which the monster waits.</summary>
+    static Vector3? WallOffset(int row, int column) => (row + column) switch
+    {
+        11 or 12 when row is not (10 or 11) => nearWallOffset,
+        16 or 17 => farWallOffset,
+        _ => null,
+    };
+
+    MapTile Tile(TJourneyMapTile ground, Vector3? wallOffset) => wallOffset is { } offset
+        ? T((int)ground, (int)Chance.Of(plants), AnySprite, AnySprite).SetObstacleExtraOffset(offset)
+        : T((int)ground, (int)TJourneyMapTileObstacle.None, AnySprite, AnySprite);
+}

@@ -1,0 +1,36 @@
+using KAVRO.Events;
+
+namespace KAVRO.Journey.Collecting;
+
+partial class ButtonJourneyCollectingQuestAnswer
+{
+    [Set] ButtonControllerScalable button = null!;
+    [Set] TapAnswer tapAnswer = null!;
+    [Set] BonusStar star = null!;
+    [Set] UiRect face = null!;
+    [Set] UiRect valueImageContainer = null!;
+    [Set] UiImage valueImageBackground = null!;
+    [Set] UiImage valueImage = null!;
+    [Set] UiText valueText = null!;
+
+    internal static UiRect Build(ButtonJourneyCollectingQuestAnswer answer, string name, float x) => new UiRect(name, x, HiddenY)
+    {
+        answer,
+        TapAnswer.Build(answer.tapAnswer = new(),
+            new UiRect(answer.button = new(), 0, -45, 320, 290)
+            {
+                new UiImage(Plates.Button(Palette.Blue), takesTaps: true),
+                (answer.face = new("Face", 0, 5, 286, 246)
+                {
+                    new UiImage(Plates.Slot((Colour.Hex("FFFCF4"), Colour.Hex("FFFCF4")))),
+                    (answer.valueImageContainer = new("Picture")
+                    {
+                        new UiRect(answer.valueImageBackground = new(), 0, 0, 210, 210),
+                        new UiRect(answer.valueImage = new(), 0, 0, 210, 210),
+                    }),
+                    new UiRect(answer.valueText = UiLabel.Ink("", 140), 0, 0, 260, 200),
+                }),
+            },
+            BonusStar.Build(answer.star = new(), 0, 122, 88, isShown: true)),
+    }.Anchor(0.5f, 0);
+}
