@@ -46,7 +46,7 @@ public static class JourneyCollectingScene
         {
             JourneyMapCollecting1.Pictures(),
             Land.Spot,
-            RepositoryJourneyCollectingDifferent.Pictures(),
+            RepositoryJourneyCollectingDifferent.Pictures().AsEnumerable(),
             PanelJourneyCollectingQuest.Build(),
             PanelJourneyCollectingMain.Build(),
             PanelJourneyCollectingCompleted.Build(),

@@ -21,10 +21,6 @@ static partial class RiddlePictures
         (Thing("Sock", Sock), Thing("Boot", Boot)),
     ];
 
-    static Drawing Eye(this Drawing d, float x, float y, float radius = 8) => d
-        .Fill(Circle(radius).At(x, y), Palette.Dark)
-        .Fill(Circle(radius * 0.36f).At(x + radius * 0.3f, y + radius * 0.35f), White);
-
     static Drawing Puppy(Drawing d) => d
         .Clay(Oval(66, 64), Palette.Fur)
         .Clay(Line(58, 44, 72, -10, 34, 44).Mirror(), Palette.Ear)
@@ -42,7 +38,7 @@ static partial class RiddlePictures
         .Clay(Circle(54).At(0, -10).Join(Circle(18).At(0, -56), 26), Grey)
         .Fill((Line(22, -48, 78, -38, 3.5f) + Line(22, -54, 74, -66, 3.5f)).Mirror(), Ink)
         .Clay(Circle(11).At(0, -58), Palette.Pink, line: 3)
-        .Eye(-22, -10).Eye(22, -10);
+        .Eye(-22, -10, 9).Eye(22, -10, 9);
 
     static Drawing Cheese(Drawing d) => d
         .Clay(Polygon(6, (-84, 6), (44, 66), (84, 22)), Yellow)
@@ -60,7 +56,7 @@ static partial class RiddlePictures
             .Clay(body, Yellow, gloss: 0.5f)
             .Fill((Box(19, 120).At(-40, -26) + Box(19, 120).At(0, -26)) & body, Ink)
             .Fill(Arc(14, 220, 320, 4).At(46, -30), Ink)
-            .Eye(44, -16);
+            .Eye(44, -16, 9);
     }
 
     static Drawing Flower(Drawing d, float x, float y, float size) => d
@@ -99,7 +95,7 @@ static partial class RiddlePictures
     static Drawing Tooth(Drawing d) => d
         .Clay(Circle(44).At(26, 34).Mirror().Join(Line(36, 10, 34, -68, 56, 26).Mirror(), 12), Snow, gloss: 0.4f)
         .Fill(Arc(18, 210, 330, 5).At(0, 16), Ink)
-        .Eye(-24, 30).Eye(24, 30);
+        .Eye(-24, 30, 9).Eye(24, 30, 9);
 
     static Drawing Toothbrush(Drawing d) => d
         .Clay(Box(58, 34, 6).At(58, 18).Turn(35), Snow, line: 4)
@@ -115,7 +111,7 @@ static partial class RiddlePictures
         return d
             .Clay(Circle(44).At(0, -12), Tones("8A78B8", "54447E"), gloss: 0.5f)
             .Fill(Circle(14).At(16, -6).Mirror() + Arc(14, 220, 320, 4).At(0, -22), White)
-            .Eye(-15, -7).Eye(15, -7);
+            .Eye(-15, -7, 9).Eye(15, -7, 9);
     }
 
     static Drawing Web(Drawing d)

@@ -17,5 +17,5 @@ public sealed class ControllerImagesSet : Component
     public int GetImagesCount() => images.Length;
 
     /// <summary>On any of its places.</summary>
-    public void SetSprites(Sprite[] items) => ComponentPanelQuestBase.Fill(images.Shuffle(), items);
+    public void SetSprites(Sprite[] items) => ComponentPanelQuestBase.Fill(images.PickRandom(images.Length), items);
 }

@@ -37,7 +37,7 @@ public abstract class ModuleJourneyCollectingQuestBase : ModuleBase
     {
         var buttons = panelJourneyCollectingQuest.GetButtonsAll();
         var rightButton = Chance.Of(buttons);
-        var wrong = new Queue<T>(choices.Shuffle().Except([right]));
+        var wrong = new Queue<T>(choices.Except([right]).PickRandom(buttons.Count - 1));
         foreach (var button in buttons)
         {
             button.SetCorrectState(button == rightButton);
