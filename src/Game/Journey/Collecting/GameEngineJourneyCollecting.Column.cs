@@ -13,6 +13,8 @@ partial class GameEngineJourneyCollecting
     const float MostAside = 1.1f;
     const float LookAhead = 0.5f;
     const float FarAhead = 1.5f;
+    const float BumperRadius = 0.3f;
+    const float BumperAhead = 0.12f;
     const float ToyShadow = 0.62f;
     const float CheerSeconds = 6;
     const int Bounces = 2;
@@ -47,10 +49,24 @@ partial class GameEngineJourneyCollecting
     {
         var model = CreateModel(toy, place, player.Node.LocalRotation, 1, ToyShadow);
         model.ActivateJourneyCollectingMode();
+        if (model.Object.Layer == (int)TLayer.Default)
+            AddBumper(model);
         if (toy.GetToyInventory(SlotSkinMonsterDefault) == null)
             foreach (var body in model.GetMeshSkinnedForToyInventory(SettingsToysInventory.GetTToyInventorySkin(toy.tToyType)))
                 body.Materials = [Toybox.PlainCloth];
         return model;
+    }
+
+    /// <summary>
+    /// The toy behind sees this instead of the body, which leans back towards it: else the queue would be so loose that
+    /// its end stood outside the picture.
+    /// </summary>
+    static void AddBumper(ControllerToyBase model)
+    {
+        model.Object.Layer = (int)TLayer.IgnoreRaycast;
+        var bumper = new SceneNode("Bumper") { new SphereCollider { Radius = BumperRadius } };
+        model.Node.Add(bumper);
+        bumper.Position = model.Node.Position - Vector3.UnitZ * BumperAhead;
     }
 
     // --- following

@@ -21,6 +21,9 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
     const int StretchOrders = 500;
     const float FirstMonsterZ = -4.6f;
     const float MonsterAside = -1.6f;
+
+    /// <summary>Degrees from the dog towards the player: from the side a starfish has no face.</summary>
+    const float MonsterToPlayer = 40;
     const float MonsterScale = 1.5f;
     const float MonsterShadow = 1.1f;
     const float AskingPace = 0.5f;
@@ -211,7 +214,7 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         var toy = settingsToys.CreateToyMonster(Chance.Of(monsterKinds), repositoryManagerToysInventory)
             .SetContainer(TToyContainer.JourneyCollecting);
         var place = player.Node.Position with { Z = positionZ } + Vector3.UnitX * MonsterAside;
-        return CreateModel(toy, place, Turn.Euler(monsterTilt), MonsterScale, MonsterShadow);
+        return CreateModel(toy, place, Turn.Euler(monsterTilt) * Turn.Euler(0, MonsterToPlayer, 0), MonsterScale, MonsterShadow);
     }
 
     ControllerToyBase CreateModel(SettingsToys.Toy toy, Vector3 position, Quaternion rotation, float scale, float shadow)

@@ -133,7 +133,7 @@ public abstract partial class ControllerToyBase : Controller3DBase, IPointerDown
     public void ActivateJourneyCollectingMode()
     {
         boxCollider.Size = new(0.8f, 0.55f, 1.2f);
-        boxCollider.SwitchedOn = false;
+        boxCollider.Solid = false;
         var capsule = Object.GetOrAdd<CapsuleCollider>();
         capsule.Centre = new(0, 0.3f, 0);
         capsule.Radius = 0.3f;

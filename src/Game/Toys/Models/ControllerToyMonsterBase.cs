@@ -30,7 +30,7 @@ public abstract class ControllerToyMonsterBase : ControllerToyBase
     public override MeshRenderer[] GetMeshSkinnedForToyInventory(TToyInventory item) =>
         item.IfMonsterSkin() ? [mainModelMeshRenderer] : [];
 
-    public void DisableBoxCollider() => boxCollider.SwitchedOn = false;
+    public void DisableBoxCollider() => boxCollider.Solid = false;
 }
 
 // pools go by class

@@ -28,7 +28,7 @@ partial class ButtonJourneyCollectingQuestAnswer
                         new UiRect(answer.valueImageBackground = new(), 0, 0, 210, 210),
                         new UiRect(answer.valueImage = new(), 0, 0, 210, 210),
                     }),
-                    new UiRect(answer.valueText = UiLabel.Ink("", 140), 0, 0, 260, 200),
+                    new UiRect(answer.valueText = UiLabel.Ink("", 170), 0, 0, 260, 200),
                 }),
             },
             BonusStar.Build(answer.star = new(), 0, 122, 88, isShown: true)),

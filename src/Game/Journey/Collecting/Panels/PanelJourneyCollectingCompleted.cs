@@ -19,6 +19,7 @@ public sealed class PanelJourneyCollectingCompleted : PanelBase
             (panel.animator = new(PanelMotions.Pop)),
             new UiRect("Container")
             {
+                new UiGroup(),
                 new UiRect("Rays", 0, 0, 900, 900) { new UiImage(Signs.Rays), new Animator(PanelMotions.Spin) },
                 new UiSign(Signs.Star, -215, 170, 160),
                 new UiSign(Signs.Star, 215, 170, 160),

@@ -37,7 +37,7 @@ partial class PanelJourneyCollectingMain
             }.Anchor(1, 1),
             new UiRect(panel.buttonPointsUseModifierMoveTo = new(), ButtonHiddenX, 780, 0, 0)
             {
-                new UiButton(panel.buttonPointsUse = new(), 0, 0, 210, 250, Palette.Go)
+                new UiButton(panel.buttonPointsUse = new(), 0, 0, 210, 250, Palette.Violet)
                 {
                     new UiSign(ToySigns.Teddy, 0, 42, 130),
                     new UiSign(Signs.Star, -38, -60, 72),

@@ -80,7 +80,8 @@ public sealed partial class PanelJourneyCollectingMain : PanelBase
         SlideButton(ButtonHiddenX);
     }
 
-    public void UpdatePointsText() => Count(pointsCurrentText, points);
+    /// <summary>The last riddle may pay more than is left to win.</summary>
+    public void UpdatePointsText() => Count(pointsCurrentText, Math.Min(points, pointsMax));
 
     void SlideButton(float x)
     {

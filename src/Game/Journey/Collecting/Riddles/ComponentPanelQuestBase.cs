@@ -37,7 +37,7 @@ public abstract class ComponentPanelQuestBase : Component
 
     static UiRect Popping(string name, Animator animator, SceneNode[] looks)
     {
-        var body = new UiRect("Body");
+        var body = new UiRect("Body") { new UiGroup() };
         foreach (var look in looks)
             body.Add(look);
         var root = new UiRect(name, 0, PlateY) { animator, body }.Anchor(0.5f, 0);

@@ -32,7 +32,7 @@ public sealed class ComponentPanelQuestShape : ComponentPanelQuestBase
     readonly UiImage image = new();
 
     protected override SceneNode[] Looks() =>
-        [Glow(), new UiRect(imageBackground, 0, 0, 230, 230), new UiRect(image, 0, 0, 230, 230)];
+        [Glow(), new UiRect(imageBackground, 0, 0, 260, 260), new UiRect(image, 0, 0, 260, 260)];
 
     public void Activate(Sprite shape, Sprite background)
     {

@@ -1,0 +1,101 @@
+using KAVRO.Journey;
+using KAVRO.Journey.Collecting;
+using KAVRO.Progression;
+using KAVRO.Toys;
+using static KAVRO.Journey.Collecting.GameEngineJourneyCollecting;
+using static KAVRO.Toys.TToyInventorySlotType;
+
+namespace KAVRO.Tests.Journey;
+
+public class WalkTests : WalkTest
+{
+    static Vector3 Dog => World.Find<ControllerJourneyPlayer>()!.Node.Position;
+    static Vector3[] Places => [.. Walk.GetToys().Select(holder => holder.controllerToy.Node.Position)];
+
+    static int Wearing(TToyInventorySlotType slot) => Walk.GetToys().Count(holder => holder.toy.GetToyInventory(slot) != null);
+
+    [Fact]
+    public void Stretches_join_without_hole_or_overlap_and_leave_the_lane_free()
+    {
+        var first = new JourneyMapCollecting1();
+        JourneyMapConstructorBase[] road = [first, first.GetNextMapPart(500, -10), first.GetNextMapPart(1000, -20)];
+        var cells = road.SelectMany(part => part.GetCells().Select(cell =>
+            (cell.Tile, Place: cell.Place + new Vector2(0, part.GetMapZStart())))).ToList();
+
+        Assert.Equal(Enumerable.Range(1, 625), cells.Select(cell => cell.Tile.GetSid()));
+        Assert.Equal(127, cells.Single(cell => cell.Tile.IfStartingTale()).Tile.GetSid());
+        Assert.Equal(625, cells.DistinctBy(cell => cell.Place).Count());
+        Assert.Equal(35, cells.Count(cell => cell.Place.X == 14));
+
+        var plants = cells.FindAll(cell => cell.Tile.GetTJourneyMapTileObstacle() != TJourneyMapTileObstacle.None);
+        Assert.Equal(21 + 16 + 16, plants.Count(cell => cell.Place.X is 11 or 12));
+        Assert.Equal(25 + 20 + 20, plants.Count(cell => cell.Place.X is 16 or 17));
+        Assert.DoesNotContain(plants, cell => cell.Place.X is >= 13 and <= 15);
+    }
+
+    [Fact]
+    public void Points_go_by_the_answers_left_and_dress_skins_first_then_hats_then_weapons()
+    {
+        Open();
+        Solve(mistakes: 2);
+        Assert.Equal(-3.9f, Dog.Z, 3);
+        Assert.NotNull(Walk.GetToys()[^1].toy.GetToyInventory(SlotSkinMonsterDefault));
+        Solve(mistakes: 1);
+        Assert.Equal(3, Wearing(SlotSkinMonsterDefault));
+        for (var i = 0; i < 4; i++)
+            Solve();
+        Assert.Equal([12, 3, 0], new[] { SlotSkinMonsterDefault, Accessory0, Weapon0 }.Select(Wearing));
+        Assert.DoesNotContain(Walk.GetToys(), holder => holder.toy.GetToyInventory(SlotSkinMonsterDefault)!.colorIndex is 0 or 3);
+        // the first monster, and those of the last two riddles
+        Assert.Equal(3, World.All<ControllerToyMonsterBase>().Count);
+
+        Solve(mistakes: 2);
+        for (var i = 0; i < 6; i++)
+            Solve();
+        var games = Walk.GetSelector().GetSettings<SettingsGames>();
+        Assert.False(games.GetIsJourneyCollectingCompleted());
+
+        // three points, and only two things left to give
+        Solve();
+        Seconds(8);
+        Assert.Equal(12, Wearing(Weapon0));
+        Assert.Equal(14, Walk.GetQuestsCount());
+        Assert.True(games.GetIsJourneyCollectingCompleted());
+        Assert.Empty(Walk.GetSelector().GetSettings<SettingsToys>().GetToys(TToyTeam.Friends, TToyContainer.JourneyCollecting));
+    }
+
+    [Fact]
+    public void An_answer_that_has_gone_counts_no_more()
+    {
+        Open();
+        Await(PlayerState.QuestInProcess);
+        var right = Riddle.GetButtonsAll().Single(button => button.IfCorrect());
+        Click(right.Node);
+        Click(right.Node);
+        Assert.Equal(3, World.Find<PanelJourneyCollectingMain>()!.GetPointsCanUse());
+    }
+
+    [Fact]
+    public void Scratch()
+    {
+        var s = "";
+        foreach (var layer in new[] { 0 })
+        for (var seed = 1; seed <= 14; seed++)
+        {
+            Open(seed);
+            float deep = 0, near = 9, trem = 0, close = 9; int walking = 0;
+            for (var r = 0; r < 4; r++)
+            {
+                Await(PlayerState.QuestInProcess);
+                Seconds(2);
+                var last = Places; var path = new float[12]; var from = last;
+                for (var f = 0; f < 60; f++) { Frames(1); var now = Places; for (var i = 0; i < 12; i++) path[i] += Vector3.Distance(now[i], last[i]); last = now; }
+                for (var i = 0; i < 12; i++) { trem = Math.Max(trem, path[i] - Vector3.Distance(from[i], last[i])); deep = Math.Max(deep, last[i].Z - Dog.Z); close = Math.Min(close, last[i].Z - Dog.Z); for (var j = 0; j < i; j++) near = Math.Min(near, Vector3.Distance(last[i], last[j])); }
+                walking += Walk.GetToys().Count(h => h.IfCanMove());
+                Solve();
+            }
+            s += $"\nL{layer} s{seed} deep {deep:F2} close {close:F2} near {near:F2} trem {trem:F2} walking {walking}";
+        }
+        Assert.Fail(s);
+    }
+}
