@@ -43,7 +43,7 @@ public static class Space
     }
 
     /// <summary>The first collider on the way; one that the ray starts in is passed. Without a layer all are met.</summary>
-    /// <param name="caller">Its own colliders and its children's are passed too: a ray may start exactly on one.</param>
+    /// <param name="caller">Its own colliders are passed too: a ray may start exactly on one.</param>
     public static bool Ray(Vector3 origin, Vector3 direction, float length, out Hit hit, int layer = -1, SceneObject? caller = null) =>
         Ray(origin, direction, length, out hit, layer < 0 ? uint.MaxValue : 1u << layer, null, caller);
 
@@ -64,7 +64,7 @@ public static class Space
             if (!collider.Present || !collider.Solid || collider.Canvas != null || (layers >> collider.Object.Layer & 1) == 0)
                 continue;
             collider.Follow();
-            if (!Near(collider.Low, collider.High, low, high) || caller != null && IsOf(collider, caller))
+            if (!Near(collider.Low, collider.High, low, high) || collider.Object == caller)
                 continue;
             var distance = collider.Meet(origin, direction);
             if (distance > length)
@@ -76,8 +76,6 @@ public static class Space
         }
         return nearest <= length;
     }
-
-    static bool IsOf(Collider collider, SceneObject owner) => collider.Object == owner || collider.Node.Parent == owner.Node;
 
     static bool Near(Vector3 lowA, Vector3 highA, Vector3 lowB, Vector3 highB) =>
         lowA.X <= highB.X && lowB.X <= highA.X && lowA.Y <= highB.Y && lowB.Y <= highA.Y && lowA.Z <= highB.Z && lowB.Z <= highA.Z;

@@ -75,27 +75,25 @@ public class WalkTests : WalkTest
         Assert.Equal(3, World.Find<PanelJourneyCollectingMain>()!.GetPointsCanUse());
     }
 
-    [Fact]
-    public void Scratch()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_crowd_comes_to_rest_behind_the_dog_and_in_the_picture_without_merging(int seed)
     {
-        var s = "";
-        foreach (var layer in new[] { 0 })
-        for (var seed = 1; seed <= 14; seed++)
+        Open(seed);
+        for (var riddle = 0; riddle < 3; riddle++)
         {
-            Open(seed);
-            float deep = 0, near = 9, trem = 0, close = 9; int walking = 0;
-            for (var r = 0; r < 4; r++)
+            Await(PlayerState.QuestInProcess);
+            Seconds(3);
+            var places = Places;
+            Assert.All(places, place => Assert.InRange(place.Z - Dog.Z, 1, JourneyCollectingScene.HalfHeight - 0.7f));
+            Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < 0.55f));
+            for (var frame = 0; frame < 20; frame++)
             {
-                Await(PlayerState.QuestInProcess);
-                Seconds(2);
-                var last = Places; var path = new float[12]; var from = last;
-                for (var f = 0; f < 60; f++) { Frames(1); var now = Places; for (var i = 0; i < 12; i++) path[i] += Vector3.Distance(now[i], last[i]); last = now; }
-                for (var i = 0; i < 12; i++) { trem = Math.Max(trem, path[i] - Vector3.Distance(from[i], last[i])); deep = Math.Max(deep, last[i].Z - Dog.Z); close = Math.Min(close, last[i].Z - Dog.Z); for (var j = 0; j < i; j++) near = Math.Min(near, Vector3.Distance(last[i], last[j])); }
-                walking += Walk.GetToys().Count(h => h.IfCanMove());
-                Solve();
+                Frames(1);
+                Assert.All(places.Zip(Places, Vector3.Distance), moved => Assert.InRange(moved, 0, 0.001f));
             }
-            s += $"\nL{layer} s{seed} deep {deep:F2} close {close:F2} near {near:F2} trem {trem:F2} walking {walking}";
+            Solve();
         }
-        Assert.Fail(s);
     }
 }

@@ -11,9 +11,9 @@ public sealed class ControllerPlayerWalls : Controller3DBase
         _ = new SceneNode("Walls")
         {
             walls,
-            new SceneNode("Heels", 0, 0, 0.25f) { new BoxCollider { Size = new(5, 3, 1.5f) } },
-            new SceneNode("LeftVerge", -2.05f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
-            new SceneNode("RightVerge", 2.05f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
+            new SceneNode("Heels", 0, 0, 0.45f) { new BoxCollider { Size = new(5, 3, 1.5f) } },
+            new SceneNode("LeftVerge", -1.9f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
+            new SceneNode("RightVerge", 1.9f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
         };
         return walls;
     }

@@ -13,8 +13,6 @@ partial class GameEngineJourneyCollecting
     const float MostAside = 1.1f;
     const float LookAhead = 0.5f;
     const float FarAhead = 1.5f;
-    const float BumperRadius = 0.3f;
-    const float BumperAhead = 0.12f;
     const float ToyShadow = 0.62f;
     const float CheerSeconds = 6;
     const int Bounces = 2;
@@ -49,24 +47,12 @@ partial class GameEngineJourneyCollecting
     {
         var model = CreateModel(toy, place, player.Node.LocalRotation, 1, ToyShadow);
         model.ActivateJourneyCollectingMode();
-        if (model.Object.Layer == (int)TLayer.Default)
-            AddBumper(model);
+        // they look out for the walls only, and jostle each other: a polite queue would reach out of the picture
+        model.Object.Layer = (int)TLayer.IgnoreRaycast;
         if (toy.GetToyInventory(SlotSkinMonsterDefault) == null)
             foreach (var body in model.GetMeshSkinnedForToyInventory(SettingsToysInventory.GetTToyInventorySkin(toy.tToyType)))
                 body.Materials = [Toybox.PlainCloth];
         return model;
-    }
-
-    /// <summary>
-    /// The toy behind sees this instead of the body, which leans back towards it: else the queue would be so loose that
-    /// its end stood outside the picture.
-    /// </summary>
-    static void AddBumper(ControllerToyBase model)
-    {
-        model.Object.Layer = (int)TLayer.IgnoreRaycast;
-        var bumper = new SceneNode("Bumper") { new SphereCollider { Radius = BumperRadius } };
-        model.Node.Add(bumper);
-        bumper.Position = model.Node.Position - Vector3.UnitZ * BumperAhead;
     }
 
     // --- following
@@ -76,7 +62,9 @@ partial class GameEngineJourneyCollecting
         for (var i = toyContainerList.Count - 1; i >= 0; i--)
         {
             var holder = toyContainerList[i];
-            ToyMove(holder, playerState == PlayerState.MoveToQuestMoving || holder.IfCanMove());
+            var isLed = playerState == PlayerState.MoveToQuestMoving;
+            if (!holder.IfSettled(isLed))
+                ToyMove(holder, isLed || holder.IfCanMove());
             holder.UpdateMoveAnimation();
         }
     }
@@ -146,6 +134,8 @@ partial class GameEngineJourneyCollecting
         const float WalksFrom = 0.08f;
         const float StandsBelow = 0.06f;
         const float AfterCheer = 0.5f;
+        const int PatienceFrames = 12;
+        const float LeastHeadway = 0.1f;
 
         public readonly SettingsToys.Toy toy = toy;
         public readonly Vector3 offset = offset;
@@ -155,8 +145,25 @@ partial class GameEngineJourneyCollecting
         Vector3? prevPosition;
         float moveSpeedInDistance;
         bool isMoveStateActivated;
+        Vector3 pressedFrom;
+        int pressedFrames;
+        bool isSettled;
 
         public bool IfCanMove() => isMoveStateActivated;
+
+        /// <summary>One that gets no farther stops pressing until the dog runs on, so the crowd comes to rest. Ask each frame.</summary>
+        public bool IfSettled(bool isLed)
+        {
+            isSettled &= !isLed;
+            if (isLed || ++pressedFrames >= PatienceFrames)
+            {
+                var position = controllerToy.Node.Position;
+                isSettled |= !isLed && Vector3.Distance(position, pressedFrom) < LeastHeadway;
+                pressedFrom = position;
+                pressedFrames = 0;
+            }
+            return isSettled;
+        }
 
         public void UpdateMoveAnimation()
         {

@@ -11,7 +11,7 @@ static partial class RiddlePictures
         (Toybox.Icon("SkinMonkey", 0), Foods.Of("Banana")),
         (Thing("Puppy", Puppy), Thing("Bone", Bone)),
         (Thing("Mouse", Mouse), Thing("Cheese", Cheese)),
-        (Thing("Bee", Bee), Thing("Flower", d => Flower(d, 0, 30, 1))),
+        (Thing("Bee", Bee), Thing("Honey", Honey)),
         (Thing("Padlock", Padlock), Thing("Key", Key)),
         (Thing("Rain", Rain), Thing("Umbrella", Umbrella)),
         (Thing("Tooth", Tooth), Thing("Toothbrush", Toothbrush)),
@@ -59,10 +59,14 @@ static partial class RiddlePictures
             .Eye(44, -16, 9);
     }
 
-    static Drawing Flower(Drawing d, float x, float y, float size) => d
-        .Clay((Line(0, 0, 0, -114, 10) + Oval(26, 11).Turn(30).At(26, -84)).Scale(size).At(x, y), Green, line: 4)
-        .Clay(Circle(23).At(0, 36).Around(6).Scale(size).At(x, y), Palette.Pink, line: 4)
-        .Clay(Circle(21 * size).At(x, y), Yellow, line: 4, gloss: 0.5f);
+    static Drawing Honey(Drawing d)
+    {
+        var cell = Polygon(4, (0, 30), (26, 15), (26, -15), (0, -30), (-26, -15), (-26, 15));
+        d.Clay(Drop(13, 44).At(30, -72), Palette.Coin, line: 4, gloss: 0.6f);
+        foreach (var (x, y) in new[] { (-30, 62), (30, 62), (-60, 14), (0, 14), (60, 14), (-30, -34), (30, -34) })
+            d.Clay(cell.At(x, y), Yellow, line: 4).Clay(cell.Scale(0.66f).At(x, y), Orange, line: 0, gloss: 0.6f);
+        return d;
+    }
 
     static Drawing Padlock(Drawing d) => d
         .Clay(Box(78, 120, 39).At(0, 18).Ring(20), Grey)

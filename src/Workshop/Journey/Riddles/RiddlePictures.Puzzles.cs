@@ -40,6 +40,11 @@ static partial class RiddlePictures
         .Fill(Line(0, 42, 0, 54, 7).Around(10).At(x, y), Palette.Coin.Top)
         .Clay(Circle(30).At(x, y), Yellow, line: 3, gloss: 0.4f);
 
+    static Drawing Flower(Drawing d, float x, float y, float size) => d
+        .Clay((Line(0, 0, 0, -114, 10) + Oval(26, 11).Turn(30).At(26, -84)).Scale(size).At(x, y), Green, line: 4)
+        .Clay(Circle(23).At(0, 36).Around(6).Scale(size).At(x, y), Palette.Pink, line: 4)
+        .Clay(Circle(21 * size).At(x, y), Yellow, line: 4, gloss: 0.5f);
+
     static Drawing House(Drawing d) => Flower(d
         .Backdrop(Day)
         .Clay(Oval(330, 70).At(0, -135), Green, line: 3)

@@ -33,7 +33,7 @@ public static partial class RiddlePictures
         ("Moon", (Circle(72) - Circle(58).At(38, 18)).At(6, 0), Orange),
         ("Cross", Box(148, 54, 12) + Box(54, 148, 12), Teal),
         ("Drop", Drop(52, 154), Palette.Gem),
-        ("Flower", Circle(40) + Circle(28).At(0, 48).Around(6), Violet),
+        ("Flower", Circle(58) + Circle(25).At(0, 52).Around(6), Violet),
         ("Bolt", Polygon(5, (30, 80), (-54, -12), (-8, -16), (-28, -80), (56, 18), (8, 22)), Palette.Coin),
     ];
 
@@ -81,7 +81,7 @@ public static partial class RiddlePictures
     [
         Foods.Of("Strawberry"),
         Foods.Of("Orange"),
-        Foods.Of("Banana"),
+        Thing("Lemon", d => d.Clay(Oval(72, 56).Join(Circle(13).At(76, 0).Mirror(), 16).Turn(25), Yellow, gloss: 0.6f)),
         Thing("Pear", d => d
             .Clay(Line(2, 56, 12, 84, 10), Brown)
             .Clay(Circle(58).At(0, -30).Join(Circle(31).At(0, 36), 30), Green, gloss: 0.6f)),
