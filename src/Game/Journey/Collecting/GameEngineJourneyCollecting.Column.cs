@@ -123,6 +123,8 @@ partial class GameEngineJourneyCollecting
         if (managerEffects.CreateEffect(TEffect.ToyHitSandExplosion, place + Vector3.UnitY) is not { } dust)
             return;
         dust.SetLayer(nameof(SortingLayer.JourneyMapTileMove));
+        // it is made for a camera that looks along z
+        dust.Node.LocalEuler = new(90, 0, 0);
         dust.Node.LocalScale = new(DustScale);
         dust.Destroy(DustSeconds);
     }
