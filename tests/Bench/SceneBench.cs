@@ -29,7 +29,7 @@ static class SceneBench
         ("Journey", "saved explorer; scene Journey; island 4; play attentive 10"),
         ("OnlineRun", "saved longRunner; scene OnlineRun; see PanelStartGameTimer 15; play attentive 4"),
         ("Bramblit", "saved gamer; scene Bramblit; play attentive 10"),
-        ("Walk", "scene JourneyCollecting; answer wrong 33; play attentive 5"),
+        ("Walk", "scene JourneyCollecting; answer wrong 35"),
         ("Crushwick", "saved level20; scene Crushwick; level Crushwick 8; play attentive 10"),
         ("Valorbout", "saved level20; scene Valorbout; level Valorbout 8; play attentive 8"),
         ("Hopwick", "saved level5; scene Hopwick; play attentive 10"),

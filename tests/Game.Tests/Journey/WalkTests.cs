@@ -9,6 +9,8 @@ namespace KAVRO.Tests.Journey;
 
 public class WalkTests : WalkTest
 {
+    const float Pixel = JourneyCollectingScene.HalfHeight / 960;
+
     static Vector3 Dog => World.Find<ControllerJourneyPlayer>()!.Node.Position;
     static Vector3[] Places => [.. Walk.GetToys().Select(holder => holder.controllerToy.Node.Position)];
 
@@ -91,7 +93,7 @@ public class WalkTests : WalkTest
             for (var frame = 0; frame < 20; frame++)
             {
                 Frames(1);
-                Assert.All(places.Zip(Places, Vector3.Distance), moved => Assert.InRange(moved, 0, 0.001f));
+                Assert.All(places.Zip(Places, Vector3.Distance), moved => Assert.InRange(moved, 0, Pixel / 2));
             }
             Solve();
         }

@@ -4,7 +4,7 @@ namespace KAVRO.Journey.Collecting;
 public abstract class ComponentPanelQuestBase : Component
 {
     /// <summary>The middle of the plate, from the foot of the screen.</summary>
-    public const float PlateY = 595;
+    public const float PlateY = 580;
 
     /// <summary>For what is to be guessed.</summary>
     public static readonly Colour Blacked = new(0, 0, 0);
@@ -33,7 +33,7 @@ public abstract class ComponentPanelQuestBase : Component
 
     /// <summary>The plate comes and goes as the views on it do.</summary>
     public static UiRect BuildPlate(out Animator animator) => Popping("Plate", animator = new(pops),
-        [new UiRect("Board", 0, 0, 900, 370) { new UiImage(Plates.Board(Palette.Orange), takesTaps: true) }]);
+        [new UiRect("Board", 0, 0, 900, 354) { new UiImage(Plates.Board(Palette.Orange), takesTaps: true) }]);
 
     static UiRect Popping(string name, Animator animator, SceneNode[] looks)
     {

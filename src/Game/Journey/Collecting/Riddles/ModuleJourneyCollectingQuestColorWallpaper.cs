@@ -19,7 +19,7 @@ public sealed class ComponentPanelQuestColorWallpaper : ComponentPanelQuestBase
 
     protected override SceneNode[] Looks() =>
     [
-        new UiRect(imageBackground, 0, 0, 296, 296),
+        new UiRect(imageBackground, 0, 0, 284, 284),
         new UiSign(RiddlePictures.PaperHole, 8, 8, 190),
         new UiSign(Signs.Question, 2, 2, 62),
     ];

@@ -29,7 +29,7 @@ public sealed class ComponentPanelQuestJam : ComponentPanelQuestBase
             new UiRect(imageLabel, 0, -20, 62, 62),
             new UiSign(JamPictures.Lid, 0, 0, 200),
         };
-        jar.LocalScale = new(1.55f);
+        jar.LocalScale = new(1.5f);
         return [jar];
     }
 
