@@ -34,7 +34,8 @@ partial class GameEngine
 
     bool GiveFirstToyGift()
     {
-        if (ToyItems.IfGift0GaveOut() || settingsQuests.GetQuestSid(-1) <= QuestsBeforeFirstToyGift || Friends is not [var first, ..])
+        if (ToyItems.IfGift0GaveOut() || settingsQuests.GetQuestSid(-1) <= QuestsBeforeFirstToyGift
+            || Friends is not [var first, ..])
             return false;
         ToyItems.SetGift0GaveOut(true);
         ActivateModuleCustomizationGift(TAnalyticsOpenPlace.QuestCompleted_1, first);

@@ -79,7 +79,8 @@ public sealed partial class ManagerToys : ManagerBase
     public ControllerToyBase? FindToy(ToyIndex toyIndex) => Array.FindLast(FindToysAll(), toy => toy.GetToyIndex() == toyIndex);
 
     /// <summary>Those that are there, from the last index to the first.</summary>
-    public ControllerToyBase[] FindToys(ToyIndex[] indexes) => [.. Enumerable.Reverse(indexes).Select(FindToy).OfType<ControllerToyBase>()];
+    public ControllerToyBase[] FindToys(ToyIndex[] indexes) =>
+        [.. Enumerable.Reverse(indexes).Select(FindToy).OfType<ControllerToyBase>()];
 
     // --- beside them in the scene
 
@@ -95,7 +96,8 @@ public sealed partial class ManagerToys : ManagerBase
         return marker;
     }
 
-    public ControllerToyHealth3D CreateControllerToyHealth3D(Vector3 position) => CreateController<ControllerToyHealth3D>(position)!;
+    public ControllerToyHealth3D CreateControllerToyHealth3D(Vector3 position) =>
+        CreateController<ControllerToyHealth3D>(position)!;
     public ControllerToySlot3D CreateControllerToySlot3D(Vector3 position) => CreateController<ControllerToySlot3D>(position)!;
 
     // --- over them on the screen

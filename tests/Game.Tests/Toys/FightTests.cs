@@ -107,6 +107,17 @@ public class FightTests : HomeTest
     }
 
     [Fact]
+    public void A_win_is_judged_by_the_room_of_the_fight_wherever_the_camera_was()
+    {
+        OpenHeld(1, 1);
+        Enter(RoomType.YARD);
+        var wins = new List<bool>();
+        Module.OnActionWin += wins.Add;
+        Fight(Monsters[..1], Friends[0]);
+        Assert.Equal([false], wins);
+    }
+
+    [Fact]
     public void After_a_defeat_everybody_is_whole_and_the_fallen_stand_still_in_the_yard()
     {
         OpenHeld(1, 60);

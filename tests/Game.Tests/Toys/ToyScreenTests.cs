@@ -4,6 +4,7 @@ using KAVRO.Pet;
 using KAVRO.Play;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Services;
 using KAVRO.Tests.Home;
 using KAVRO.Toys;
 using static KAVRO.Toys.TToyInventory;
@@ -158,6 +159,27 @@ public class ToyScreenTests : HomeTest
         Assert.False(card.IfLocked());
     }
 
+    // --- the list
+
+    [Fact]
+    public void The_hand_goes_to_a_new_level_before_a_new_item_and_the_last_card_tells_when_the_next_toy_comes()
+    {
+        OpenHome(5);
+        var toys = Store.GetToys(TToyTeam.Friends);
+        static string PointedAt() =>
+            Assert.Single(World.All<ControllerToySelect>(), card => card.IfTrainingActive()).Node.Name;
+
+        var skin = toys[2].tToyType.GetSkin();
+        Items.AddNewItem(skin, skin.GetSlotType(), 4);
+        Tap("buttonToysList");
+        Assert.Equal("Friend2", PointedAt());
+        Assert.Equal("8", Finder.TextOf(Finder.Find("Friend3/lockStateLevelLabel")!));
+        toys[1].AddExp(5);
+        Store.AddToySmart(toys[1]);
+        World.Find<PanelToysInfoList>()!.Show();
+        Assert.Equal("Friend1", PointedAt());
+    }
+
     // --- a toy's screen
 
     [Fact]
@@ -207,6 +229,74 @@ public class ToyScreenTests : HomeTest
         Assert.True(card.IfCompleted());
         Assert.Empty(PointedAt());
         Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 2), Purse.GetItem(TItem.Coins));
+    }
+
+    [Fact]
+    public void A_colour_that_is_paid_for_is_open_on_every_copy_of_the_item()
+    {
+        OpenHome(5);
+        Own(Sword03, 1, isOpen: false);
+        Own(Sword03, 0);
+        SellForCoins(Sword03, 1);
+        OpenFirstToy();
+        Tap("Sword03_0");
+        Tap("Colour1/lockStateButtonOpen");
+        Assert.False(TryTap("Sword03_1/lockStateButtonOpen"), "The spare sword is still for sale");
+        Tap("Sword03_1");
+        Assert.Equal(1, First.GetToyInventoryWeaponItem()!.colorIndex);
+        Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 1), Purse.GetItem(TItem.Coins));
+    }
+
+    [Fact]
+    public void Without_a_sponsor_a_colour_is_offered_for_coins_instead()
+    {
+        OpenHome(5);
+        Own(Sword03, 1, isOpen: false);
+        Items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, 1, "Sword03", "1");
+        GameEngineBase.GetManagerGlobal<ManagerAd>()!.SetShowAdsRulesIfLower(SettingsAd.ShowAdAction.PanelToyInfo_OpenItem, 600);
+        OpenFirstToy();
+        Tap("Sword03_1/lockStateButtonOpen");
+        Assert.False(Items.IfToyInventoryColorAvailable(Sword03, 1));
+        Assert.Equal(100, Purse.GetItem(TItem.Coins));
+        Tap("Sword03_1/lockStateButtonOpen");
+        Assert.Equal(Sword03, First.GetToyInventoryWeapon());
+        Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 1), Purse.GetItem(TItem.Coins));
+    }
+
+    [Fact]
+    public void A_double_click_opens_one_screen_and_closes_it_once()
+    {
+        OpenHome(5);
+        Tap("buttonToysList");
+        Tap("Friend0", 0);
+        TryTap("Friend0");
+        Seconds(1);
+        Assert.Single(World.All<PanelToyInfo>());
+        Tap("PanelToyInfo/buttonClose", 0);
+        TryTap("PanelToyInfo/buttonClose");
+        Assert.Equal(ManagerType.PanelToysInfoList, Main.GetActiveManager()!.GetManagerType());
+        Tap("Friend1");
+    }
+
+    [Theory]
+    [InlineData(Sword03, 0)]
+    [InlineData(Wand01, 1.25f)]
+    public void On_the_stage_a_wand_stands_behind_and_every_third_attack_is_special(TToyInventory weapon, float x)
+    {
+        OpenHome(5);
+        Store.AddToySmart(First.AddToyInventory(Items.CreateToyInventory(weapon, Weapon0, 0)));
+        Tap("buttonToysList");
+        Tap("Friend0", 0.2);
+        var shown = World.Find<ToyStage>()!.Object.AllBelow<ControllerToyBase>().Single(toy => !toy.GetToyIndex().IfEmpty());
+        Assert.Equal(x, shown.Node.LocalPosition.X);
+        var blows = "";
+        shown.OnActionAttack += (_, _, _, isSpecial, _, effect, _) =>
+        {
+            if (effect is TEffect.ToyHitEffect1 or TEffect.ToyHitFelExplosion)
+                blows += isSpecial ? "!" : ".";
+        };
+        Until(() => blows.Length == 5);
+        Assert.Equal("!..!.", blows);
     }
 
     [Fact]
@@ -278,6 +368,19 @@ public class ToyScreenTests : HomeTest
         Assert.Null(World.Find<PanelLevelUp>());
         Assert.Equal(Sword03, Assert.Single(Items.GetToyInventories(Weapon0)).tToyInventory);
         Until(() => World.Find<PanelLevelUp>() != null, 4);
+    }
+
+    [Fact]
+    public void The_full_moneybox_waits_for_the_first_toy_gift()
+    {
+        OpenHome(5);
+        Items.SetGift0GaveOut(false);
+        KAVRO.Home.GameEngine._ToysListAttractAttentionManagerStart();
+        Purse.SetItem(TItem.MoneyboxGemsStorage, Saved.Get<SettingsMoneybox>().GetForceOpenMoneyboxIfNeedToAddMoreThan());
+        Seconds(6.5);
+        Assert.NotNull(World.Find<PanelLevelUpGift>());
+        Assert.Null(World.Find<PanelMoneybox>());
+        Until(() => World.Find<PanelMoneybox>() != null, 4);
     }
 
     [Fact]

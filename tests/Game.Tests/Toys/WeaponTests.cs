@@ -102,6 +102,25 @@ public class WeaponTests : ToyTest
         Assert.Equal(Sword05, Assert.Single(World.All<ControllerToyInventoryBase>()).GetTToyInventory());
     }
 
+    [Fact]
+    public void A_team_closes_up_in_file_except_for_a_toy_that_keeps_its_place()
+    {
+        static FightToyHolder Holder(ControllerToyBase toy) => new(toy, new(0, 0));
+        var keeper = Holder(Stand("keeper", 4, 1.25f));
+        keeper.fightBehavior = FightToyHolder.FightBehavior.MoveToOpponentWall;
+        List<FightToyHolder> friends = [Holder(Stand("front", 2, 0)), Holder(Stand("back", 5, 0)), keeper];
+        var fight = new FightScene(TRoom.Kitchen, default, [Holder(Stand("foe", -4, 0))], friends);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            fight.Fight();
+            Frames(1);
+        }
+        Assert.Equal(-2.2f, fight.enemies.holders[0].toy.Node.Position.X, 0.001f);
+        Assert.Equal(-0.3f, friends[0].toy.Node.Position.X, 0.001f);
+        Assert.Equal(0.95f, friends[1].toy.Node.Position.X, 0.1f);
+        Assert.Equal(4, keeper.toy.Node.Position.X);
+    }
+
     /// <summary>Any friends in any arms against any wave, on any slots.</summary>
     [Fact]
     public void Every_fight_ends()

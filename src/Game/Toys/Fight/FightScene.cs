@@ -3,8 +3,12 @@ namespace KAVRO.Toys;
 /// <summary>A toy that takes part in a fight.</summary>
 public sealed class FightToyHolder(ControllerToyBase toy, SettingsToys.FightSlot slot)
 {
+    /// <summary>Only those that make for the centre close up; the others keep their places.</summary>
+    public enum FightBehavior { MoveToCenter, MoveToOpponentWall }
+
     public readonly ControllerToyBase toy = toy;
     public readonly SettingsToys.FightSlot slot = slot;
+    public FightBehavior fightBehavior;
     public bool isMoving;
 
     /// <summary>Its attacks since the last special one.</summary>
@@ -16,7 +20,8 @@ public sealed class FightToyHolder(ControllerToyBase toy, SettingsToys.FightSlot
 public enum FightSceneState { Prepare, PrepareToysGoingToPoints, ReadyForFight, Fighting, FightEnding, Ended }
 
 /// <summary>One fight: two teams close up to their front lines, and hit in turns until one is gone.</summary>
-public sealed class FightScene(TRoom tRoom, Vector3 fightPositionCenter, List<FightToyHolder> enemiesHolders, List<FightToyHolder> friendsHolders)
+public sealed class FightScene(
+    TRoom tRoom, Vector3 fightPositionCenter, List<FightToyHolder> enemiesHolders, List<FightToyHolder> friendsHolders)
 {
     const float attackDelay = 0.4f;
     const float SlotPitch = 1.25f;
@@ -112,10 +117,14 @@ public sealed class FightScene(TRoom tRoom, Vector3 fightPositionCenter, List<Fi
 
     static void Advance(FightToyHolder holder, Team team)
     {
+        if (holder.fightBehavior != FightToyHolder.FightBehavior.MoveToCenter)
+            return;
         var node = holder.toy.Node;
         holder.isMoving = (team.minPositionX - node.Position.X) * team.moveSide > 0 && !IfBlocked(holder, team);
-        if (holder.isMoving)
-            node.Position = node.Position with { X = ModifierBase.CalculateValue(node.Position.X, team.minPositionX, AdvanceSpeed) };
+        if (!holder.isMoving)
+            return;
+        var x = ModifierBase.CalculateValue(node.Position.X, team.minPositionX, AdvanceSpeed);
+        node.Position = node.Position with { X = x };
     }
 
     static bool IfBlocked(FightToyHolder holder, Team team)

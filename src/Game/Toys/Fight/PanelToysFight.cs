@@ -39,7 +39,8 @@ public sealed class PanelToysFight : PanelBase
     /// <summary>It is made while the toys line up.</summary>
     static Preload Later() => new()
     {
-        Bursts.Names.Where(name => name.StartsWith("ToyHit")).SelectMany(name => Bursts.Get(name) ?? []).SelectMany(recipe => recipe.Sprites),
+        Bursts.Names.Where(name => name.StartsWith("ToyHit"))
+            .SelectMany(name => Bursts.Get(name) ?? []).SelectMany(recipe => recipe.Sprites),
         SoundShelf.All.Where(sound => sound.Name.Contains("toy_hit")),
         ToyMarkers.AttackReduce(),
         ToyMarkers.Protection(),
@@ -100,7 +101,8 @@ public sealed class PanelToysFight : PanelBase
             actionAddExpDelayHolderList.Add(new(toyTo, toyFrom, new KAVRO_Timer().Wait(delay)));
             return;
         }
-        if (managerToys.FindControllerToyHealth(toyFrom) is not { } from || managerToys.FindControllerToyHealth(toyTo) is not { } to)
+        if (managerToys.FindControllerToyHealth(toyFrom) is not { } from
+            || managerToys.FindControllerToyHealth(toyTo) is not { } to)
             return;
         ManagerMusic.Play(MusicType.star);
         if (managerEffects.CreateEffect(TEffect.ExpAdd2, default) is not ControllerEffectExpAdd2 star)

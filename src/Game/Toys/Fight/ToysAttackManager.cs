@@ -11,8 +11,10 @@ public sealed class ToysAttackManager : Manager
 
     protected override void OnWake() => ObjectReferences.toysAttackManager = this;
 
-    public override void Activate(MainManager mainManager) => GameEngine.PanelClose().OnCloseButtonClickAction += GameEngine.ActivateFreeRoam;
-    public override void Deactivate(MainManager mainManager) => GameEngine.PanelClose().OnCloseButtonClickAction -= GameEngine.ActivateFreeRoam;
+    public override void Activate(MainManager mainManager) =>
+        GameEngine.PanelClose().OnCloseButtonClickAction += GameEngine.ActivateFreeRoam;
+    public override void Deactivate(MainManager mainManager) =>
+        GameEngine.PanelClose().OnCloseButtonClickAction -= GameEngine.ActivateFreeRoam;
 
     public override bool IfCanCameraChange() => !IsFighting;
     public override bool IfCanZoomAndSlide() => !IsFighting;

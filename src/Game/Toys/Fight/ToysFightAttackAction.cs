@@ -1,5 +1,6 @@
 using KAVRO.Services;
 using static KAVRO.Services.TEffect;
+using static KAVRO.Toys.ToysFightAttackAction.FightSceneLine.Sort;
 using static KAVRO.Toys.TToyHealthChangeAction;
 using static KAVRO.Toys.TToyInventory;
 using Hit = KAVRO.Toys.ControllerToyBase.AttackActionHolder;
@@ -40,8 +41,11 @@ public static class ToysFightAttackAction
     /// <summary>The toys of one side that stand in one lane, as the attacker <paramref name="toyMain"/> sees them.</summary>
     public sealed record FightSceneLine(ControllerToyBase toyMain, float lineZ, int toysMoveSide, List<ControllerToyBase> toys)
     {
-        /// <summary>Among those in reach, counted from the one that stands farthest back.</summary>
-        public ControllerToyBase? FindToy(int index, float maxDistX, params ControllerToyBase[] exceptToys) => toys
+        /// <summary>From the one that stands farthest back.</summary>
+        public enum Sort { ByDistX }
+
+        /// <summary>Among those in reach, in that order.</summary>
+        public ControllerToyBase? FindToy(int index, Sort sort, float maxDistX, params ControllerToyBase[] exceptToys) => toys
             .Where(toy => !exceptToys.Contains(toy) && MathF.Abs(toyMain.Node.Position.X - toy.Node.Position.X) <= maxDistX)
             .OrderBy(toy => toy.Node.Position.X * toysMoveSide)
             .ElementAtOrDefault(index);
@@ -72,12 +76,13 @@ public static class ToysFightAttackAction
 
         var enemyLines = GetLines(toy, enemiesList, enemiesMoveSide);
         var line = FindFightSceneLineClosest(toy, enemyLines);
-        if (line?.FindToy(0, toy.IfCanAttackRanged() ? WandReach : MeleeReach) is not { } target)
+        if (line?.FindToy(0, ByDistX, toy.IfCanAttackRanged() ? WandReach : MeleeReach) is not { } target)
             return [];
 
         var weapon = toy.GetToyInventoryWeapon();
         var scale = (weapon.IfWand() ? 1 : 0.5f) + (isSpecial && weapon.IfWeapon() ? 0.5f : 0);
-        List<Hit> hits = [new(target, damage, isSpecial, Damage, delay, mainEffects.GetValueOrDefault(weapon, ToyHitEffect13), scale)];
+        var mainEffect = mainEffects.GetValueOrDefault(weapon, ToyHitEffect13);
+        List<Hit> hits = [new(target, damage, isSpecial, Damage, delay, mainEffect, scale)];
         if (!isSpecial)
             return [.. hits];
 
@@ -100,10 +105,10 @@ public static class ToysFightAttackAction
                 Add(enemiesList.PickRandom(), AttackReduce1, 0, ToyHitAOE_Cold, SmallEffect);
                 break;
             case Sword03:
-                Add(otherLine?.FindToy(0, MeleeReach), Damage, damage, TEffect.None, scale);
+                Add(otherLine?.FindToy(0, ByDistX, MeleeReach), Damage, damage, TEffect.None, scale);
                 break;
             case Sword04:
-                Add(line.FindToy(1, WandReach), Damage, damage, TEffect.None, scale);
+                Add(line.FindToy(1, ByDistX, WandReach), Damage, damage, TEffect.None, scale);
                 break;
             case Sword05:
                 Add(target, Stan, 0, ToyHitAOE_Whirlwind, SmallEffect);
@@ -122,16 +127,18 @@ public static class ToysFightAttackAction
                 break;
             case Shield06:
                 Add(toy, Protection1, 0, ToyHitAOE_Cold, SmallEffect);
-                Add(FindNeighbour(toy, GetLines(toy, friendsList, friendsMoveSide)), Protection1, 0, ToyHitAOE_Cold, SmallEffect);
+                var neighbour = FindNeighbour(toy, GetLines(toy, friendsList, friendsMoveSide));
+                Add(neighbour, Protection1, 0, ToyHitAOE_Cold, SmallEffect);
                 break;
             case Shield09:
                 Add(target, AttackReduce1, 0, ToyHitAOE_Cold, SmallEffect);
-                Add(otherLine?.FindToy(0, AnyReach), AttackReduce1, 0, ToyHitAOE_Cold, scale);
+                Add(otherLine?.FindToy(0, ByDistX, AnyReach), AttackReduce1, 0, ToyHitAOE_Cold, scale);
                 break;
         }
         return [.. hits];
 
-        void Add(ControllerToyBase? whom, TToyHealthChangeAction action, int amount, TEffect effect, float size, float later = 0)
+        void Add(
+            ControllerToyBase? whom, TToyHealthChangeAction action, int amount, TEffect effect, float size, float later = 0)
         {
             if (whom != null)
                 hits.Add(new(whom, amount, isSpecial, action, delay + later, effect, size));
@@ -141,11 +148,12 @@ public static class ToysFightAttackAction
     /// <summary>A comrade in the next lane, else one in its own.</summary>
     static ControllerToyBase? FindNeighbour(ControllerToyBase toy, FightSceneLine[] lines) =>
         FindFightSceneLineClosest(toy, lines) is { } own
-            ? FindFightSceneLineClosest(toy, lines, own)?.FindToy(0, AnyReach) ?? own.FindToy(0, AnyReach, toy)
+            ? FindFightSceneLineClosest(toy, lines, own)?.FindToy(0, ByDistX, AnyReach) ?? own.FindToy(0, ByDistX, AnyReach, toy)
             : null;
 
     /// <summary>Of two that are as near, the first.</summary>
-    public static FightSceneLine? FindFightSceneLineClosest(ControllerToyBase toy, FightSceneLine[] lines, params FightSceneLine[] exceptLines) =>
+    public static FightSceneLine? FindFightSceneLineClosest(
+        ControllerToyBase toy, FightSceneLine[] lines, params FightSceneLine[] exceptLines) =>
         lines.Except(exceptLines).MinBy(line => MathF.Abs(toy.Node.Position.Z - line.lineZ));
 
     static FightSceneLine[] GetLines(ControllerToyBase attacker, ControllerToyBase[] side, int moveSide)

@@ -140,7 +140,8 @@ partial class ControllerToyBase
 
     // --- the marks over its head
 
-    public bool ModifierHas(TToyModifier kind) => controllerToyModifierAppliedList.Exists(marker => marker.GetTToyModifier() == kind);
+    public bool ModifierHas(TToyModifier kind) =>
+        controllerToyModifierAppliedList.Exists(marker => marker.GetTToyModifier() == kind);
 
     /// <summary>In place of one of the same kind.</summary>
     public void ModifierAdd(ControllerToyModifierBase marker)

@@ -9,7 +9,8 @@ partial class ControllerToyBase
     /// A fight is seen from high above, where the near lane would hide the far one and a hat its wearer. So each keeps to the
     /// outer edge of its place, and leans back to show its face.
     /// </summary>
-    static readonly (float Back, float Lean) nearLane = (-0.45f, 12), farLane = (0.4f, 24);
+    static readonly (float Back, float Lean) nearLane = (-0.45f, 12);
+    static readonly (float Back, float Lean) farLane = (0.4f, 24);
 
     const float StanceSpeed = 3;
 

@@ -13,6 +13,11 @@ partial class ControllerToyBase
     const float YawOfEnemies = 120;
     const float YawOfBroadEnemies = 100;
 
+    /// <summary>Each up to, but without, its end.</summary>
+    static readonly (int From, int End) restingYaw = (120, 180);
+    static readonly (int From, int End) firstPauseSeconds = (1, 5);
+    static readonly (int From, int End) pauseSeconds = (5, 10);
+
     readonly MoveToBase.Settings walk = new() { moveSpeed = moveSpeed };
     KAVRO_Timer? moveToRandomPointDelayTimer;
     bool moveToRandomPointBlock;
@@ -58,7 +63,7 @@ partial class ControllerToyBase
     /// <summary>More or less towards the player.</summary>
     public void RotateTo(bool isImmediately)
     {
-        var angle = Chance.Int(120, 180);
+        var angle = Chance.Int(restingYaw.From, restingYaw.End);
         RotateTo(Chance.Happens(50) ? -angle : angle, isImmediately);
     }
 
@@ -110,8 +115,9 @@ partial class ControllerToyBase
 
     void ResetMoveToRandomPointTimer(bool isFromInit)
     {
+        var pause = isFromInit ? firstPauseSeconds : pauseSeconds;
         if (!moveToRandomPointBlock)
-            moveToRandomPointDelayTimer = new KAVRO_Timer().Wait(isFromInit ? Chance.Int(1, 5) : Chance.Int(5, 10));
+            moveToRandomPointDelayTimer = new KAVRO_Timer().Wait(Chance.Int(pause.From, pause.End));
     }
 
     void UpdateWandering()

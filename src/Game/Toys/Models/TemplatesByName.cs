@@ -1,7 +1,8 @@
 namespace KAVRO.Toys;
 
 /// <summary>A template for each value that has a class named after it, built when it is first asked for.</summary>
-sealed class TemplatesByName<TKey, T>(string classPrefix, Func<TKey, T, T> build) where TKey : struct, Enum where T : ControllerBase
+sealed class TemplatesByName<TKey, T>(string classPrefix, Func<TKey, T, T> build)
+    where TKey : struct, Enum where T : ControllerBase
 {
     readonly Dictionary<TKey, T> templates = [];
 

@@ -52,7 +52,8 @@ public sealed class ControllerContainerElements : ControllerUiBase
     }
 
     /// <summary>Opens it, from nothing.</summary>
-    public void ActivateCharacterSelectState(float itemHeight, int itemsCount, float extraOffsetY, Action? OnActionComplete = null)
+    public void ActivateCharacterSelectState(
+        float itemHeight, int itemsCount, float extraOffsetY, Action? OnActionComplete = null)
     {
         this.OnActionComplete = OnActionComplete;
         root.Object.Active = true;
@@ -103,9 +104,11 @@ public sealed class ControllerContainerElements : ControllerUiBase
     {
         foreach (var image in imagesToAlpha)
             image.Colour = image.Colour.WithAlpha(height / openHeight);
-        containerItemButtonsBackground.SizeDelta = new(containerItemButtonsBackgroundSizeDeltaDefault.X, height + BackgroundExtra);
+        containerItemButtonsBackground.SizeDelta =
+            new(containerItemButtonsBackgroundSizeDeltaDefault.X, height + BackgroundExtra);
         containerItemButtonsScrollContainer.SizeDelta = new(containerItemButtonsScrollContainerSizeDeltaDefault.X, height);
-        containerItemButtonsBorderBottom.AnchoredPosition = new(containerItemButtonsBorderBottomAnchoredPositionDefault.X, BorderY - height);
+        containerItemButtonsBorderBottom.AnchoredPosition =
+            new(containerItemButtonsBorderBottomAnchoredPositionDefault.X, BorderY - height);
     }
 
     // --- how it looks
@@ -113,7 +116,8 @@ public sealed class ControllerContainerElements : ControllerUiBase
     /// <summary>It hangs from (x, y), under a badge with its sign.</summary>
     /// <param name="fitsContent">With few cells it opens only as far as they reach.</param>
     public static UiRect Column(ControllerContainerElements frame, float x, float y, float width, float height,
-        (Colour Top, Colour Bottom) colours, Sprite sign, bool fitsContent, [CallerArgumentExpression(nameof(frame))] string name = "")
+        (Colour Top, Colour Bottom) colours, Sprite sign, bool fitsContent,
+        [CallerArgumentExpression(nameof(frame))] string name = "")
     {
         frame.fitsContent = fitsContent;
         frame.containerItemButtons = new("Content", 0, 0, 0, 0);

@@ -28,7 +28,8 @@ partial class ManagerToys
     }
 
     /// <param name="toyInventory">None for an empty cell, whose background the caller sets.</param>
-    public ControllerToyInventorySlot CreateControllerToyInventorySlot(ToyInventory? toyInventory, Vector2 position, SceneNode parent)
+    public ControllerToyInventorySlot CreateControllerToyInventorySlot(
+        ToyInventory? toyInventory, Vector2 position, SceneNode parent)
     {
         var cell = CreateCell<ControllerToyInventorySlot>(position, parent);
         cell.SetToyInventory(toyInventory);
@@ -42,14 +43,16 @@ partial class ManagerToys
 
     T CreateCell<T>(Vector2 position, SceneNode parent) where T : ControllerUiBase
     {
-        var cell = CreateController<T>(default) ?? throw new InvalidOperationException($"The toys have no template of a {typeof(T).Name}");
+        var cell = CreateController<T>(default)
+            ?? throw new InvalidOperationException($"The toys have no template of a {typeof(T).Name}");
         cell.SetParent(parent, resetTransform: false, worldPositionStays: false);
         cell.Rect.AnchoredPosition = position;
         return cell;
     }
 
     public List<ControllerToySelect> GetControllerToySelectAll() => GetControllersEnabled<ControllerToySelect>();
-    public List<ControllerToyInventorySlot> GetControllerToyInventorySlotList() => GetControllersEnabled<ControllerToyInventorySlot>();
+    public List<ControllerToyInventorySlot> GetControllerToyInventorySlotList() =>
+        GetControllersEnabled<ControllerToyInventorySlot>();
 
     public List<ControllerToySelect> GetToysSelectList(TToyTeam tToyTeam) =>
         GetControllerToySelectAll().FindAll(card => card.GetTToyTeam() == tToyTeam);
@@ -58,10 +61,13 @@ partial class ManagerToys
         GetControllersEnabled<ControllerToySlot>().FindAll(slot => slot.GetTToyTeam() == tToyTeam);
 
     /// <summary>The icon of the skin that it wears.</summary>
-    public Sprite? GetToyIcon(SettingsToys.Toy toy) =>
-        Array.Find(toy.toyInventories, item => repositoryManagerToysInventory.GetToyInventoryItem(item.tToyInventory)?.isSkin == true) is { } skin
-            ? repositoryManagerToysInventory.GetIcon(skin.tToyInventory, skin.colorIndex)
-            : null;
+    public Sprite? GetToyIcon(SettingsToys.Toy toy)
+    {
+        foreach (var worn in toy.toyInventories)
+            if (repositoryManagerToysInventory.GetToyInventoryItem(worn.tToyInventory) is { isSkin: true } skin)
+                return skin.GetToyMaterial(worn.colorIndex).icon;
+        return null;
+    }
 
     /// <summary>Only plush toys show what they fight with.</summary>
     public void UpdateToyIcon(SettingsToys.Toy toy, ControllerToySelect card)
@@ -74,7 +80,8 @@ partial class ManagerToys
     }
 
     /// <summary>The card of a stored toy, locked while the toy rests.</summary>
-    public ControllerToySelect CreateCard(SettingsToys.Toy toy, ControllerContainerElements column, ControllerToySelect.Side side)
+    public ControllerToySelect CreateCard(
+        SettingsToys.Toy toy, ControllerContainerElements column, ControllerToySelect.Side side)
     {
         var card = CreateControllerToySelect(toy.tToyTeam, default, column.Content);
         card.Activate();

@@ -193,7 +193,8 @@ public sealed class ModuleToysTutorial : ModuleBase
         var team = toy.GetTToyTeam();
         var forward = team == TToyTeam.Friends ? -1 : 1;
         var toys = toysList.Select(holder => holder.toy).ToLookup(other => other.GetTToyTeam() == team);
-        var targets = ToysFightAttackAction.FindTargets(toy, isSpecial, [.. toys[true]], [.. toys[false]], forward, -forward, isTutorialMode: true);
+        var targets = ToysFightAttackAction.FindTargets(
+            toy, isSpecial, [.. toys[true]], [.. toys[false]], forward, -forward, isTutorialMode: true);
         if (targets.Length == 0)
             return;
         if (isShownToy)

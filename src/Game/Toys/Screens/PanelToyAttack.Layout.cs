@@ -45,8 +45,10 @@ partial class PanelToyAttack
             panel,
             (panel.blocker = new UiRect("blocker", 0, 0, 4000, 4000) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } }),
             (panel.slots = new UiRect("slots", 0, 0, 0, 0)),
-            ControllerContainerElements.Column(panel.panelTeamEnemies = new(), -372, 716, width, 1320, Palette.Violet, ToySigns.Monster, true),
-            ControllerContainerElements.Column(panel.panelTeamFriends = new(), 372, 716, width, 1320, Palette.Blue, ToySigns.Teddy, true),
+            ControllerContainerElements.Column(
+                panel.panelTeamEnemies = new(), -372, 716, width, 1320, Palette.Violet, ToySigns.Monster, true),
+            ControllerContainerElements.Column(
+                panel.panelTeamFriends = new(), 372, 716, width, 1320, Palette.Blue, ToySigns.Teddy, true),
             new UiRect(panel.counters = new(), -250, 884, 0, 0)
             {
                 ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -135, 0),

@@ -114,7 +114,8 @@ public sealed partial class PanelToyAttack : PanelBase
                 OpenSelection();
                 break;
             case State.Start:
-                OnActionToysSelected?.Invoke(tRoom, GetToysSelectedList(TToyTeam.Enemies), GetToysSelectedList(TToyTeam.Friends));
+                OnActionToysSelected?.Invoke(
+                    tRoom, GetToysSelectedList(TToyTeam.Enemies), GetToysSelectedList(TToyTeam.Friends));
                 break;
         }
         OnActionStateChanged?.Invoke(state);
@@ -326,7 +327,8 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>After the toy has changed its things.</summary>
     public void UpdateToyIcon(SettingsToys.ToyIndex toyIndex)
     {
-        if (FriendCards.Find(card => card.GetToyIndex().Equals(toyIndex)) is not { } card || settingsToys.GetToy(toyIndex) is not { } toy)
+        if (FriendCards.Find(card => card.GetToyIndex().Equals(toyIndex)) is not { } card
+            || settingsToys.GetToy(toyIndex) is not { } toy)
             return;
         managerToys.UpdateToyIcon(toy, card);
         FriendSlots.Find(slot => slot.GetControllerToySelect() == card)?.SetIcon(card.GetIcon());

@@ -37,7 +37,8 @@ partial class PanelToyInfo
         CheckAttractAttention();
 
         var last = cells.LastOrDefault();
-        row.ActivateCharacterSelectState(RowPitch, cells.Count, last?.IfTrainingActive() == true ? RowExtraForHand : RowExtra, () =>
+        var extra = last?.IfTrainingActive() == true ? RowExtraForHand : RowExtra;
+        row.ActivateCharacterSelectState(RowPitch, cells.Count, extra, () =>
         {
             if (isScrollToLast && cells.Find(cell => cell.IfTrainingActive()) is { } wanted && wanted != last)
                 row.Scroll.ScrollTo(wanted.Rect);
@@ -136,7 +137,8 @@ partial class PanelToyInfo
     void CreateColourCells(ToyInventory worn, ToyInventoryItem asset, UiRect area)
     {
         var place = 0;
-        foreach (var colour in Enumerable.Range(0, asset.toyInventoryMaterials.Length).Except([asset.ClampColorIndex(worn.colorIndex)]))
+        var colours = Enumerable.Range(0, asset.toyInventoryMaterials.Length);
+        foreach (var colour in colours.Except([asset.ClampColorIndex(worn.colorIndex)]))
         {
             var item = new ToyInventory(worn.tToyInventory, worn.tToyInventorySlotType, colour, worn.toyInventoryIndex);
             var cell = CreateChoice(item, area, PanelToysInfo_NotEnough_OpenInventoryItemColor, () =>

@@ -18,6 +18,10 @@ public sealed partial class PanelToyInfo : PanelToyScreen
     const float GiftDelay = 2;
     const float CountPart = 0.1f;
     const float CountStepSeconds = 0.05f;
+    const float GlowDotScale = 260;
+
+    /// <summary>Seen from the bar.</summary>
+    static readonly Vector2 boughtStarsFrom = new(600, -750);
 
     readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
     RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi = null!;
@@ -39,7 +43,8 @@ public sealed partial class PanelToyInfo : PanelToyScreen
     {
         base.InitializeInherit();
         repositoryManagerToysInventoryUi = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!;
-        starsPack = GetSelector().GetSettings<SettingsPrices>().GetPackForGems(SettingsPrices.PackForGemsType.ToysStarsAdditional1)!;
+        starsPack = GetSelector().GetSettings<SettingsPrices>()
+            .GetPackForGems(SettingsPrices.PackForGemsType.ToysStarsAdditional1)!;
         buttonGems.OnClickAction += _ => OnActionGemsMore?.Invoke(PanelToysInfo_Button_Gems1);
         buttonCoins.OnClickAction += _ => OnActionCoinsMore?.Invoke(PanelToysInfo_Button_Coins1, "");
         buttonBuyStars.OnClickAction += _ => BuyStars();
@@ -78,7 +83,8 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         settingsToysInventory.ResetToyInventoryAttractAttention();
     }
 
-    SettingsToys.Toy ReadToy() => settingsToys.GetToy(toyIndex) ?? throw new InvalidOperationException($"There is no toy {toyIndex.index} to show");
+    SettingsToys.Toy ReadToy() =>
+        settingsToys.GetToy(toyIndex) ?? throw new InvalidOperationException($"There is no toy {toyIndex.index} to show");
 
     /// <summary>A level that hasn't been celebrated doesn't count yet.</summary>
     public void UpdateToyParameters(SettingsToys.Toy toy, bool isAnimated)
@@ -150,7 +156,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         }
         Log.Guard(() => ManagerMusic.Play(MusicType.star));
         if (managerEffects.CreateEffect(TEffect.ExpAdd2, default) is ControllerEffectExpAdd2 star)
-            star.Activate(effectMoveFrom ?? expProgressBar, expProgressBar, effectMoveFrom == null ? new(600, -750) : default);
+            star.Activate(effectMoveFrom ?? expProgressBar, expProgressBar, effectMoveFrom == null ? boughtStarsFrom : default);
     }
 
     protected override void UpdateInherit()
@@ -193,6 +199,6 @@ public sealed partial class PanelToyInfo : PanelToyScreen
             return;
         burst.SetParent(levelStar, resetTransform: true, worldPositionStays: false);
         burst.Node.SiblingIndex = 0;
-        burst.SetGlowDotScale(260);
+        burst.SetGlowDotScale(GlowDotScale);
     }
 }

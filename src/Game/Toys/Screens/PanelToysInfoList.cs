@@ -28,16 +28,21 @@ public sealed class PanelToysInfoList : PanelToyScreen
     {
         foreach (var old in managerToys.GetControllerToySelectAll())
             old.Destroy();
-        var toys = settingsToys.GetToys(TToyTeam.Friends);
-        List<ControllerToySelect> cards = [.. toys.Select(CreateToyCard)];
+        List<ControllerToySelect> cards = [.. settingsToys.GetToys(TToyTeam.Friends).Select(CreateToyCard)];
         var levels = settingsToys.GetToysGiveOutLevels();
         var next = settingsToys.GetToysGiveOutLevelsLastIndex();
         if (next < levels.Length && GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() < levels[next])
             cards.Add(CreateNextToyCard(levels[next]));
         ControllerToySelect.LineUp(cards, panelTeamFriends, "Friend");
+        CheckAttractAttention(managerToys);
+    }
 
+    /// <summary>The hand at one card: a new level comes before an item.</summary>
+    public void CheckAttractAttention(ManagerToys manager)
+    {
+        var toys = settingsToys.GetToys(TToyTeam.Friends);
         if ((Array.Find(toys, toy => toy.HasLevelUpAction()) ?? FindToyForItem(toys)) is { } wanted)
-            cards.Find(card => card.GetToyIndex() == wanted.toyIndex)?.ActivateTraining();
+            manager.GetControllerToySelectAll().Find(card => card.GetToyIndex() == wanted.toyIndex)?.ActivateTraining();
     }
 
     ControllerToySelect CreateToyCard(SettingsToys.Toy toy)
@@ -74,11 +79,13 @@ public sealed class PanelToysInfoList : PanelToyScreen
             return null;
         foreach (var slot in Enum.GetValues<TToyInventorySlotType>())
         {
-            if (!item.isSkin && Array.Find(toys, toy => toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory) is { } wearer)
+            var wearer = Array.Find(toys, toy => toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory);
+            if (!item.isSkin && wearer != null)
                 return wearer;
             var isOwned = Array.Exists(settingsToysInventory.GetToyInventories(slot),
                 owned => owned.tToyInventory == item.tToyInventory && (!item.isSkin || owned.colorIndex == colour));
-            if (isOwned && Array.FindAll(toys, toy => toy.GetTToyInventorySlotTypes().Contains(slot)) is { Length: > 0 } fitting)
+            var fitting = Array.FindAll(toys, toy => toy.GetTToyInventorySlotTypes().Contains(slot));
+            if (isOwned && fitting.Length > 0)
                 return fitting.PickRandom();
         }
         return null;
@@ -101,7 +108,8 @@ public sealed class PanelToysInfoList : PanelToyScreen
             {
                 new UiGroup(),
                 ControllerContainerElements.Column(
-                    panel.panelTeamFriends = new(), -362, 660, ControllerToySelect.ColumnWidth, 1560, Palette.Blue, ToySigns.Teddy, true),
+                    panel.panelTeamFriends = new(), -362, 660, ControllerToySelect.ColumnWidth, 1560,
+                    Palette.Blue, ToySigns.Teddy, true),
                 ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -412, 778, 216, 76),
                 ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), -197, 778, 190, 76),
                 new UiButton(panel.buttonClose = new(), 456, 882, 124, Palette.Pink, Signs.Close),

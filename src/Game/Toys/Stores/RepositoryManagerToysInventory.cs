@@ -25,6 +25,7 @@ public sealed class RepositoryManagerToysInventory : RepositoryBase
 
     static ToyInventoryItem.ToyMaterial[] ColoursOf(TToyInventory item) =>
     [
-        .. Toybox.Colours($"{item}").Select((material, colour) => new ToyInventoryItem.ToyMaterial(material, Toybox.Icon($"{item}", colour))),
+        .. Toybox.Colours($"{item}")
+            .Select((material, colour) => new ToyInventoryItem.ToyMaterial(material, Toybox.Icon($"{item}", colour))),
     ];
 }

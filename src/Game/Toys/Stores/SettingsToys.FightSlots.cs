@@ -59,7 +59,8 @@ partial class SettingsToys
     }
 
     public void DeleteFightSlots(TToyTeam team, TRoom tRoom) => DeleteFightSlots(team, tRoom.ToString());
-    public void DeleteFightSlots(TToyTeam team, string container) => Delete(Key.FightSlots, team.ToString(), SlotsKeyOf(container));
+    public void DeleteFightSlots(TToyTeam team, string container) =>
+        Delete(Key.FightSlots, team.ToString(), SlotsKeyOf(container));
 
     public Vector3 GetRoomFightPositionCenter(TRoom tRoom) => tRoom is < TRoom.Bathroom or > TRoom.Yard
         ? Vector3.Zero

@@ -18,7 +18,8 @@ partial class SettingsToys
         const float HoldReach = 6;
 
         public readonly RoomType roomType = roomType;
-        public readonly MovePointHolder[] positions = Array.ConvertAll(places, at => new MovePointHolder(new(at.X, floor, at.Z)));
+        public readonly MovePointHolder[] positions =
+            Array.ConvertAll(places, at => new MovePointHolder(new(at.X, floor, at.Z)));
 
         /// <summary>A place that is the toy's from now on; when none is free, any.</summary>
         public MovePointHolder GetMovePointHolder(ControllerToyBase toy)
@@ -35,7 +36,8 @@ partial class SettingsToys
             return chosen;
         }
 
-        static bool IfHeld(MovePointHolder point) => point.toy?.IfEnabled() == true && point.toy.GetFlatDistance(point.position) <= HoldReach;
+        static bool IfHeld(MovePointHolder point) =>
+            point.toy?.IfEnabled() == true && point.toy.GetFlatDistance(point.position) <= HoldReach;
     }
 
     readonly MovePoints[] movePointsArray =

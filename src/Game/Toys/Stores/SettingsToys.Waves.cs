@@ -74,7 +74,8 @@ partial class SettingsToys
     {
         SetPref(Key.EnemiesWave0Generated, true);
         foreach (var (kind, room, strength, health) in Numbers.FirstWave)
-            AddToySmart(CreateToyMonster(kind, repository).SetConstStrength(strength).SetConstHealth(health).SetContainer(room));
+            AddToySmart(
+                CreateToyMonster(kind, repository).SetConstStrength(strength).SetConstHealth(health).SetContainer(room));
     }
 
     public void RoomsOccupationTimerReset() => TimerLeftSet(Key.RoomOccupationCheckTimer, 0, 0, 0);
@@ -112,7 +113,8 @@ partial class SettingsToys
             var share = total / count + carry;
             carry = visit < count - 1 ? (int)(Chance.Real(0, MostStrengthPassedOn) * share) : 0;
             var strength = Math.Max(1, share - carry);
-            wave[(first + visit) % count].SetConstStrength(strength).SetConstHealth(Numbers.MonsterHealthForStrength * strength);
+            wave[(first + visit) % count].SetConstStrength(strength)
+                .SetConstHealth(Numbers.MonsterHealthForStrength * strength);
         }
         wave.Shuffle();
         return [.. wave];

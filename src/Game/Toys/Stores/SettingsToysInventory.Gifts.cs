@@ -6,6 +6,11 @@ partial class SettingsToysInventory
     public sealed record RandomGiftToyInventoryItemResult(
         TToyInventorySlotType tToyInventorySlotType, TToyInventory tToyInventory, int colorIndex);
 
+    sealed record RandomGiftToyInventoryItem(TToyInventory tToyInventory, int countInInventory);
+
+    sealed record RandomGiftToySelectHelper(
+        TToyInventorySlotType tSlotType, int chance, RandomGiftToyInventoryItem[] availableItems);
+
     /// <summary>For any of the friends.</summary>
     public RandomGiftToyInventoryItemResult? GetRandomGift(RepositoryManagerToysInventory repository) =>
         GetRandomGift(settingsToys.GetToys(TToyTeam.Friends).PickRandom(), repository);
@@ -22,22 +27,35 @@ partial class SettingsToysInventory
         if (toy == null || !toy.tToyType.IfFriend())
             return null;
 
-        var slotTypes = toy.GetTToyInventorySlotTypes();
-        var slotType = slotTypes.PickRandom(Array.ConvertAll(slotTypes, GetGiftWeight), null);
-        var worn = settingsToys.GetToys(TToyTeam.Friends).Select(friend => friend.GetToyInventory(slotType));
-        ToyInventory[] owned = [.. Read(slotType), .. worn.OfType<ToyInventory>()];
-
-        var item = PickRarest(GetAvailableItems(slotType), kind => owned.Count(had => had.tToyInventory == kind));
+        var groups = Array.ConvertAll(toy.GetTToyInventorySlotTypes(), GetGiftGroup);
+        var group = groups.PickRandom(Array.ConvertAll(groups, one => (float)one.chance), null)!;
+        var item = PickRarest(group.availableItems, one => one.countInInventory).tToyInventory;
         if (repository.GetToyInventoryItem(item) is not { } asset)
             return null;
+        var owned = GetOwned(group.tSlotType);
         var colours = Enumerable.Range(0, asset.toyInventoryMaterials.Length);
         var colorIndex = asset.isSkin
             ? PickRarest(colours, colour => owned.Count(had => had.colorIndex == colour))
             : asset.GetRandomColorIndex();
-        return new(slotType, item, colorIndex);
+        return new(group.tSlotType, item, colorIndex);
     }
 
-    static float GetGiftWeight(TToyInventorySlotType slotType) => slotType switch
+    RandomGiftToySelectHelper GetGiftGroup(TToyInventorySlotType slotType)
+    {
+        var owned = GetOwned(slotType);
+        var items = GetAvailableItems(slotType)
+            .Select(item => new RandomGiftToyInventoryItem(item, owned.Count(had => had.tToyInventory == item)));
+        return new(slotType, GetGiftWeight(slotType), [.. items]);
+    }
+
+    /// <summary>Worn or not.</summary>
+    ToyInventory[] GetOwned(TToyInventorySlotType slotType)
+    {
+        var worn = settingsToys.GetToys(TToyTeam.Friends).Select(friend => friend.GetToyInventory(slotType));
+        return [.. Read(slotType), .. worn.OfType<ToyInventory>()];
+    }
+
+    static int GetGiftWeight(TToyInventorySlotType slotType) => slotType switch
     {
         TToyInventorySlotType.Weapon0 => Numbers.GiftWeightOfWeapon,
         TToyInventorySlotType.Accessory0 => Numbers.GiftWeightOfAccessory,

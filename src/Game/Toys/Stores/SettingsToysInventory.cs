@@ -84,11 +84,13 @@ public sealed partial class SettingsToysInventory : SettingsBase
 
     /// <summary>Coins for unlocking the colour; drawn once.</summary>
     public int GetToyInventoryCost(TToyInventory item, int colorIndex) =>
-        DrawOnce(Key.ToyInventoryColorOpenCost, item, colorIndex, () => Chance.Int(Numbers.ColourCoinsLeast, Numbers.ColourCoinsMost + 1));
+        DrawOnce(Key.ToyInventoryColorOpenCost, item, colorIndex,
+            () => Chance.Int(Numbers.ColourCoinsLeast, Numbers.ColourCoinsMost + 1));
 
     /// <summary>Whether a sponsor break unlocks the colour too; drawn once.</summary>
     public bool IfToyInventoryCanOpenForAdv(TToyInventory item, int colorIndex) =>
-        DrawOnce(Key.ToyInventoryColorCanOpenForAdv, item, colorIndex, () => Chance.Happens(Numbers.ColourForAdvertPercent) ? 1 : -1) > 0;
+        DrawOnce(Key.ToyInventoryColorCanOpenForAdv, item, colorIndex,
+            () => Chance.Happens(Numbers.ColourForAdvertPercent) ? 1 : -1) > 0;
 
     int DrawOnce(Key key, TToyInventory item, int colorIndex, Func<int> draw)
     {
