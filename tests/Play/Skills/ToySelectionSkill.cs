@@ -2,7 +2,7 @@ using KAVRO.Toys;
 
 namespace KAVRO.Play;
 
-/// <summary>Before a fight: fills the places with toys that are awake, and starts. While all rest, it waits.</summary>
+/// <summary>Before a fight: fills the places with toys, and starts.</summary>
 [Skill(SkillLayer.Panel)]
 sealed class ToySelectionSkill : Skill
 {
@@ -20,7 +20,8 @@ sealed class ToySelectionSkill : Skill
             if (!Hands.Tap(Eyes.Tappable<ControllerToySelect>(IsReady)))
                 ToyScreensSkill.ScrollTo(Hands, hidden.Node);
         }
-        else if (panel.IfToySelected())
+        // half a team loses, and is then resting when the other half wakes up
+        else if (!panel.HasEmptySlots())
             Hands.Tap("PanelToyAttack/buttonStart");
         Hands.Rest(Watching);
     }
