@@ -93,7 +93,8 @@ public class WalkTests : WalkTest
             for (var frame = 0; frame < 20; frame++)
             {
                 Frames(1);
-                Assert.All(places.Zip(Places, Vector3.Distance), moved => Assert.InRange(moved, 0, Pixel / 2));
+                Assert.All(places.Zip(Places, Vector3.Distance), moved => Assert.InRange(moved, 0, Pixel / 4));
+                places = Places;
             }
             Solve();
         }
