@@ -1,3 +1,4 @@
+using System.Runtime;
 using KAVRO;
 using KAVRO.Engine.Window;
 using KAVRO.Workshop;
@@ -7,6 +8,10 @@ const string Usage = """
       --scene NAME   begins in that scene
       --cheats       shows the panel that gives away everything
     """;
+
+// most of a start is compiling: the runtime notes what it needed, and next time compiles that ahead on another core
+ProfileOptimization.SetProfileRoot(Barkwell.CachePath);
+ProfileOptimization.StartProfile("start.profile");
 
 var options = new StartOptions { DataFolder = Barkwell.UserFolder };
 for (var i = 0; i < args.Length; i++)

@@ -49,17 +49,26 @@ public static class Barkwell
         ? TextTable.Get(sentence, HelperLocalization.SupportedLanguages.ru) ?? sentence
         : sentence;
 
+    /// <summary>Where the player's system keeps what can be made again.</summary>
+    public static string CachePath
+    {
+        get
+        {
+            var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            var ofLinux = Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache");
+            return OperatingSystem.IsWindows() ? Path.Combine(UserFolder, "cache")
+                : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches", "Barkwell")
+                : Path.Combine(ofLinux, "barkwell");
+        }
+    }
+
     /// <summary>What was made at earlier starts by the same code.</summary>
     public static CacheFolder OpenCache()
     {
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        var folder = OperatingSystem.IsWindows() ? Path.Combine(UserFolder, "cache")
-            : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches", "Barkwell")
-            : Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set ? set : Path.Combine(home, ".cache"), "barkwell");
         var game = typeof(Barkwell).Assembly;
         // the window's code takes the photographs
         Assembly[] program = [Assembly.GetEntryAssembly() ?? game, game, Assembly.Load("Engine.Window")];
-        var cache = new CacheFolder(folder, typeof(Letters).Assembly, program);
+        var cache = new CacheFolder(CachePath, typeof(Letters).Assembly, program);
         ThreadPool.QueueUserWorkItem(_ => Log.Guard(cache.Tidy));
         return cache;
     }

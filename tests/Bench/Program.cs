@@ -1,7 +1,7 @@
 using BenchmarkDotNet.Running;
 using KAVRO.Bench;
 
-// dotnet run --project tests/Bench -- scenes
+// dotnet run --project tests/Bench -- scenes      (also: loads, tour)
 // dotnet run -c Release --project tests/Bench -- --filter '*Interface*'
 //
 // On one core of a server of 2023 (milliseconds; only the home makes garbage, 40 bytes a frame for what comes and goes in it):
@@ -16,6 +16,13 @@ switch (args)
         return SceneBench.MeasureAll() ? 0 : 1;
     case ["scene", var name]:
         return SceneBench.Measure(name) ? 0 : 1;
+    case ["loads"]:
+        return LoadBench.MeasureAll() ? 0 : 1;
+    case ["load", var scene, var cache]:
+        LoadBench.Load(scene, cache);
+        return 0;
+    case ["tour"]:
+        return LoadBench.Tour() ? 0 : 1;
     default:
         BenchmarkSwitcher.FromAssembly(typeof(SceneBench).Assembly).Run(args);
         return 0;

@@ -12,6 +12,7 @@ static class SceneBench
     /// <summary>A name, and the robot's steps that lead there from the start of the game.</summary>
     static readonly (string Name, string Steps)[] scenes =
     [
+        ("Launcher", "saved level20; wait 0.1"),
         ("Home", "saved level20; reach buttonSettingsOpen 30"),
         ("Football", "saved footballer; reach QuestPlayBall 30; tap QuestPlayBall; see QuestProgressBar 20; wait 4"),
         ("Teeth", "saved unbrushed; reach QuestCleanTeeth 30; tap QuestCleanTeeth; see QuestProgressBar 20; rub 360 700 720 700 3"),
@@ -42,6 +43,7 @@ static class SceneBench
         ("calls", 300),
         ("frame ms", 1),
         ("longest ms", 33),
+        ("garbage B/s", 50_000),
         ("rest MB", 340),
         ("peak MB", 550),
     ];
@@ -95,16 +97,19 @@ static class SceneBench
         robot.Frames(60);
         Eye.Picture(0.1f);
         App.GiveBackMemory();
-        var frames = new List<double>();
+        var frames = new List<double>(Seconds * 60);
+        var garbage = 0L;
         for (var second = 0; second < Seconds; second++)
         {
             Eye.Show();
             for (var i = 0; i < 60; i++)
             {
                 Maker.Finish();
+                garbage -= GC.GetAllocatedBytesForCurrentThread();
                 var start = Stopwatch.GetTimestamp();
                 robot.Frames(1);
                 frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                garbage += GC.GetAllocatedBytesForCurrentThread();
             }
         }
         // before counting, which makes meshes a second time
@@ -112,7 +117,7 @@ static class SceneBench
         var peak = process.PeakWorkingSet64;
         var rest = Environment.WorkingSet;
         var cost = PictureCost.Measure();
-        return [cost.Triangles, cost.Calls, frames.Average(), frames.Max(), (int)(rest / Megabyte), (int)(peak / Megabyte)];
+        return [cost.Triangles, cost.Calls, frames.Average(), frames.Max(), garbage / Seconds, (int)(rest / Megabyte), (int)(peak / Megabyte)];
     }
 
     static void Print(string name, IEnumerable<string> cells) =>
