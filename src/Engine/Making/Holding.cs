@@ -25,6 +25,9 @@ sealed class Holding
     /// <summary>The home used it at the last visit.</summary>
     public bool OfHome;
 
+    /// <summary>The home only has it made ahead for the scene that follows.</summary>
+    public bool OfNextScene;
+
     /// <summary>Too large to be kept for the home's sake.</summary>
     public bool Large;
 

@@ -70,7 +70,10 @@ public static class Holdings
         atHome = false;
         UseScene();
         foreach (var holding in all.Values)
-            holding.OfHome = holding.LastUse >= openedAt && !holding.Large;
+        {
+            holding.OfHome = holding.LastUse >= openedAt && !holding.Large && !holding.OfNextScene;
+            holding.OfNextScene = false;
+        }
     }
 
     internal static void EnterScene(bool isHome)

@@ -14,12 +14,21 @@ public sealed class Preload : Component, IEnumerable<Made>
 {
     readonly List<Made> things = [];
     bool isAtLeisure;
+    bool isForNextScene;
 
     /// <summary>For much that isn't shown at once: the scene doesn't wait for it, and it is made in turn beside the play.</summary>
     public static Preload AtLeisure(params Preload[] groups)
     {
         var preload = new Preload { groups.SelectMany(group => group) };
         preload.isAtLeisure = true;
+        return preload;
+    }
+
+    /// <summary>At leisure too, for the scene that comes after the home: it goes with that one, and isn't kept for the home.</summary>
+    public static Preload ForNextScene(Preload things)
+    {
+        var preload = AtLeisure(things);
+        preload.isForNextScene = true;
         return preload;
     }
 
@@ -33,7 +42,12 @@ public sealed class Preload : Component, IEnumerable<Made>
 
     public void Add(Component template) => Add(template.Node);
 
-    protected internal override void OnWake() => Holdings.Expect(things, isAtLeisure ? Maker.AtLeisure : 0);
+    protected internal override void OnWake()
+    {
+        Holdings.Expect(things, isAtLeisure ? Maker.AtLeisure : 0);
+        if (isForNextScene)
+            things.ForEach(thing => thing.Holding.OfNextScene = true);
+    }
 
     protected internal override void CollectMade(List<Made> into) => into.AddRange(things);
 

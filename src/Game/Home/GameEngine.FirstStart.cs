@@ -61,7 +61,7 @@ partial class GameEngine
         fader.DeactivateSceneFade(TitleFadeSpeed);
         // while the player chooses
         if (IsWalkAhead)
-            World.Add(new SceneNode("WalkAhead") { Preload.AtLeisure(JourneyCollectingScene.Pictures()) });
+            World.Add(new SceneNode("WalkAhead") { Preload.ForNextScene(JourneyCollectingScene.Pictures()) });
     }
 
     /// <summary>Afterwards the studio opens once more, with the chosen dog.</summary>

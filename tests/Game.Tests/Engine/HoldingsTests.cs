@@ -60,6 +60,17 @@ public class HoldingsTests : WorldTest
     }
 
     [Fact]
+    public void What_the_home_makes_ahead_for_the_next_scene_goes_with_that_scene()
+    {
+        var tree = Sprite("Tree");
+        Visit(new("Home") { Preload.ForNextScene(new() { tree }) }, isHome: true);
+        Visit(Showing(tree));
+        Assert.Equal(["Tree"], made);
+        Visit(Showing(), isHome: true);
+        Assert.False(tree.Picture.Ready);
+    }
+
+    [Fact]
     public void A_scene_waits_for_what_a_hidden_panel_names_and_holds_it()
     {
         using var door = new ManualResetEventSlim();
