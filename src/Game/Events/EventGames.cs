@@ -1,6 +1,3 @@
-using System.Reflection;
-using System.Runtime.CompilerServices;
-
 namespace KAVRO.Events;
 
 /// <summary>The games of the road. Each makes itself known from its own folder.</summary>
@@ -13,7 +10,7 @@ public static class EventGames
     /// <param name="pictures">All that a level shows. It is asked for as soon as the road offers that level.</param>
     public static void Register<T>(TEvent tEvent, Func<int, Preload> pictures) where T : ModuleEventBase, new()
     {
-        games[tEvent] = new(selector => selector.GetModule<T>(), pictures, new(() => Task.Run(() => Compile(typeof(T)))));
+        games[tEvent] = new(selector => selector.GetModule<T>(), pictures, Precompiler.Around(typeof(T), typeof(EventGames)));
         BuiltActivities.Add(tEvent);
     }
 
@@ -24,18 +21,6 @@ public static class EventGames
     {
         _ = Find(tEvent).Compiling.Value;
         return new("Pictures") { Find(tEvent).GetPictures(level) };
-    }
-
-    /// <summary>The code of a game and of what surrounds it, which would else be compiled in its first frame and make that long.</summary>
-    static void Compile(Type module)
-    {
-        const BindingFlags all = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic
-            | BindingFlags.Instance | BindingFlags.Static;
-        foreach (var type in module.Assembly.GetTypes())
-            if (type.Namespace == module.Namespace || type.Namespace == typeof(EventGames).Namespace)
-                foreach (var method in type.GetMembers(all).OfType<MethodBase>())
-                    if (method is { IsAbstract: false, ContainsGenericParameters: false })
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
     static Game Find(TEvent tEvent) => games.GetValueOrDefault(tEvent) ?? throw new ArgumentException($"There is no event {tEvent}");

@@ -93,14 +93,16 @@ static class Numbers
     /// are about 30, 55 and 75 percent of the signs that a run brings, and its lives too few to get through by doing
     /// nothing. Those of the fruit game follow the robot: at a click a second it smashes about 50 fruits, which is one
     /// star; the third takes 80 to 90 percent of what it gets at two clicks.
+    /// In the spell fight it has three stars in three matches of ten, and our general alone hardly ever one.
     /// </summary>
     public static readonly SettingsGameEntity[] Games =
     [
         new(TGame.Valorbout, Palette.Blue.Bottom, 1,
         [
             // level, lives or seconds, points for the three stars
-            new(1, 0, [8, 16, 26]), new(2, 0, [9, 18, 29]), new(3, 0, [10, 20, 32]), new(4, 0, [11, 22, 35]), new(5, 0, [12, 24, 38]),
-            new(6, 0, [13, 26, 41]), new(8, 0, [14, 28, 44]), new(10, 0, [15, 30, 47]), new(12, 0, [16, 32, 50]), new(14, 0, [18, 36, 55]),
+            new(1, 0, [7, 12, 15]), new(2, 0, [9, 14, 18]), new(3, 0, [12, 20, 25]), new(4, 0, [22, 38, 47]),
+            new(5, 0, [5, 9, 11]), new(6, 0, [15, 25, 30]), new(8, 0, [31, 32, 33]), new(10, 0, [42, 44, 46]),
+            new(12, 0, [26, 35, 43]), new(14, 0, [27, 28, 30]),
         ]),
         new(TGame.Bramblit, Palette.Go.Bottom, 1,
         [

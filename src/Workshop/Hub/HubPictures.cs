@@ -54,13 +54,7 @@ public static partial class HubPictures
         .Fill(Line(0, -11, 0, 16, 7) + Circle(7).At(0, -11), Palette.Outline));
 
     /// <summary>One more little wizard for the player's team.</summary>
-    public static readonly Sprite TeamMate = Drawing.Sprite("TeamMate", 136, 136, d => d
-        .Clay(Oval(42, 30).At(0, -56) & Box(136, 60).At(0, -32), Palette.Blue)
-        .Clay(Circle(31).At(0, -12), (Colour.Hex("FFE3C4"), Colour.Hex("F5BF93")))
-        .Fill(Oval(4, 5.5f).At(12, -15).Mirror() + Arc(10, 215, 325, 3.5f).At(0, -20), Palette.Outline)
-        .Fill(Circle(6).At(21, -25).Mirror(), Palette.Pink.Top.WithAlpha(0.7f))
-        .Clay(Polygon(6, (-30, 8), (12, 66), (30, 8)) + Oval(48, 10).At(0, 8), Palette.Blue)
-        .Clay(Star(5, 12, 6, 2).At(4, 27), Palette.Coin, line: 2.5f));
+    public static readonly Sprite TeamMate = Drawing.Sprite("TeamMate", 136, 136, d => d.Pup(0, -12, 1.4f, ours: true));
 
     public static readonly Sprite Resume = Drawing.Sprite("Resume", 280, 280, d => d
         .Shadow(Circle(118), strength: 0.45f)

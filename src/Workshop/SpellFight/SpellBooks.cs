@@ -40,7 +40,8 @@ public static class SpellBooks
         "HEAL_GROUND_EXPLOSION_1" => Once("SpellHealGlow", 22, Mending, new(160)),
         "GLOW_SPHERE" => Once("SpellEngine", 25, Engine, new(380)),
         "SPELL_2" => Once("SpellWave", 33, Wave, new(400), fineness: 2),
-        "LIGHTNING_2" => made.GetOrAdd("SpellLightningRound", _ => Repeated(Once("SpellLightning", 7, Lightning, new(126, 110), fineness: 2), 32)),
+        "LIGHTNING_1" => Once("SpellCrackle", 16, Crackle, new(380)),
+        "LIGHTNING_2" => made.GetOrAdd("SpellLightningRound", _ => Repeated(Once("SpellLightning", 7, Lightning, new(126, 150), fineness: 2), 32)),
         "MODIFIER_7" => Once("SpellIconSpeed", 35, (d, t) => Icon(d, t, 8, Chevrons()), new(128)),
         "MODIFIER_8" => Once("SpellIconShield", 35, (d, t) => Icon(d, t, 18, Shield()), new(128)),
         "MODIFIER_9" => Once("SpellIconConfusion", 35, (d, t) => Icon(d, t, 16, Spiral(22, 2, 7)), new(128)),
@@ -264,6 +265,25 @@ public static class SpellBooks
             .Aggregate((all, next) => all + next)
             .Stretch(0.25f, 1);
         d.Fill(Stroke(30), Colour.Hex("6CC8FF60"), 8).Fill(Stroke(19), Colour.Hex("4A9CFF")).Fill(Stroke(11), Colour.White);
+    }
+
+    /// <summary>Forks that dance round somebody, and burst outwards half way through, when he is struck.</summary>
+    static void Crackle(Drawing d, float t)
+    {
+        var seed = (int)(t * 8) * 30;
+        var burst = Math.Max(0, t * 2 - 0.9f);
+        var reach = 42 + 15 * Out(burst * 2);
+        var width = 3.4f * Math.Min(1, (1 - t) * 3);
+        Shine(d, default, 54, Colour.Hex("BFE8FF"), t < 0.45f ? 0.3f : 0.9f - burst * 1.5f);
+        for (var i = 0; i < 5; i++)
+        {
+            var heading = i * 72 + 40 * Lot(seed + i);
+            var joints = Enumerable.Range(0, 4)
+                .Select(n => Way(heading + (n % 2 * 2 - 1) * (15 - 3 * n), reach * float.Lerp(0.45f + 0.3f * burst, 1, n / 3f)))
+                .ToArray();
+            var fork = joints.Zip(joints[1..], (from, to) => Line(from.X, from.Y, to.X, to.Y, width)).Aggregate((all, next) => all + next);
+            d.Fill(fork.Grow(width * 0.4f), Colour.Hex("3C84F0")).Fill(fork.Grow(-width * 0.1f), Colour.White);
+        }
     }
 
     /// <summary>White, for a tint: it grows until frame 9, beats in rounds of so many frames, and shrinks from frame 27.</summary>

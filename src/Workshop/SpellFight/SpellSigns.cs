@@ -20,8 +20,8 @@ public static class SpellSigns
 
     /// <summary>One unit wide.</summary>
     public static readonly Sprite Ring = Drawing.Sprite("SpellRing", 100, 100, d => d
-        .Fill(Circle(43).Ring(10), Colour.White.WithAlpha(0.5f), 4)
-        .Fill(Circle(45).Ring(5), Colour.White));
+        .Fill(Circle(40).Ring(15), Colour.Hex("FFE9A8").WithAlpha(0.8f), 4)
+        .Fill(Circle(43).Ring(9), Colour.White));
 
     /// <summary>One unit long, upwards from its pivot.</summary>
     public static readonly Sprite Line = Drawing.Sprite("SpellLine", 20, 100, d => d

@@ -43,13 +43,13 @@ static class SpellArtExhibits
         string[] names =
         [
             "FIRE_BALL", "EXPLOSION_FIRE_1", "FIRE_BULLET_FALL", "GLOW_SPHERE_2", "FIRE_GROUND_EXPLOSION_2", "HEAL_GROUND_EXPLOSION_2",
-            "HEAL_GROUND_EXPLOSION_1", "GLOW_SPHERE", "SPELL_2", "LIGHTNING_2", "MODIFIER_7",
+            "HEAL_GROUND_EXPLOSION_1", "GLOW_SPHERE", "SPELL_2", "LIGHTNING_2", "LIGHTNING_1", "MODIFIER_7",
         ];
         stage.Camera.Sky = Colour.Hex("CDB8D2");
         for (var row = 0; row < names.Length; row++)
             for (var i = 0; i < 6; i++)
                 if (SpellBooks.Get(names[row]) is { } frames)
-                    Show(stage, frames[frames.Length * i / 6], i * 174 - 435, 860 - row * 172, new(170));
+                    Show(stage, frames[frames.Length * i / 6], i * 174 - 435, 870 - row * 158, new(156));
     }
 
     [Exhibit("SpellCards")]

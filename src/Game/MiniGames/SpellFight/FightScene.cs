@@ -14,6 +14,8 @@ public static class FightScene
         MusicType.Robot_support_cast, MusicType.event_win, MusicType.event_lose,
     ];
 
+    static readonly Lazy<Task> compiling = Precompiler.Around(typeof(FightScene));
+
     [ModuleInitializer]
     internal static void Register()
     {
@@ -38,6 +40,7 @@ public static class FightScene
     /// <summary>The arena with its camera, and all that fighters and spells look for.</summary>
     public static SceneNode Field(SpellAnimationsSettings.SpellAnimation[] books)
     {
+        _ = compiling.Value;
         var fighters = new HumanoidManagerSettings();
         return new("Field")
         {

@@ -4,24 +4,26 @@ namespace KAVRO.MiniGames.SpellFight;
 public static class Numbers
 {
     /// <summary>
-    /// A pup's bolt takes three quarters of the damage, a robot's one and a half times it. The healer gives 40 in two
-    /// seconds: two pups must not outdo that unaided.
+    /// A pup's bolt takes three quarters of the damage, a robot's one and a half times it. Slower or weaker, and
+    /// our general beats the robots unaided; stronger, and no card saves two pups from theirs.
     /// </summary>
-    public static readonly BulletsSettings.Ball FireBall = new(lifeTime: 5, moveSpeed: 6, damage: 34, changeTrajectoryDelay: 2);
+    public static readonly BulletsSettings.Ball FireBall =
+        new(lifeTime: 5, moveSpeed: 7, damage: 35, changeTrajectoryDelay: 2);
     public static readonly BulletsSettings.Ball IceBall = new(5, 5, 15, 2);
     public static readonly BulletsSettings.Ball PoisonBall = new(5, 5, 15, 2);
 
     /// <summary>The bursts are drawn for a reach of 4.</summary>
-    public static readonly BulletsSettings.BallFall FireBallFall = new(lifeTime: 3, moveSpeed: 8, damage: 100, sqrRadius: 16);
+    public static readonly BulletsSettings.BallFall FireBallFall =
+        new(lifeTime: 3, moveSpeed: 8, damage: 100, sqrRadius: 16);
     public static readonly BulletsSettings.BallFall IceBallFall = new(3, 8, 60, 16);
     public static readonly BulletsSettings.BallFall PoisonBallFall = new(3, 8, 40, 16);
-    public static readonly BulletsSettings.BallFall HealBallFall = new(3, 7, 80, 16);
+    public static readonly BulletsSettings.BallFall HealBallFall = new(3, 7, 70, 16);
 
     /// <summary>Fire throws a fighter about one unit far, the pull three.</summary>
     public const float Mass = 1.5f;
 
     /// <summary>Half of the distance that fighters keep from each other.</summary>
-    public const float ElbowRoom = 0.55f;
+    public const float ElbowRoom = 0.75f;
 
     /// <summary>How high the robots float.</summary>
     public const float Hover = 0.9f;

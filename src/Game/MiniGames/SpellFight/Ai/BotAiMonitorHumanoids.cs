@@ -8,6 +8,7 @@ public readonly record struct HumanoidInfoHolder(HumanoidController humanoidCont
 public sealed class BotAiMonitorHumanoids(HumanoidController humanoidController)
 {
     const float SameFloor = 1;
+    const float SqrRunModeReach = 60;
 
     readonly List<HumanoidInfoHolder> targetsContainer = [];
     readonly List<HumanoidInfoHolder> alliesContainer = [];
@@ -43,4 +44,8 @@ public sealed class BotAiMonitorHumanoids(HumanoidController humanoidController)
                 closest = enemy;
         return closest;
     }
+
+    /// <summary>One that is worth breaking off a run for.</summary>
+    public HumanoidInfoHolder? GetClosestTargetForRunMode() =>
+        GetClosestTarget() is { sqrMagnitude: <= SqrRunModeReach } closest ? closest : null;
 }

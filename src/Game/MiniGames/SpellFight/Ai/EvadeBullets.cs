@@ -1,12 +1,17 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>Dodging: of eight spots round the fighter it takes the safest, and plans anew when that is nearly reached.</summary>
+/// <summary>
+/// Dodging: of eight spots round the fighter it takes the safest, and plans anew when that is nearly reached.
+/// </summary>
 /// <param name="moveToPosition">Of equally good spots the nearest to this is taken; with zero, any.</param>
-public sealed class EvadeBullets(HumanoidController fighter, Vector3 moveToPosition) : MoveTask(MoveTaskType.EVADE_BULLET, fighter)
+public sealed class EvadeBullets(HumanoidController fighter, Vector3 moveToPosition)
+    : MoveTask(MoveTaskType.EVADE_BULLET, fighter)
 {
     enum State { FIND_POINT, MOVE_TO_POINT }
 
-    /// <summary>From the best to the worst: how the step lies to the bolts' course, under a falling ball, or barred.</summary>
+    /// <summary>
+    /// From the best to the worst: how the step lies to the bolts' course, under a falling ball, or barred.
+    /// </summary>
     enum Group { Across, Along, Against, Landing, Blocked }
 
     const float StepLength = 2;
@@ -146,7 +151,8 @@ public sealed class EvadeBullets(HumanoidController fighter, Vector3 moveToPosit
         var ownTime = Vector3.Distance(humanoidController.GetPosition(), crossing) / humanoidController.GetMoveSpeed();
         return ownTime < boltTime
             ? ownTime + LeadSeconds < boltTime
-            : boltTime < ownTime - LagSeconds && (bolt.GetChangeTrajectoryleftTime() - boltTime) * bolt.GetMoveSpeed() > SafeRunOut;
+            : boltTime < ownTime - LagSeconds
+                && (bolt.GetChangeTrajectoryleftTime() - boltTime) * bolt.GetMoveSpeed() > SafeRunOut;
     }
 
     /// <summary>The best of the best group; the first of equals.</summary>

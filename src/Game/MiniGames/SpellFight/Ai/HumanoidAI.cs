@@ -78,7 +78,8 @@ public abstract partial class HumanoidAI(HumanoidController humanoidController)
     {
         if (currentMoveToPoint is not { } point || point.IfLocked() || isMoveToImportant)
             return;
-        var isDone = haveBeenInZone || humanoidController.GetPosition().IfCloserToTargetThan(point.GetPosition(), NextPointDistance);
+        var isDone = haveBeenInZone
+            || humanoidController.GetPosition().IfCloserToTargetThan(point.GetPosition(), NextPointDistance);
         if (!isDone || point.GetNextRandomMoveToPoint(prevMoveToPoint) is not { } next)
             return;
         prevMoveToPoint = point;
@@ -92,7 +93,8 @@ public abstract partial class HumanoidAI(HumanoidController humanoidController)
 
     protected bool IfEnemyWithin(float sqrDistance) => targetInfoHolder?.sqrMagnitude < sqrDistance;
 
-    protected static bool IfInRange(HumanoidInfoHolder? other) => other is { angle: < ShotMaxAngle, sqrMagnitude: < ShotMaxSqrDist };
+    protected static bool IfInRange(HumanoidInfoHolder? other) =>
+        other is { angle: < ShotMaxAngle, sqrMagnitude: < ShotMaxSqrDist };
 
     /// <summary>On its route while no enemy is near; then closing in; then circling.</summary>
     protected MoveTaskType MoveByDistance() => targetInfoHolder?.sqrMagnitude switch

@@ -12,7 +12,8 @@ public sealed class RotateToMoveVector(HumanoidController fighter) : RotateTask(
     public override void Update() => fighter.RotateToTarget(fighter.GetPosition() + fighter.GetNavMeshAgent().Velocity);
 }
 
-public sealed class RotateToPosition(HumanoidController fighter, Vector3 position) : RotateTask(RotateTaskType.ROTATE_TO_MOVE_POINT)
+public sealed class RotateToPosition(HumanoidController fighter, Vector3 position)
+    : RotateTask(RotateTaskType.ROTATE_TO_MOVE_POINT)
 {
     public override void Update() => fighter.RotateToTarget(position);
 }

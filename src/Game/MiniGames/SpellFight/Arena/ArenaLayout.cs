@@ -2,7 +2,9 @@ using static KAVRO.Workshop.Arena;
 
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>What can't be seen of the arena: where one walks, leaps and aims, the waypoints, and the camera's place.</summary>
+/// <summary>
+/// What can't be seen of the arena: where one walks, leaps and aims, the waypoints, and the camera's place.
+/// </summary>
 public static class ArenaLayout
 {
     /// <summary>Bodies keep so far from every edge. It also parts the lanes from the floor.</summary>
@@ -15,7 +17,7 @@ public static class ArenaLayout
     const float Zone = 8;
 
     static readonly Vector3 viewTurn = new(56, 25, 0);
-    static readonly Vector3 cameraTarget = new(-1.2f, 10, -9.6f);
+    static readonly Vector3 cameraTarget = new(-2.4f, 11.4f, -10.7f);
     static readonly (float X, float Z)[] waypoints = [(1.2f, -3), (2.6f, -5.2f), (-1.6f, -2.3f), (0.2f, -2.3f)];
 
     public static SceneNode Ground()
@@ -61,7 +63,8 @@ public static class ArenaLayout
                 Size = new(LaneWidth, thickness, Vector3.Distance(At(solidFrom), At(to))),
                 Centre = new(0, -thickness / 2, (solidFrom - from) / 2),
             };
-            var stretch = new SceneNode("Stretch") { new WalkableStrip(size.X, size.Z) { Slope = new(slope.X, slope.Z) }, solid };
+            var strip = new WalkableStrip(size.X, size.Z) { Slope = new(slope.X, slope.Z) };
+            var stretch = new SceneNode("Stretch") { strip, solid };
             stretch.LocalPosition = (At(from) + At(to)) / 2;
             stretch.LocalRotation = Turn.Look(along);
             return stretch;

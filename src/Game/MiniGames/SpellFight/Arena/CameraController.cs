@@ -81,8 +81,8 @@ public sealed class CameraController(SceneNode? target) : Component
         if (slidingQuaternionTimer?.IfReady() != true || goal.IsIdentity)
         {
             goal = WithYaw(GetSightAngle());
-            if (rotateToTargetSpeed < RotateToTargetSpeedDefault)
-                rotateToTargetSpeed = Math.Min(rotateToTargetSpeed + Clock.Delta * RotateSpeedRecovery, RotateToTargetSpeedDefault);
+            var recovered = Math.Min(rotateToTargetSpeed + Clock.Delta * RotateSpeedRecovery, RotateToTargetSpeedDefault);
+            rotateToTargetSpeed = Math.Max(rotateToTargetSpeed, recovered);
         }
         Node.Rotation = Quaternion.Lerp(Node.Rotation, goal, Clock.Delta * rotateToTargetSpeed);
         Node.Position = Vector3.Lerp(Node.Position, FollowPoint(target, GetOffsetY()), Clock.Delta * FollowTargetSpeed);

@@ -1,6 +1,8 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>The burst where a ball has ended: a flip-book shown once, or without one whatever its template shows for a time.</summary>
+/// <summary>
+/// The burst where a ball has ended: a flip-book shown once, or without one whatever its template shows for a time.
+/// </summary>
 public sealed class BulletAnimationDeactivateByTime(SpellAnimationType spellAnimationType, int lastIndex, float changeDelay)
     : Component, IPoolObject
 {
@@ -14,7 +16,8 @@ public sealed class BulletAnimationDeactivateByTime(SpellAnimationType spellAnim
     /// <summary>How long it stays without a book. With one, how long it stays after it, for its sound to end.</summary>
     public float LifeTime { get; init; }
 
-    public static BulletAnimationDeactivateByTime Build(SpellAnimationType book, int lastIndex, float changeDelay, float lifeTime = 0)
+    public static BulletAnimationDeactivateByTime Build(
+        SpellAnimationType book, int lastIndex, float changeDelay, float lifeTime = 0)
     {
         var burst = new BulletAnimationDeactivateByTime(book, lastIndex, changeDelay) { LifeTime = lifeTime };
         _ = new SceneNode("Explosion") { burst };

@@ -5,7 +5,8 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
 {
     /// <param name="reverse">Back and forth, from the last frame.</param>
     public sealed record ParticlePhase(
-        string id, SpellAnimationType spellAnimationType, int firstIndex, int lastIndex, float changeDelay, bool reverse = false);
+        string id, SpellAnimationType spellAnimationType, int firstIndex, int lastIndex,
+        float changeDelay, bool reverse = false);
 
     public const string PhaseStart = "PhaseStart";
     public const string PhaseMove = "PhaseMove";

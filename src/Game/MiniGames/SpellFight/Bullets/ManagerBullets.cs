@@ -114,7 +114,8 @@ public sealed class ManagerBullets : ManagerBase
     public void Drop(HumanoidController? owner, int playerTeam, SpellType spellType, Vector3 spot)
     {
         var bulletType = BulletType.FALL_FIRE_BULLET + (spellType - SpellType.FALL_FIRE_BULLET);
-        CreateFallBullet(owner, playerTeam, bulletType, DropStart(spot), spot + Vector3.UnitY * LandingHeight, -Vector3.UnitY, 1);
+        var landing = spot + Vector3.UnitY * LandingHeight;
+        CreateFallBullet(owner, playerTeam, bulletType, DropStart(spot), landing, -Vector3.UnitY, strength: 1);
     }
 
     public void DeactivateAll()

@@ -11,13 +11,16 @@ public sealed class HumanoidModifiers(HumanoidController humanoidController)
     const float IconScale = 0.5f;
     const float DegreesPerSecond = 100;
 
-    /// <summary>An icon opens up to this frame, sways between it and its own last one, and closes at the book's end.</summary>
+    /// <summary>
+    /// An icon opens up to this frame, sways between it and its own last one, and closes at the book's end.
+    /// </summary>
     const int IconOpenFrame = 9;
     const int IconClosedFrame = 34;
 
     /// <param name="Ends">What it drives out.</param>
     /// <param name="Stacks">A second one runs beside the first, instead of making it longer.</param>
-    sealed record Kind(float LifeTime, ModifierType[] Ends, SpellAnimationType Book, int LastFrame, Colour Tint, bool Stacks = false);
+    sealed record Kind(
+        float LifeTime, ModifierType[] Ends, SpellAnimationType Book, int LastFrame, Colour Tint, bool Stacks = false);
 
     static readonly Dictionary<ModifierType, Kind> kinds = new()
     {

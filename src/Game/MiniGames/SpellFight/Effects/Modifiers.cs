@@ -64,7 +64,8 @@ public sealed class SpeedIncreaser(HumanoidController fighter, float increaseVal
 }
 
 /// <summary>The frozen are brittle, too.</summary>
-public sealed class SpeedReducer(HumanoidController fighter, float reducetValue) : Modifier(fighter, ModifierType.SPEED_REDUCE)
+public sealed class SpeedReducer(HumanoidController fighter, float reducetValue)
+    : Modifier(fighter, ModifierType.SPEED_REDUCE)
 {
     const float Shield = 0.4f;
     const float AnimatorSpeed = 0.5f;

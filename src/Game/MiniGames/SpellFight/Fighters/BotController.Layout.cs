@@ -4,6 +4,9 @@ partial class BotController
 {
     const float RunSpeed = 3;
 
+    /// <summary>Two who throw in step would hit each other's bolts for ever: the left paw takes longer.</summary>
+    const float LeftPawSlowness = 1.8f;
+
     /// <summary>Pups step, run and jump with their whole body, and cast over that from the waist up.</summary>
     static readonly Machine walking = new("PupWalking",
         values: ["IsMoveing", "FightMode", "JumpMode", "X", "Z", "Turn", "Forward", "Jump"],
@@ -14,7 +17,8 @@ partial class BotController
             [
                 new("Stand", PupMotions.Stand),
                 new("Step", "X", "Z", PupMotions.Stand,
-                    (0, PupMotions.StepForward), (90, PupMotions.StepRight), (180, PupMotions.StepBack), (270, PupMotions.StepLeft)),
+                    (0, PupMotions.StepForward), (90, PupMotions.StepRight),
+                    (180, PupMotions.StepBack), (270, PupMotions.StepLeft)),
                 new("Run", "Forward", (0, PupMotions.Stand), (1, Carrying(PupMotions.Run))),
                 new("JumpMode", PupMotions.Jump) { Tag = "JumpMode" },
             ],
@@ -27,7 +31,7 @@ partial class BotController
             new(
             [
                 new("Empty"),
-                new("CastLeft", Aimed(PupMotions.CastLeft)),
+                new("CastLeft", Slowed(Aimed(PupMotions.CastLeft), LeftPawSlowness)),
                 new("CastRight", Aimed(PupMotions.CastRight)),
             ],
             [
@@ -71,7 +75,7 @@ partial class BotController
         {
             bot,
             (bot.hashAnimator = new(walking)),
-            (bot.hashCapsuleCollider = new() { Radius = 0.45f, Height = 1.8f, Centre = new(0, 0.9f, 0) }),
+            (bot.hashCapsuleCollider = new() { Radius = isGeneral ? 0.7f : 0.5f, Height = 1.8f, Centre = new(0, 0.9f, 0) }),
             (bot.hashNavMeshAgent = new()),
             (bot.hashBotRunModeController = new(bot)),
             (bot.mainModel = new("MainModel") { (bot.stickAnimator = new(tumbling)), bot.figure.Node }),
@@ -81,6 +85,16 @@ partial class BotController
     }
 
     static Clip Carrying(Clip run) => new(run.Name, run.Length, run.Tracks) { Loops = true, Travel = RunSpeed };
+
+    static Clip Slowed(Clip clip, float factor)
+    {
+        var tracks = Array.ConvertAll(clip.Tracks,
+            track => track with { Keys = [.. track.Keys.Select(key => key with { Time = key.Time * factor })] });
+        return new(clip.Name, clip.Length * factor, tracks)
+        {
+            Events = [.. clip.Events.Select(moment => moment with { Time = moment.Time * factor })],
+        };
+    }
 
     /// <summary>Around the shot the paw is drawn towards where it throws.</summary>
     static Clip Aimed(Clip cast)

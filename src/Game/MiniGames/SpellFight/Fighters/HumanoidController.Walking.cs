@@ -6,7 +6,9 @@ partial class HumanoidController
     const float BaseSpeed = 3;
     const float Acceleration = 5;
 
-    /// <summary>Frames on one spot after which it looks for its way anew; a player under a strict order counts faster.</summary>
+    /// <summary>
+    /// Frames on one spot after which it looks for its way anew; a player under a strict order counts faster.
+    /// </summary>
     const int StuckFrames = 60;
     const int PlayerImpatience = 20;
 

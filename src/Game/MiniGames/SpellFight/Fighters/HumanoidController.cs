@@ -1,6 +1,8 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>A fighter: its life on the field, its health and its walk. It doesn't think; its <see cref="HumanoidAI"/> does.</summary>
+/// <summary>
+/// A fighter: its life on the field, its health and its walk. It doesn't think; its <see cref="HumanoidAI"/> does.
+/// </summary>
 public abstract partial class HumanoidController : Component, IPoolObject, ITeam, IGameObject, IPointerClick
 {
     [Set] protected MeshRenderer[] modelsWithMaterial = null!;

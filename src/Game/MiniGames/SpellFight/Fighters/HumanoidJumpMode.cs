@@ -1,6 +1,8 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>Takes a fighter over a link between two floors. Meanwhile it doesn't think, and in the air nothing hurts it.</summary>
+/// <summary>
+/// Takes a fighter over a link between two floors. Meanwhile it doesn't think, and in the air nothing hurts it.
+/// </summary>
 public abstract class HumanoidJumpMode(HumanoidController humanoidController) : Component
 {
     public enum JumpState
@@ -112,7 +114,8 @@ public abstract class HumanoidJumpMode(HumanoidController humanoidController) : 
     {
         currentOffMeshLinkData = link;
         offMeshLinkTargetPosition = Node.Position.IfCloserToTargetThan(link.Start, NearStart) ? link.End : link.Start;
-        antyStackTimer = new KAVRO_Timer().Wait(GiveUpSecondsPerUnit * Vector3.Distance(Node.Position, offMeshLinkTargetPosition));
+        var distance = Vector3.Distance(Node.Position, offMeshLinkTargetPosition);
+        antyStackTimer = new KAVRO_Timer().Wait(GiveUpSecondsPerUnit * distance);
         link.Open = false;
         State = JumpState.ROTATE_TO_POINT;
     }

@@ -1,6 +1,8 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>Plays what takes a pup's whole body, one thing at a time, and then hands it back to the walking animator.</summary>
+/// <summary>
+/// Plays what takes a pup's whole body, one thing at a time, and then hands it back to the walking animator.
+/// </summary>
 public sealed class MainModelAnimator(Animator animator, BotController botController, SceneNode mainModel)
 {
     public enum CurrentAnimation { NONE, ROLL, DIE, NORMALIZE_AFTER_DIE }

@@ -27,7 +27,8 @@ partial class RobotControllerBase
             new(
             [
                 new("Level"),
-                new("Leaning", "X", "Z", Lean(0, 0), (0, Lean(14, 0)), (90, Lean(0, -14)), (180, Lean(-14, 0)), (270, Lean(0, 14))),
+                new("Leaning", "X", "Z", Lean(0, 0),
+                    (0, Lean(14, 0)), (90, Lean(0, -14)), (180, Lean(-14, 0)), (270, Lean(0, 14))),
             ],
             [
                 new("Level", "Leaning", "IsMoveing"),
@@ -55,7 +56,7 @@ partial class RobotControllerBase
         {
             robot,
             (robot.hashAnimator = new(flying)),
-            (robot.hashCapsuleCollider = new() { Radius = 0.55f, Height = 1.5f }),
+            (robot.hashCapsuleCollider = new() { Radius = 0.45f, Height = 1.5f }),
             (robot.hashNavMeshAgent = new() { Hover = Numbers.Hover }),
             (robot.hashMainModel = new("MainModel")
             {

@@ -1,8 +1,11 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>What the two machines share: they hover on a glowing engine, open and shut, and end when their clip says so.</summary>
+/// <summary>
+/// What the two machines share: they hover on a glowing engine, open and shut, and end when their clip says so.
+/// </summary>
 /// <param name="enginePlace">With the scale, where the glow sits on the model.</param>
-public abstract partial class RobotControllerBase(float strength, MusicType deathSound, Vector3 enginePlace, Vector3 engineScale)
+public abstract partial class RobotControllerBase(
+    float strength, MusicType deathSound, Vector3 enginePlace, Vector3 engineScale)
     : HumanoidController, IClipEvent
 {
     const float Shield = 0.5f;

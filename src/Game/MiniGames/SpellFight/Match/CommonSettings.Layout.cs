@@ -7,7 +7,7 @@ namespace KAVRO.MiniGames.SpellFight;
 partial class CommonSettings
 {
     const float FrameSeconds = 0.03f;
-    const float BoltRadius = 0.2f;
+    const float BoltRadius = 0.1f;
 
     /// <summary>Less than the height that it lands at, or the ground would end it early.</summary>
     const float BallRadius = 0.15f;
@@ -38,7 +38,7 @@ partial class CommonSettings
     /// <summary>The books that a match shows.</summary>
     public static SpellAnimationsSettings.SpellAnimation[] MatchBooks() => Books(
         FIRE_BALL, EXPLOSION_FIRE_1, FIRE_BULLET_FALL, FIRE_GROUND_EXPLOSION_2, GLOW_SPHERE_2, HEAL_GROUND_EXPLOSION_2,
-        HEAL_GROUND_EXPLOSION_1, GLOW_SPHERE, SPELL_2, LIGHTNING_2);
+        HEAL_GROUND_EXPLOSION_1, GLOW_SPHERE, SPELL_2, LIGHTNING_1, LIGHTNING_2);
 
     /// <summary>Those of ice, poison and the effects, which no match casts.</summary>
     public static SpellAnimationsSettings.SpellAnimation[] OtherBooks() =>
@@ -57,8 +57,10 @@ partial class CommonSettings
     static SpellAnimationsSettings.SpellAnimation[] Books(params SpellAnimationType[] types) => Array.ConvertAll(types,
         type => new SpellAnimationsSettings.SpellAnimation(type, SpellBooks.Get($"{type}") ?? []));
 
-    /// <summary>The lengths of the phases are rules: each frame of a start or a stop changes the speed by a tenth.</summary>
-    static T Bolt<T>(SpellAnimationType book) where T : MainBullet, new() => Template.Of(() => BulletController.Build<T>(BoltRadius,
+    /// <summary>
+    /// The lengths of the phases are rules: each frame of a start or a stop changes the speed by a tenth.
+    /// </summary>
+    static T Bolt<T>(SpellAnimationType book) where T : MainBullet, new() => Template.Of(() => Build<T>(BoltRadius,
         new(PhaseStart, book, 0, 7, FrameSeconds),
         new(PhaseMove, book, 8, 15, FrameSeconds),
         new(PhaseStop, book, 16, 27, FrameSeconds),
@@ -66,7 +68,7 @@ partial class CommonSettings
         new(PhaseRestartMove, book, 8, 15, FrameSeconds)));
 
     static T Ball<T>(SpellAnimationType book) where T : FallBullet, new() =>
-        Template.Of(() => BulletController.Build<T>(BallRadius, new ParticlePhase(PhaseStart, book, 0, 7, FrameSeconds)));
+        Template.Of(() => Build<T>(BallRadius, new ParticlePhase(PhaseStart, book, 0, 7, FrameSeconds)));
 
     static Burst Hit(SpellAnimationType book) => Template.Of(() => Burst.Build(book, 11, FrameSeconds));
     static Burst Blast(SpellAnimationType book) => Template.Of(() => Burst.Build(book, 15, FrameSeconds, EchoSeconds));

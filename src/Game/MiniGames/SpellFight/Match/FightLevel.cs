@@ -19,14 +19,23 @@ public sealed record FightLevel(int coinsLimit, params CreateBotAtStart[] create
     static readonly FightLevel[] all =
     [
         new(12, new(SOLDER, 1, 2), new(SOLDER, 2, 3)),
-        new(15, new(SOLDER, 1, 2), new(SOLDER, 2, 3)) { Reserve = 3, AfterDeath = [new(SOLDER, 2)], Health = [new(SOLDER, 2, 150)] },
+        new(15, new(SOLDER, 1, 2), new(SOLDER, 2, 3))
+        {
+            Reserve = 3,
+            AfterDeath = [new(SOLDER, 2)],
+            Health = [new(SOLDER, 2, 150)],
+        },
         new(18, new(SOLDER, 1, 2), new(SOLDER, 2, 2), new(ROBOT_SUPPORT, 2, 1)),
         new(20, new(SOLDER, 1, 2), new(SOLDER, 2, 2), new(ROBOT_SUPPORT, 2, 2)),
         new(25, new(SOLDER, 1, 2), new(GENERAL, 2, 1)),
         new(30, new(SOLDER, 1, 2), new(GENERAL, 2, 1), new(ROBOT_SUPPORT, 2, 2)) { Health = [new(ROBOT_SUPPORT, 2, 250)] },
         new(35, new(GENERAL, 1, 1), new(ROBOT, 2, 4)) { Reserve = 10, AfterDeath = [new(ROBOT, 2)] },
         new(35, new(GENERAL, 1, 1), new(GENERAL, 2, 1), new(ROBOT_SUPPORT, 2, 1)),
-        new(35, new(SOLDER, 1, 2), new(GENERAL, 1, 1), new(GENERAL, 2, 1), new(ROBOT, 2, 3)) { Reserve = 8, AfterDeath = [new(ROBOT, 2)] },
+        new(35, new(SOLDER, 1, 2), new(GENERAL, 1, 1), new(GENERAL, 2, 1), new(ROBOT, 2, 3))
+        {
+            Reserve = 8,
+            AfterDeath = [new(ROBOT, 2)],
+        },
         new(35, new(SOLDER, 1, 2), new(GENERAL, 1, 1), new(GENERAL, 2, 2)),
     ];
 

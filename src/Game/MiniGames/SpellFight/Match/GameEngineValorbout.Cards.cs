@@ -19,7 +19,9 @@ partial class GameEngineValorbout
     static readonly SpellType[] attacks = [FALL_FIRE_BULLET, LIGHTNING_ELECTRIC, FORCE_MASS_PULL];
     static readonly SpellType[] helps = [FALL_HEAL_BULLET, LIGHTNING_HEAL, MASS_HEAL];
 
-    /// <summary>From their corners: where the left card is shown and the right one hidden, and the other way round.</summary>
+    /// <summary>
+    /// From their corners: where the left card is shown and the right one hidden, and the other way round.
+    /// </summary>
     static readonly Vector2 rightOfCorner = new(150, 300);
     static readonly Vector2 leftOfCorner = new(-150, 300);
     static readonly Vector3 cardHandPlace = new(0, -160, 0);

@@ -6,7 +6,9 @@ partial class GameEngineValorbout
     const float Leash = 8;
     const float BaseStopDistance = 0.5f;
 
-    /// <summary>A card earns a point for each fighter of the right side that it strikes or heals by more than this.</summary>
+    /// <summary>
+    /// A card earns a point for each fighter of the right side that it strikes or heals by more than this.
+    /// </summary>
     const int PointThreshold = 10;
     const float PointSpeed = 5;
 
@@ -16,6 +18,9 @@ partial class GameEngineValorbout
     /// <summary>Those who may still enter the field.</summary>
     int team1Count;
     int team2Count;
+
+    static Vector3 OwnSpawnPoint() => new(Chance.Real(-1.43f, 0.26f), 0.2f, Chance.Real(-6.43f, -4.68f));
+    static Vector3 PlaceAtBase() => new(Chance.Real(-0.93f, 2.12f), 0.05f, Chance.Real(-6.26f, -3.12f));
 
     ref int Reserve(int team) => ref team == Ours ? ref team1Count : ref team2Count;
 
@@ -54,7 +59,7 @@ partial class GameEngineValorbout
     void Enter(HumanoidController fighter)
     {
         var team = fighter.GetTeam();
-        fighter.Activate(team == Ours ? new(Chance.Real(-1.43f, 0.26f), 0.2f, Chance.Real(-6.43f, -4.68f)) : Chance.Of(enemySpawnPoints));
+        fighter.Activate(team == Ours ? OwnSpawnPoint() : Chance.Of(enemySpawnPoints));
         fighter.GetHumanoidAi().SetCurrentMoveToPoint(ObjectReferences.moveToPointManager.GetMoveToPoint("Point1"));
         fighter.SetHealth(levelSettings.HealthOf(fighter.GetGameObjectType(), team));
         var bar = managerCharacterWorldInfo.CreateControllerCharacterHealth();
@@ -68,8 +73,7 @@ partial class GameEngineValorbout
     {
         foreach (var fighter in Registry.GetAlliesTeamList(Ours))
             if (fighter.GetPosition().IfFartherToTargetThan(baseCentre, Leash))
-                fighter.MoveToImportant(
-                    new(Chance.Real(-0.93f, 2.12f), 0.05f, Chance.Real(-6.26f, -3.12f)), BaseStopDistance, isMoveToMust: false);
+                fighter.MoveToImportant(PlaceAtBase(), BaseStopDistance, isMoveToMust: false);
     }
 
     void ListenerBotDeathAction(HumanoidController fallen)
@@ -88,7 +92,8 @@ partial class GameEngineValorbout
             return;
         managerCharacterWorldInfo.CreateControllerCharacterDamageInfo(Vector3.Zero)
             .SetValue(triedToChangeValue, character.GetPosition(), canvas.Rect);
-        if (spellOwnerTeam != Ours || TeamFor(spellType) != character.GetTeam() || Math.Abs(triedToChangeValue) <= PointThreshold)
+        if (spellOwnerTeam != Ours || TeamFor(spellType) != character.GetTeam()
+            || Math.Abs(triedToChangeValue) <= PointThreshold)
             return;
         if (character.GetControllerHealth() is { } bar)
             moduleGameCommon.AddPoints(1, bar.Rect, PointSpeed, 0);

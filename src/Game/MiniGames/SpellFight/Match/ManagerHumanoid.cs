@@ -32,11 +32,14 @@ public sealed partial class ManagerHumanoid : ManagerBase
     {
         foreach (var (kind, name) in kindNames)
             foreach (var setId in (int[])[1, 2])
-                // a player has a general's body
-                Resources.Register(MaterialPath(kind, setId), () => FighterLooks.Of($"Set{setId}", name == "Player" ? "General" : name));
+            {
+                var body = kind == GameObjectType.PLAYER ? kindNames[GameObjectType.GENERAL] : name;
+                Resources.Register(MaterialPath(kind, setId), () => FighterLooks.Of($"Set{setId}", body));
+            }
     }
 
-    static string MaterialPath(GameObjectType kind, int setId) => $"HumanoidSets/Set{setId}/{kindNames.GetValueOrDefault(kind)}";
+    static string MaterialPath(GameObjectType kind, int setId) =>
+        $"HumanoidSets/Set{setId}/{kindNames.GetValueOrDefault(kind)}";
 
     public static Material? GetMaterial(GameObjectType gameObjectType, int setId) =>
         Resources.Load<Material>(MaterialPath(gameObjectType, setId));

@@ -26,7 +26,10 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
         _ = new UiRect(nameof(ControllerCharacterDamageInfo), 0, 0, 0, 0)
         {
             number,
-            new UiRect(number.text = new("", 50) { OutlineWidth = 0.13f }, 0, 0, 200, 70) { (number.modifierColorAlphaChange = new()) },
+            new UiRect(number.text = new("", 38) { OutlineWidth = 0.09f }, 0, 0, 200, 70)
+            {
+                (number.modifierColorAlphaChange = new()),
+            },
         };
         return number;
     }
@@ -37,7 +40,8 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
         this.canvasRectTransform = canvasRectTransform;
         hideTimer = new KAVRO_Timer().Wait(ShownSeconds);
         text.Colour = value < 0 ? hurt : healed;
-        text.Outline = value < 0 ? Colour.White : Colour.Hex("14502A");
+        // the outline is solid, or the pale digits would be lost on the pavement
+        text.Outline = (value < 0 ? Colour.White : Colour.Hex("0C4020")).WithAlpha(1 / Opacity);
         text.Text = value < 0 ? $"{value}" : $"+{value}";
         Place();
     }
@@ -67,6 +71,7 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     void Place()
     {
         if (canvasRectTransform != null)
-            Rect.AnchoredPosition = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, bindToWorldPosition) + aboveFeet;
+            Rect.AnchoredPosition =
+                KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, bindToWorldPosition) + aboveFeet;
     }
 }

@@ -27,10 +27,12 @@ public sealed class GroundSignalController : Component, IPoolObject
     public event Action<GroundSignalController>? OnDeactivateAction;
     public event Action<GroundSignalController>? OnReduceStartedAction;
 
-    public static GroundSignalController Build(string name, Sprite picture)
+    public static GroundSignalController Build(string name, Sprite picture, float size)
     {
         var signal = new GroundSignalController { hashSpriteRenderer = new(picture) };
-        _ = new SceneNode(name) { signal, new SceneNode("MainModel", 0, 0, -0.03f) { signal.hashSpriteRenderer } };
+        var model = new SceneNode("MainModel", 0, 0, -0.03f) { signal.hashSpriteRenderer };
+        model.LocalScale = new(size);
+        _ = new SceneNode(name) { signal, model };
         return signal;
     }
 

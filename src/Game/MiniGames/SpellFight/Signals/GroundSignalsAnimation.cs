@@ -1,3 +1,5 @@
+using static KAVRO.MiniGames.SpellFight.GroundSignalController;
+
 namespace KAVRO.MiniGames.SpellFight;
 
 /// <summary>A play of marks at one place on the ground.</summary>
@@ -77,7 +79,7 @@ public abstract class GroundSignalsAnimation : Component, IPoolObject
     protected GroundSignalController StartLine(Vector3 position, float angle)
     {
         var line = poolContainerGroundLineSignalControllers.Take();
-        line.SetBehaviourType(GroundSignalController.BehaviourType.INCREASE_AND_REDUCE_WITH_FORWARD_MOVE);
+        line.SetBehaviourType(BehaviourType.INCREASE_AND_REDUCE_WITH_FORWARD_MOVE);
         line.SetScale(new(1, 0.01f, 1));
         line.SetScaleChangeVector(Vector3.UnitZ, angle);
         line.Activate(position, LineSpeed);
@@ -102,7 +104,7 @@ public sealed class GroundSignalsAnimationSimpleCircle : GroundSignalsAnimation
         var ring = groundSignalController = GetGroundCircleSignalController();
         ring.GetSpriteRenderer().Colour = Colour.White;
         updateColor.Wait(FadeStepSeconds);
-        ring.SetBehaviourType(GroundSignalController.BehaviourType.INCREASE);
+        ring.SetBehaviourType(BehaviourType.INCREASE);
         ring.SetScale(new(0.01f, 0.01f, 1));
         ring.SetScaleChangeVector(new(1, 0, 1), 0);
         ring.SetIncreaseUpTo(LargestScale);
@@ -120,6 +122,18 @@ public sealed class GroundSignalsAnimationSimpleCircle : GroundSignalsAnimation
     }
 
     protected override void ListenerDeactivateActionInherit(GroundSignalController signal) => Deactivete();
+
+    public override void Pause()
+    {
+        base.Pause();
+        updateColor.Pause();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        updateColor.Resume();
+    }
 }
 
 /// <summary>One line that grows and runs out.</summary>
@@ -142,7 +156,7 @@ public sealed class GroundSignalsDefaultRandom : GroundSignalsAnimation
         var turn = line.GetZoneRangeOutSide() switch
         {
             null => Chance.Of(anyTurn),
-            GroundSignalController.ZoneRangeOutSide.RIGHT or GroundSignalController.ZoneRangeOutSide.TOP => -Chance.Of(rightTurns),
+            ZoneRangeOutSide.RIGHT or ZoneRangeOutSide.TOP => -Chance.Of(rightTurns),
             _ => Chance.Of(rightTurns),
         };
         Wander(line.IfZoneRangeOutTooFar() ? Vector3.Zero : line.GetFirstPoint(), line.GetAngle() + turn);

@@ -37,10 +37,10 @@ public sealed class GroundSignalsManager : Component
 public sealed class GroundSignalsManagerSettings : Component
 {
     public readonly GroundSignalController lineSignalPrefab =
-        Template.Of(() => GroundSignalController.Build("LineSignal", SpellSigns.Line));
+        Template.Of(() => GroundSignalController.Build("LineSignal", SpellSigns.Line, 1));
 
     public readonly GroundSignalController circleSignalPrefab =
-        Template.Of(() => GroundSignalController.Build("CircleSignal", SpellSigns.Ring));
+        Template.Of(() => GroundSignalController.Build("CircleSignal", SpellSigns.Ring, 2.4f));
 
     protected override void OnWake() => ObjectReferences.groundSignalsManagerSettings = this;
 }

@@ -4,6 +4,8 @@ namespace KAVRO.MiniGames.SpellFight;
 public sealed class SpellLightning : SpellBase
 {
     const int LastFrame = 31;
+    const int CrackleLastFrame = 15;
+    const float CrackleDelay = 0.03f;
     const int DamageValue = 80;
     const int HealValue = 50;
 
@@ -24,6 +26,7 @@ public sealed class SpellLightning : SpellBase
     readonly bool tutorialMode;
     HumanoidController? targetHumanoidController;
     HumanoidController? prevHumanoidController;
+    SimpleSpellController? crackle;
     Vector3 currentPosition;
     Vector3 targetPosition;
     float currentDistPercent;
@@ -60,7 +63,7 @@ public sealed class SpellLightning : SpellBase
         {
             humanoidReached = true;
             if (targetHumanoidController != null)
-                damagedHumanoidController.Add(targetHumanoidController);
+                Reach(targetHumanoidController);
         }
 
         var distance = Vector3.Distance(targetPosition, currentPosition);
@@ -89,6 +92,17 @@ public sealed class SpellLightning : SpellBase
         static bool IfGone(HumanoidController fighter) => fighter.IfDead() || !fighter.PoolIfObjectActive();
     }
 
+    /// <summary>Sparks cling to whom it has found: from close by, the bolt itself is too short to be seen.</summary>
+    void Reach(HumanoidController target)
+    {
+        damagedHumanoidController.Add(target);
+        crackle = ObjectReferences.spellsManager.Play(SpellAnimationType.LIGHTNING_1, 0, CrackleLastFrame, CrackleDelay)
+            .SetCurrentFrame(0)
+            .SetColor(isHeal ? healTint.Shade(0.45f) : Colour.White)
+            .SetSortingOrder(1)
+            .FaceCamera();
+    }
+
     void Strike(HumanoidController target)
     {
         var statistics = tutorialMode ? null : BattleStatisticObject.GetInstance();
@@ -106,6 +120,7 @@ public sealed class SpellLightning : SpellBase
 
     void Stretch(float distance)
     {
+        crackle?.SetLocalPosition(targetPosition with { Y = positionY });
         SetContainerRotation();
         simpleSpellController.SetLocalScale(new(Width, Width, distance / SheetLength * currentDistPercent));
         if (humanoidReached)
@@ -130,13 +145,22 @@ public sealed class SpellLightning : SpellBase
             fighter => fighter.GetTeam() == struck.GetTeam() && !IfBeenDamaged(fighter));
         if (next == null)
             return false;
+        LetCrackleFade();
         prevHumanoidController = struck;
         targetHumanoidController = next;
         return true;
     }
 
+    /// <summary>They stay where they are, to the end of their book.</summary>
+    void LetCrackleFade()
+    {
+        crackle?.OnFinalSpriteReachedAction += sparks => sparks.Deactivate();
+        crackle = null;
+    }
+
     public void Destroy()
     {
+        LetCrackleFade();
         simpleSpellController.Deactivate();
         OnDestroyEvent?.Invoke(this);
     }
