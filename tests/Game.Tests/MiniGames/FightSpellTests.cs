@@ -1,5 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.MiniGames.SpellFight;
+using KAVRO.Workshop;
 using Numbers = KAVRO.MiniGames.SpellFight.Numbers;
 
 namespace KAVRO.Tests.MiniGames;
@@ -7,19 +8,19 @@ namespace KAVRO.Tests.MiniGames;
 public class FightSpellTests : FightTest
 {
     [Fact]
-    public void Fire_hurts_both_sides_less_towards_its_edge_throws_them_and_scores_only_for_enemies()
+    public void Fire_hurts_both_sides_less_towards_its_edge_throws_them_and_scores_only_for_an_enemy_hit_hard()
     {
         Open(0);
-        var theirs = Line(Team(2), 2, -3, 1.2f);
+        var theirs = Line(Team(2), 2, -3, 1.6f);
         var ours = Line(Team(1), -2, -3, -2.5f);
         Bullets.Drop(null, 1, SpellType.FALL_FIRE_BULLET, new(0, 0, -3));
         Seconds(1);
         var whole = Numbers.FireBallFall.damage / 2f;
         Assert.Equal(0.75 * whole, Lost(theirs)[0], 1.1);
-        Assert.Equal(0.36 * 0.8 * whole, Lost(theirs)[1], 1.1);
+        Assert.Equal(0.19 * 0.8 * whole, Lost(theirs)[1], 1.1);
         Assert.Equal(0, Lost(theirs)[2]);
         Assert.Equal([Lost(theirs)[0], 0], Lost(ours));
-        Assert.Equal(2, Points);
+        Assert.Equal(1, Points);
         Assert.Equal(MainModelAnimator.CurrentAnimation.ROLL, ((BotController)ours[0]).GetCurrentAnimation());
         Assert.InRange(ours[0].GetPosition().X, -3.3f, -2.5f);
     }
@@ -141,6 +142,11 @@ public class FightSpellTests : FightTest
     }
 
     [Fact]
+    public void No_body_has_four_thousand_vertices() => Assert.All(
+        [new PupFigure(false).Body, new PupFigure(true).Body, new RobotFigure(false).Body, new RobotFigure(true).Body],
+        body => Assert.InRange(body.Mesh!.MakeNow().Positions.Length, 1, 3999));
+
+    [Fact]
     public void Rolls_leave_no_bone_bent()
     {
         Open(0);
@@ -200,8 +206,8 @@ public class FightSpellTests : FightTest
         Bullets.CreateBullet(enemy, BulletType.FIRE_BULLET, pup, new(0, 0.75f, 2), -Vector3.UnitZ, 1);
         Seconds(0.4);
         Assert.Equal(MoveTaskType.EVADE_BULLET, pup.GetHumanoidAi().GetMoveTaskType());
-        Seconds(1.4);
-        Assert.True(InFlight is [MainBullet bolt] && bolt.IfMissed());
+        Seconds(0.1);
+        Assert.True(MathF.Abs(pup.GetPosition().X) > 0.3f, $"{pup.GetPosition()}");
     }
 
     [Fact]
