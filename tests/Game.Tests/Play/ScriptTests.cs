@@ -37,9 +37,12 @@ public class ScriptTests : WorldTest
     [InlineData("tap 3 3", null)]
     public void A_wrong_step_is_told_with_its_place(string step, string? says)
     {
-        var file = Path.Combine(Path.GetTempPath(), "the.play");
+        // a folder of its own, since several runs of the tests may share a machine
+        var folder = Directory.CreateTempSubdirectory("script");
+        var file = Path.Combine(folder.FullName, "the.play");
         File.WriteAllLines(file, ["# a remark", "scene Trial", .. step.Split(';')]);
         var failure = new Robot("", headless: true, watch: false).Run(file);
+        folder.Delete(recursive: true);
         if (says == null)
             Assert.Null(failure);
         else
