@@ -130,7 +130,9 @@ public sealed partial class SettingsEvents : SettingsBase
         var isGuest = PermissionsSystem.GetInstance().IfGuest();
         return StarsInLevel * events
             .Where(one => tEvents.Contains(one.tEvent) && one.showLevel <= currentLevel)
-            .Sum(one => one.levels.TakeWhile((holder, level) => holder.openLevel <= currentLevel && IfReached(one, level)).Count());
+            .SelectMany(one => one.levels.TakeWhile((holder, level) =>
+                holder.openLevel <= currentLevel && IfReached(one, level)))
+            .Count();
 
         bool IfReached(SettingsEventEntity one, int level) =>
             isGuest ? Chance.Int(100) > HostGivesUpPercent * level : level <= GetLastOpenedLevel(one.tEvent);

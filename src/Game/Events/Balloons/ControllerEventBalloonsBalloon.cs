@@ -44,21 +44,3 @@ public partial class ControllerEventBalloonsBalloon : ControllerEventTarget, ICo
             OnBalloonCollisionAction?.Invoke(this, bullet);
     }
 }
-
-/// <summary>Blows its neighbours away.</summary>
-public sealed class ControllerEventBalloonsBalloonAbsorb : ControllerEventBalloonsBalloon
-{
-    internal static new ControllerEventBalloonsBalloon Build() =>
-        Build(new ControllerEventBalloonsBalloonAbsorb(), BalloonPictures.Wind, Palette.Blue.Bottom, EventPictures.Gusts);
-
-    public override BalloonType GetBalloonType() => BalloonType.Absorb;
-}
-
-/// <summary>Takes its neighbours along.</summary>
-public sealed class ControllerEventBalloonsBalloonExplosion : ControllerEventBalloonsBalloon
-{
-    internal static new ControllerEventBalloonsBalloon Build() =>
-        Build(new ControllerEventBalloonsBalloonExplosion(), BalloonPictures.Bomb, Palette.Orange.Bottom, BalloonPictures.Sparks);
-
-    public override BalloonType GetBalloonType() => BalloonType.Explosion;
-}

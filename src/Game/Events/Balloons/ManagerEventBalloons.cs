@@ -4,33 +4,15 @@ namespace KAVRO.Events.Balloons;
 
 public sealed class ManagerEventBalloons : ManagerEventBase<RepositoryManagerEventBalloons>
 {
-    public ControllerEventBalloonsBalloon CreateBalloon(BalloonType balloonType, Vector2 position, SceneNode parent) => balloonType switch
-    {
-        BalloonType.Absorb => Create<ControllerEventBalloonsBalloonAbsorb>(position, parent),
-        BalloonType.Explosion => Create<ControllerEventBalloonsBalloonExplosion>(position, parent),
-        _ => Create<ControllerEventBalloonsBalloon>(position, parent),
-    };
+    public ControllerEventBalloonsBalloon CreateBalloon(BalloonType balloonType, Vector2 position, SceneNode parent) =>
+        balloonType switch
+        {
+            BalloonType.Absorb => Create<ControllerEventBalloonsBalloonAbsorb>(position, parent),
+            BalloonType.Explosion => Create<ControllerEventBalloonsBalloonExplosion>(position, parent),
+            _ => Create<ControllerEventBalloonsBalloon>(position, parent),
+        };
 
     /// <summary>Also those that have just popped.</summary>
     public List<ControllerEventBalloonsBalloon> GetAllBalloonsEnabled() =>
         [.. GetControllersEnabledAll().OfType<ControllerEventBalloonsBalloon>()];
-}
-
-[FullName("KAVRO.Mossgroves.Managers.ManagerEventBalloons.RepositoryManagerEventBalloons")]
-public sealed class RepositoryManagerEventBalloons : RepositoryBase
-{
-    [AttributeRepositoryController(typeof(ManagerEventBalloons))]
-    readonly ControllerEventBalloonsBalloon controllerEventBalloonsBalloon = Template.Of(ControllerEventBalloonsBalloon.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventBalloons))]
-    readonly ControllerEventBalloonsBalloon controllerEventBalloonsBalloonAbsorb = Template.Of(ControllerEventBalloonsBalloonAbsorb.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventBalloons))]
-    readonly ControllerEventBalloonsBalloon controllerEventBalloonsBalloonExplosion = Template.Of(ControllerEventBalloonsBalloonExplosion.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventBalloons))]
-    readonly ControllerEventBalloonsBullet controllerEventBalloonsBullet = Template.Of(ControllerEventBalloonsBullet.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventBalloons))]
-    readonly ControllerEventBalloonsGun controllerEventBalloonsGun = Template.Of(ControllerEventBalloonsGun.Build);
 }

@@ -86,7 +86,8 @@ public sealed class ModuleEventBalloons : ModuleEventBase
     };
 
     void ListenerShootButtonClickAction(int gunIndex) =>
-        createBulletTimerList.Find(reload => reload.gunIndex == gunIndex)?.delayTimer = new KAVRO_Timer().Wait(Numbers.ReloadSeconds);
+        createBulletTimerList.Find(reload => reload.gunIndex == gunIndex)?.delayTimer =
+            new KAVRO_Timer().Wait(Numbers.ReloadSeconds);
 
     void ListenerBalloonExplosionAction(ControllerEventBalloonsBalloon balloon, ControllerEventBalloonsBullet bullet)
     {
@@ -108,7 +109,7 @@ public sealed class ModuleEventBalloons : ModuleEventBase
                 AddPoints(Numbers.BalloonPoints, other.Rect, 0);
             }
             else
-                other.BlowAway(balloon, Numbers.WindSpeed, Numbers.WindSeconds);
+                other.AdditionalMoveVector(balloon.GetDirectionTo(other), Numbers.WindSpeed, Numbers.WindSeconds);
         }
     }
 

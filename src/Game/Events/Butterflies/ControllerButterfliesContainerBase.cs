@@ -65,15 +65,3 @@ public abstract class ControllerButterfliesContainerBase : Controller3DBase
         return slot;
     }
 }
-
-public sealed class ControllerButterfliesContainer1 : ControllerButterfliesContainerBase
-{
-    internal static ControllerButterfliesContainer1 Build() =>
-        Build<ControllerButterfliesContainer1>(ButterflyPictures.Roses, ButterflyPictures.RoseSeats);
-}
-
-public sealed class ControllerButterfliesContainer2 : ControllerButterfliesContainerBase
-{
-    internal static ControllerButterfliesContainer2 Build() =>
-        Build<ControllerButterfliesContainer2>(ButterflyPictures.Daisies, ButterflyPictures.DaisySeats);
-}

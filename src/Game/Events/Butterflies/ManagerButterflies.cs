@@ -48,7 +48,8 @@ public sealed class ManagerButterflies : ManagerBase
 
     T Create<T>(Vector3 localPosition) where T : ControllerBase
     {
-        var piece = CreateController<T>(default) ?? throw new InvalidOperationException($"There is no template of {typeof(T).Name}");
+        var piece = CreateController<T>(default)
+            ?? throw new InvalidOperationException($"There is no template of {typeof(T).Name}");
         piece.SetParent(container, resetTransform: true, worldPositionStays: false);
         piece.Node.LocalPosition = localPosition;
         return piece;
@@ -83,19 +84,4 @@ public sealed class ManagerButterflies : ManagerBase
         }
         activeButterfliesList.Clear();
     }
-}
-
-[FullName("KAVRO.Mossgroves.Managers.ManagerButterflies.RepositoryManagerButterflies")]
-public sealed class RepositoryManagerButterflies : RepositoryBase
-{
-    [AttributeRepositoryController(typeof(ManagerButterflies))]
-    readonly ControllerButterfly controllerButterfly = Template.Of(ControllerButterfly.Build);
-
-    [AttributeRepositoryController(typeof(ManagerButterflies))]
-    readonly ControllerButterfliesContainer1 controllerButterfliesContainer1 = Template.Of(ControllerButterfliesContainer1.Build);
-
-    [AttributeRepositoryController(typeof(ManagerButterflies))]
-    readonly ControllerButterfliesContainer2 controllerButterfliesContainer2 = Template.Of(ControllerButterfliesContainer2.Build);
-
-    public Wings GetRandomButterflyEntity() => Chance.Of(ButterflyPictures.Styles);
 }

@@ -24,5 +24,6 @@ public sealed class BonusStar : Component
 
     /// <param name="speed">Opacity a second.</param>
     public void Light(bool isLit, float speed) => starActiveModifierColorAlphaChange.Activate(starActive, isLit ? 1 : 0, speed);
-    public void ShowUnlit(bool isShown, float speed) => starInactiveModifierColorAlphaChange.Activate(starInactive, isShown ? 1 : 0, speed);
+    public void ShowUnlit(bool isShown, float speed) =>
+        starInactiveModifierColorAlphaChange.Activate(starInactive, isShown ? 1 : 0, speed);
 }

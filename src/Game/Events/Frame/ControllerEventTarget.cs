@@ -66,13 +66,15 @@ public abstract class ControllerEventTarget : ControllerUiBase
         Destroy(PoppedSeconds);
     }
 
-    /// <summary>For so many seconds it flies straight away from the other one.</summary>
-    public void BlowAway(ControllerEventTarget from, float speed, float duration)
+    /// <summary>For so many seconds it flies that way instead of its own.</summary>
+    public void AdditionalMoveVector(Vector2 direction, float speed, float duration)
     {
-        var way = Rect.AnchoredPosition - from.Rect.AnchoredPosition;
-        additionalMoveVelocity = way == Vector2.Zero ? way : Vector2.Normalize(way) * speed;
+        additionalMoveVelocity = direction * speed;
         additionalMoveVectorDuration = duration;
     }
+
+    public Vector2 GetDirectionTo(ControllerEventTarget other) =>
+        KAVRO_Helper.GetMoveVectorToTarget(Rect.LocalPosition, other.Rect.LocalPosition).AsVector2();
 
     public bool IfCloserThan(ControllerEventTarget other, float distance) =>
         Rect.AnchoredPosition.IfCloserToTargetThan(other.Rect.AnchoredPosition, distance);

@@ -10,13 +10,3 @@ public sealed class ManagerEventGuess : ManagerEventBase<RepositoryManagerEventG
         return card;
     }
 }
-
-[FullName("KAVRO.Mossgroves.Managers.ManagerEventGuess.RepositoryManagerEventGuess")]
-public sealed class RepositoryManagerEventGuess : RepositoryBase
-{
-    [AttributeRepositoryController(typeof(ManagerEventGuess))]
-    readonly ControllerEventGuessCard controllerEventGuessCard = Template.Of(ControllerEventGuessCard.Build);
-
-    public Sprite GetCardCorrect() => CardPictures.Bone;
-    public Sprite GetCardEmpty() => CardPictures.EmptyBowl;
-}

@@ -68,30 +68,9 @@ public partial class ControllerWasher : ControllerEventTarget, IContact
     {
         var isComing = newAlpha > 0.5f;
         var delay = isComing ? Chance.Real(ShortestHiding, LongestHiding) : SeenSeconds;
-        GetModifierColorAlphaChange().Activate(mainModel, newAlpha, MistSpeed, true, delay, _ => ChangeColor(isComing ? DrawTrace() : 1));
+        GetModifierColorAlphaChange().Activate(mainModel, newAlpha, MistSpeed, true, delay,
+            _ => ChangeColor(isComing ? DrawTrace() : 1));
     }
 
     static float DrawTrace() => Chance.Int(100) < VanishPercent ? 0 : Chance.Real(0, StrongestTrace);
-}
-
-public sealed class ControllerWasherGold : ControllerWasher
-{
-    internal static new ControllerWasher Build() => Build(new ControllerWasherGold(), HockeyPictures.Gold, Palette.Coin.Top);
-
-    public override WasherType GetWasherType() => WasherType.Gold;
-}
-
-/// <summary>Blows the others away.</summary>
-public sealed class ControllerWasherAbsorb : ControllerWasher
-{
-    internal static new ControllerWasher Build() => Build(new ControllerWasherAbsorb(), HockeyPictures.Wind, Palette.Go.Top);
-
-    public override WasherType GetWasherType() => WasherType.Absorb;
-}
-
-public sealed class ControllerWasherIce : ControllerWasher
-{
-    internal static new ControllerWasher Build() => Build(new ControllerWasherIce(), HockeyPictures.Ice, Palette.Gem.Top);
-
-    public override WasherType GetWasherType() => WasherType.Ice;
 }

@@ -15,19 +15,3 @@ public sealed class ManagerEventHockey : ManagerEventBase<RepositoryManagerEvent
     /// <summary>Also those that have just been taken.</summary>
     public List<ControllerWasher> GetAllWashersEnabled() => [.. GetControllersEnabledAll().OfType<ControllerWasher>()];
 }
-
-[FullName("KAVRO.Mossgroves.Managers.ManagerEventHockey.RepositoryManagerEventHockey")]
-public sealed class RepositoryManagerEventHockey : RepositoryBase
-{
-    [AttributeRepositoryController(typeof(ManagerEventHockey))]
-    readonly ControllerWasher controllerWasher = Template.Of(ControllerWasher.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventHockey))]
-    readonly ControllerWasher controllerWasherGold = Template.Of(ControllerWasherGold.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventHockey))]
-    readonly ControllerWasher controllerWasherAbsorb = Template.Of(ControllerWasherAbsorb.Build);
-
-    [AttributeRepositoryController(typeof(ManagerEventHockey))]
-    readonly ControllerWasher controllerWasherIce = Template.Of(ControllerWasherIce.Build);
-}

@@ -70,7 +70,7 @@ public sealed class ModuleEventHockey : ModuleEventBase
         washer.ShowReach(Numbers.WindReach);
         foreach (var other in panelEventHockey.GetAllWashersEnabled())
             if (other.GetWasherType() is WasherType.Default or WasherType.Gold && other.IfCloserThan(washer, Numbers.WindReach))
-                other.BlowAway(washer, Numbers.WindSpeed, Numbers.WindSeconds);
+                other.AdditionalMoveVector(washer.GetDirectionTo(other), Numbers.WindSpeed, Numbers.WindSeconds);
     }
 
     protected override void GameFinishedActionInherit() => panelEventHockey.Destroy();

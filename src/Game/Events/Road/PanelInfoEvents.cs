@@ -118,7 +118,8 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
     ControllerInfoEventLevel CreateCell(SettingsEvents.EventsRoadHolder row, int roadIndex, int slot, int level)
     {
         var tEvent = row.events[slot];
-        var place = new Vector2(ControllerInfoEventLevel.GetX(slot, row.events.Length), FirstRowY - RoadPictures.RowHeight * roadIndex);
+        var x = ControllerInfoEventLevel.GetX(slot, row.events.Length);
+        var place = new Vector2(x, FirstRowY - RoadPictures.RowHeight * roadIndex);
         var cell = managerInfoEvents.CreateControllerInfoEventLevel(place, mainContainer);
         cell.SetEvent(tEvent, settingsEvents.GetLevelInTable(tEvent, level), slot, roadIndex);
         cell.SetLevelIcon(repositoryManagerInfoEvents.GetIconLevel(tEvent, 0));
@@ -148,7 +149,8 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
         var parts = Math.Min(settingsEvents.GetGiftParts(), need);
         giftParts.Text = $"{parts}/{need}";
         giftForeground.FillAmount = 0;
-        giftForeground.Object.GetOrAdd<ModifierImageFillAmountChange>().Activate(giftForeground, (float)parts / need, GiftFillSpeed);
+        giftForeground.Object.GetOrAdd<ModifierImageFillAmountChange>()
+            .Activate(giftForeground, (float)parts / need, GiftFillSpeed);
         giftGlow.Object.Active = parts == need;
         if (parts == need)
             giftButton.AttractAttentionAnimationStart(GiftPulseDelay);
