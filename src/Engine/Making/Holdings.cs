@@ -83,6 +83,9 @@ public static class Holdings
         sweepAt = Now + Handover;
     }
 
+    /// <summary>The scene has been furnished anew: what it no longer uses goes as if another had opened.</summary>
+    public static void Renew() => EnterScene(atHome);
+
     /// <summary>The scene is gone without another in its place.</summary>
     internal static void Reset()
     {

@@ -73,7 +73,12 @@ static class Furnishings
     {
         var type = types.GetValueOrDefault(kind);
         var body = new MeshRenderer(mesh, [Crayons.Materials[0], .. Crayons.Materials]);
-        var item = type == ItemType.TOILET ? new ControllerItemToilet() : new ControllerItem(type);
+        var item = type switch
+        {
+            ItemType.TOILET => new ControllerItemToilet(),
+            ItemType.FENCE => new ControllerItemFence(),
+            _ => new ControllerItem(type),
+        };
         item.mainModelMeshRenderer = body;
         var node = new SceneNode(model) { item, body };
         // what only lies and hangs there lets taps pass
@@ -118,8 +123,8 @@ static class Furnishings
                 node.Add(new SceneNode("Duvet") { cloth, new Duvet(cloth) });
                 node.Add(HatPeg.Build(model));
                 break;
-            case var _ when type == ItemType.FENCE:
-                var gate = new SceneNode("Gate") { new MeshRenderer(Furniture.Gate(model), body.Materials) };
+            case ControllerItemFence fence:
+                var gate = fence.BuildGate(new(Furniture.Gate(model), body.Materials));
                 Part(new("GateFrame") { gate }, Furniture.GateHinge.X, Furniture.GateHinge.Y, Furniture.GateHinge.Z);
                 break;
             case var _ when type == ItemType.MIRROR:

@@ -1,6 +1,7 @@
 using KAVRO.Events;
 using KAVRO.Journey;
 using KAVRO.Race;
+using KAVRO.Toys;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
 
 namespace KAVRO.Home;
@@ -19,6 +20,7 @@ partial class GameEngine
         AddBoard<PanelInfoGames>(ManagerType.PanelInfoGames, ButtonType.Games, () => CreatePanelInfoGames());
         AddBoard<PanelInfoJourney>(ManagerType.PanelInfoJourney, ButtonType.Journey, () => CreatePanelInfoJourney());
         AddBoard<PanelInfoOnline>(ManagerType.PanelInfoOnline, ButtonType.Online, () => CreatePanelInfoOnline());
+        AddBoard<PanelInfoGuests>(ManagerType.PanelInfoGuests, ButtonType.Guests, () => CreatePanelInfoGuests());
         panelsInfosButtons.OnActionInfoShow += type => boards.Find(board => board.ButtonType == type)?.Open();
     }
 

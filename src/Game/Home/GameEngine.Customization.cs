@@ -74,6 +74,7 @@ partial class GameEngine
                 .ActivateSticker(thing, entry?.GetTSticker() ?? TSticker.NONE, save: true);
             moduleStickerPicker.OnActionMoreMoney += place => OfferCoinsOver(module, place);
             moduleStickerPicker.OnActionLockedByLevel += module.AttractAttentionLevel;
+            moduleStickerPicker.OnActionNotEnoughParts += () => OfferVisitOver(module);
         }
         moduleStickerPicker.ActivateStickers(itemType, delay, false);
     }
@@ -118,14 +119,17 @@ partial class GameEngine
             GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_LevelUp, delay: AdvertAfterGiftDelay);
     }
 
-    void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place)
+    void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place) => CreatePanelCoinsMore([place], MakeWay(module));
+
+    /// <summary>Hides the screen and its sticker picker, and gives what brings them back.</summary>
+    Action MakeWay(ModuleCustomizationSelectBase module)
     {
         module.HideAllElements();
         moduleStickerPicker?.HideAllElements();
-        CreatePanelCoinsMore([place], () =>
+        return () =>
         {
             module.ShowAllElements();
             moduleStickerPicker?.ShowAllElements();
-        });
+        };
     }
 }

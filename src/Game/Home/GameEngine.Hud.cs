@@ -57,6 +57,7 @@ partial class GameEngine
             managerQuests.DeactivateWishes();
         panelsInfosButtons.DeactivateGlow();
         UpdateViewBoards(managerType);
+        UpdateViewGuestPanel(row.GuestPanel);
         panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? GetBuiltButtons() : []);
     }
 
@@ -122,7 +123,7 @@ partial class GameEngine
     void CallSpecialEvents()
     {
         if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
-            || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest())
+            || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest() || moduleGuestMain != null)
         {
             callSpecialEventDelayTimer.Wait(quietTime);
             return;

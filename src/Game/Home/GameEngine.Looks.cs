@@ -40,6 +40,11 @@ partial class GameEngine
             GetGameEngineToken().StartRoutine(StartAsyncSceneLoad());
             return;
         }
+        if (PermissionsSystem.GetInstance().IfGuest())
+        {
+            StartAsGuest();
+            return;
+        }
         foreach (var (target, element) in firstLooks)
             GetSelector().GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItem(target, element);
         OpenRooms();
@@ -80,7 +85,11 @@ partial class GameEngine
 
     void StartGradualLoading()
     {
-        GetSelector().GetModule<ModuleCustomizationGradualLoading>(beforeInitializeDispatcher: module => module.OnActivateCustomizationForItemWithStickerAction +=
-            itemType => GetSelector().GetModule<ModuleCustomizationSticker>().ActivateSticker(itemType, PermissionsSystem.GetInstance().IfGuest()));
+        var isGuest = PermissionsSystem.GetInstance().IfGuest();
+        var loading = GetSelector().GetModule<ModuleCustomizationGradualLoading>(beforeInitializeDispatcher: module =>
+            module.OnActivateCustomizationForItemWithStickerAction +=
+                itemType => GetSelector().GetModule<ModuleCustomizationSticker>().ActivateSticker(itemType, isGuest));
+        if (isGuest)
+            loading.ActivateGuestMode();
     }
 }

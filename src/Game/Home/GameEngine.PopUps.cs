@@ -47,7 +47,7 @@ partial class GameEngine
         var goBack = OnActionClose ?? RememberActiveManager();
         var panel = ActivateManagerWithPanel<PanelCoinsMore>(ManagerType.PanelCoinsMore);
         panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, "Home" + analyticsPrefix);
+        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace(analyticsPrefix));
         panel.OnActionClose += () => Close(panel, goBack);
         panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
     }
@@ -57,7 +57,7 @@ partial class GameEngine
         var goBack = OnActionClose ?? RememberActiveManager();
         var panel = ActivateManagerWithPanel<PanelGemsMore>(ManagerType.PanelGemsMore);
         panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, "Home");
+        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace());
         panel.OnActionClose += () => Close(panel, goBack);
     }
 
@@ -66,7 +66,7 @@ partial class GameEngine
         var goBack = OnActionClose ?? RememberActiveManager();
         var panel = ActivateManagerWithPanel<PanelMoneybox>(ManagerType.PanelMoneybox);
         panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, "Home");
+        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace());
         panel.OnActionClose += () => Close(panel, goBack);
         panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
     }

@@ -46,7 +46,7 @@ public sealed partial class GameEngine : GameEngineBase
         settingsMoneybox = selector.GetSettings<SettingsMoneybox>();
         settingsItems = selector.GetSettings<SettingsItems>();
         if (PermissionsSystem.GetInstance().IfGuest())
-            guestSpawnRoom = Chance.Of([RoomType.BATHROOM, RoomType.BEDROOM, RoomType.KITCHEN]);
+            guestSpawnRoom = Chance.Of(guestRooms);
         ReportOpening(selector.GetSettings<SettingsGameEngineBase>());
         World.Find<LocalNotificationLibrary>()?.DestroyNotifications();
 

@@ -31,6 +31,7 @@ partial class ControllerQuest
         [TQuest.RateUs] = _ => GameEngine.ModuleQuestRateUsStart(),
         [TQuest.Journey] = quest => GameEngine._JourneyManagerStart(quest.tJourney),
         [TQuest.Online] = quest => GameEngine._OnlineManagerStart(quest.tOnline),
+        [TQuest.Guests] = quest => GameEngine._GuestManagerStart(quest.tGuests),
         [TQuest.WatchAdv] = _ => WatchAdvert(),
     };
 

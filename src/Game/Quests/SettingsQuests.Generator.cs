@@ -61,6 +61,7 @@ partial class SettingsQuests
     SettingsGames settingsGames = null!;
     SettingsOnline settingsOnline = null!;
     SettingsJourney settingsJourney = null!;
+    SettingsGuests settingsGuests = null!;
     SettingsItems settingsItems = null!;
 
     protected override void InitializeInheritPost()
@@ -74,6 +75,7 @@ partial class SettingsQuests
         settingsGames = selector.GetSettings<SettingsGames>();
         settingsOnline = selector.GetSettings<SettingsOnline>();
         settingsJourney = selector.GetSettings<SettingsJourney>();
+        settingsGuests = selector.GetSettings<SettingsGuests>();
         settingsItems = selector.GetSettings<SettingsItems>();
         settingsToys = selector.GetSettings<SettingsToys>();
         settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
@@ -224,6 +226,8 @@ partial class SettingsQuests
                 return new(tQuest) { tJourney = settingsJourney.GetRandomJourney(level) };
             case TQuest.Online:
                 return new(tQuest) { tOnline = settingsOnline.GetRandomOnline(level) };
+            case TQuest.Guests:
+                return new(tQuest) { tGuests = settingsGuests.GetRandomGuests(level) };
             case TQuest.ToyInventorySelect or TQuest.ToyFightRoom:
                 return GenerateQuestToy(tQuest, panelQuests);
             case TQuest.RateUs:
@@ -261,6 +265,8 @@ partial class SettingsQuests
             new(TQuest.Journey) { tJourney = settingsJourney.GetRandomJourney(settingsLevel.GetCurrentLevel()) },
         TQuest.Online when settingsOnline.GetOnlineEntity(quest.tOnline) == null =>
             new(TQuest.Online) { tOnline = settingsOnline.GetRandomOnline(settingsLevel.GetCurrentLevel()) },
+        TQuest.Guests when settingsGuests.GetGuestsEntity(quest.tGuests) == null =>
+            new(TQuest.Guests) { tGuests = settingsGuests.GetRandomGuests(settingsLevel.GetCurrentLevel()) },
         TQuest.CustomizationBuy when !IfCustomizationExists(quest) => GenerateQuestCustomizationBuy(),
         _ => quest,
     };

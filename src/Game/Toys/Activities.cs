@@ -6,5 +6,5 @@ namespace KAVRO.Toys;
 static class Activities
 {
     [ModuleInitializer]
-    internal static void Register() => BuiltActivities.Add(TQuest.ToyFightRoom, TQuest.ToyInventorySelect);
+    internal static void Register() => BuiltActivities.Add(TQuest.ToyFightRoom, TQuest.ToyInventorySelect, TQuest.Guests);
 }

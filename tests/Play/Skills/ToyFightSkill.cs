@@ -18,7 +18,7 @@ sealed class ToyFightSkill : Skill
     /// <summary>Towards the yard. While a hand points at the fight there are no arrows, but one can slide.</summary>
     public override void Leave()
     {
-        if (!IsFighting && !Hands.Tap("PanelToyAttack/buttonRightRoom"))
+        if (!IsFighting && !Hands.Tap("PanelGuestMain/closeButton") && !Hands.Tap("PanelToyAttack/buttonRightRoom"))
             Hands.Drag(new Vector2(0.85f, 0.6f) * Screen.Size, new Vector2(0.15f, 0.6f) * Screen.Size, 0.2f);
         Hands.Rest(2);
     }
@@ -84,7 +84,7 @@ sealed class ToyFightSkill : Skill
     static void AskFor(SelectorForSettings stores, TRoom room) =>
         Players.Ask(stores, new SettingsQuests.QuestValues(TQuest.ToyFightRoom) { tRoom = room });
 
-    static void Arm(SelectorForSettings stores, TToyType kind, int level, params TToyInventory[] items)
+    public static void Arm(SelectorForSettings stores, TToyType kind, int level, params TToyInventory[] items)
     {
         var toys = stores.GetSettings<SettingsToys>();
         var inventory = stores.GetSettings<SettingsToysInventory>();

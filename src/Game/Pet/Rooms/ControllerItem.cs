@@ -36,6 +36,9 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         id = ObjectReferences.mainManager?.GetItemIndex() ?? 0;
         glare = Node.Find("blik")?.Object;
+        // a guest can use nothing
+        if (PermissionsSystem.GetInstance().IfGuest())
+            DeactivaetGlare();
     }
 
     public int GetId() => id;

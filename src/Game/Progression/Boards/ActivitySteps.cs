@@ -44,6 +44,14 @@ public sealed record ActivitySteps(
         ShowAdAction.PanelInfoOnline_AddSteps,
         TAnalyticsOpenPlace.PanelInfoOnline_NotEnough_StepsOnlineAdditional1);
 
+    public static readonly ActivitySteps Guests = new(
+        TItem.StepsGuestsBase,
+        TItem.StepsGuestsAdditional,
+        PackForAdsType.StepsGuestsAdditional1,
+        PackForGemsType.StepsGuestsAdditional1,
+        ShowAdAction.PanelInfoGuests_AddSteps,
+        TAnalyticsOpenPlace.PanelInfoGuests_NotEnough_StepsGuestsAdditional1);
+
     /// <summary>As the player is shown them: with what has grown back.</summary>
     public int GetCount(SettingsItems items) => items.GetItem(Base) + items.GetItem(Additional);
 

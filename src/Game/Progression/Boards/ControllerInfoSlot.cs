@@ -7,6 +7,8 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
     const float UnselectedScale = 0.88f;
 
     [Set] UiRect glowEffect = null!;
+    [Set] UiRect score = null!;
+    [Set] UiRect scoreSign = null!;
     [Set] UiText scoreStars = null!;
 
     bool isSelected;
@@ -27,17 +29,34 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
             new UiRect(slot.button = new(), 0, 10, 156, 156)
             {
                 (slot.icon = new(null, takesTaps: true)),
-                new UiRect("Score", 0, -76, 156, 50)
+                (slot.score = new("Score", 0, -76, 156, 50)
                 {
                     new UiImage(Plates.Badge(Palette.Plate)),
-                    new UiSign(Signs.Star, -56, 3, 56),
+                    (slot.scoreSign = new UiSign(Signs.Star, -56, 3, 56)),
                     new UiRect(slot.scoreStars = UiLabel.Ink("", 34), 20, 0, 96, 42),
-                },
+                }),
                 slot.Number(66, 54),
                 slot.Padlock(),
             },
         };
         return slot;
+    }
+
+    /// <summary>For a score that doesn't count stars.</summary>
+    protected void ShowScoreAs(Sprite sign, float scale)
+    {
+        scoreSign.Object.Get<UiImage>()?.Sprite = sign;
+        score.LocalScale = new(scale);
+    }
+
+    /// <summary>Shows the dotted way from each to the next, down and up by turns.</summary>
+    public static void Connect(IReadOnlyList<ControllerInfoSlot> slots)
+    {
+        for (var i = 0; i < slots.Count - 1; i++)
+            if (i % 2 == 1)
+                slots[i].ShowPathUp();
+            else
+                slots[i].ShowPathDown();
     }
 
     protected override void EnableInherit()

@@ -82,9 +82,11 @@ public sealed partial class StepsLine : Component
 
     public void UpdateViewHeader() => stepsCount.Text = $"{steps.GetCount(settingsItems)}";
 
+    public void AttractAttentionPack() => pack2Button.AttractAttention();
+
     public void AttractAttentionNoSteps()
     {
-        pack2Button.AttractAttention();
+        AttractAttentionPack();
         stepsCount.Object.GetOrAdd<ModifierColorAlarm>().Activate(stepsCount);
     }
 }

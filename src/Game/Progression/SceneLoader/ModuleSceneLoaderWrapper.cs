@@ -1,6 +1,7 @@
 using KAVRO.Journey;
 using KAVRO.Quests;
 using KAVRO.Race;
+using KAVRO.Toys;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
 using Splash = KAVRO.Progression.RepositorySplashes.Splash;
 
@@ -69,6 +70,19 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
     {
         if (!IfLoadStarted())
             LoadSceneStart(GameScenes.HOPWICK, 0);
+    }
+
+    public void LoadGuests(TGuests tGuests, int level)
+    {
+        if (IfLoadStarted())
+            return;
+        GameEngineObject.GetInstance().SetNextSceneType(SceneType.Guests);
+        CompleteQuests(quest => quest.tQuest == TQuest.Guests && quest.tGuests == tGuests);
+        // now, for a guest saves no tasks
+        ManagerQuests.Running?.SaveQuests();
+        PermissionsSystem.GetInstance().ActivateGuest();
+        GetSelector().GetSettings<SettingsGuests>().SetLastPlayedGuests(tGuests, level);
+        LoadSceneStart(GameScenes.Home, level);
     }
 
     /// <summary>Who sets out for something has done what asked for it: on the cards of the home, or else in the saved list.</summary>

@@ -80,11 +80,7 @@ public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Onli
             .OrderBy(race => race.showLevel)
             .Select(CreateSlot)
             .ToList();
-        for (var i = 0; i < slots.Count - 1; i++)
-            if (i % 2 == 1)
-                slots[i].ShowPathUp();
-            else
-                slots[i].ShowPathDown();
+        ControllerInfoSlot.Connect(slots);
         if ((slots.Find(slot => slot.GetTOnline() == focus) ?? slots.FirstOrDefault()) is { } focused)
             slotsContainerScrollRect.ScrollTo(focused.Rect);
     }

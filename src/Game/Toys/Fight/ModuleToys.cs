@@ -78,6 +78,7 @@ public sealed partial class ModuleToys : ModuleBase
         panelToyAttack = canvas.AddPanel<PanelToyAttack>()!;
         panelToyAttack.Enable();
         panelToyAttack.OnActionToysSelected += ActionFightStart;
+        panelToyAttack.OnActionStateChanged += _ => UpdateViewGuestPanel();
         panelToyAttack.OnActionCoinsMore += place => OnActionCoinsMore?.Invoke(place, CurrentRoom, MakeWay());
         panelToyAttack.OnActionGemsMore += place => OnActionGemsMore?.Invoke(place, CurrentRoom, MakeWay());
         panelToyAttack.OnActionToyInfo += toyIndex => OnActionToyInfo?.Invoke(

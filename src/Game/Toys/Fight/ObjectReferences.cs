@@ -5,4 +5,5 @@ namespace KAVRO.Framework;
 partial class ObjectReferences
 {
     public static ToysAttackManager? toysAttackManager { get => field.OrNone(); set; }
+    public static GuestHikingManager? guestHikingManager { get => field.OrNone(); set; }
 }

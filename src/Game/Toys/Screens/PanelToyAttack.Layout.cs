@@ -54,7 +54,8 @@ partial class PanelToyAttack
                 ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -135, 0),
                 ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 125, 0, 230),
             },
-            Shown(0, -50,
+            // a host stands in the middle of his room, and his hat is to be seen
+            Shown(0, PermissionsSystem.GetInstance().IfGuest() ? 330 : -50,
                 new UiRect("Rays", 0, 0, 520, 520)
                 {
                     new UiImage(Signs.Rays) { Colour = Palette.Sun },

@@ -1,0 +1,39 @@
+namespace KAVRO.Toys;
+
+/// <summary>Makes the cells of the guests board.</summary>
+public sealed class ManagerInfoGuests : ManagerBase
+{
+    readonly UiRect container = new("ManagerInfoGuestsContainer");
+
+    protected override void InitializeInherit()
+    {
+        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container);
+        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoGuests>()!, container, usePool: true);
+    }
+
+    protected override DestroyRules? DestroyInherit()
+    {
+        DestroyContainer(container.Object);
+        return null;
+    }
+
+    public ControllerInfoGuestsSlot CreateControllerInfoGuestsSlot(Vector2 position, SceneNode parent, TGuests tGuests)
+    {
+        var slot = CreateCell<ControllerInfoGuestsSlot>(position, parent);
+        slot.SetTGuests(tGuests);
+        return slot;
+    }
+
+    public ControllerInfoGuestsLevel CreateControllerInfoGuestsLevel(Vector2 position, SceneNode parent) =>
+        CreateCell<ControllerInfoGuestsLevel>(position, parent);
+
+    T CreateCell<T>(Vector2 position, SceneNode parent) where T : ControllerInfoCell
+    {
+        var cell = CreateController<T>(default)!;
+        cell.Place(parent, position);
+        return cell;
+    }
+
+    public List<ControllerInfoGuestsSlot> GetControllerInfoGuestsSlotList() => GetControllersEnabled<ControllerInfoGuestsSlot>();
+    public List<ControllerInfoGuestsLevel> GetControllerInfoGuestsLevelList() => GetControllersEnabled<ControllerInfoGuestsLevel>();
+}
