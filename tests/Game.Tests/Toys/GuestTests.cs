@@ -33,9 +33,9 @@ public class GuestTests : HomeTest
     static void Tap(Vector3 place)
     {
         var pixel = Camera.Main!.ToScreen(place);
-        Input.PutDown(new(pixel.X, pixel.Y));
+        Input.PutButton(0, true, new(pixel.X, pixel.Y));
         Frames(2);
-        Input.PutUp(new(pixel.X, pixel.Y));
+        Input.PutButton(0, false, new(pixel.X, pixel.Y));
         Frames(2);
     }
 
@@ -86,11 +86,10 @@ public class GuestTests : HomeTest
         Open();
         Eye.RoomChange(from);
         Seconds(8);
-        var gate = World.Find<ControllerItemFence>()?.Node.Find("GateFrame/Gate");
         Knock();
         Until(() => ObjectReferences.guestHikingManager!.IsAtDoor);
         Seconds(0.6);
-        gate ??= World.Find<ControllerItemFence>()!.Node.Find("GateFrame/Gate")!;
+        var gate = World.Find<ControllerItemFence>()!.Node.Find("Gate")!;
         Assert.True(gate.LocalRotation.W < 0.8f);
 
         ButtonController.GoBack();

@@ -45,7 +45,7 @@ static class GuestExhibits
         var guess = ControllerTreasureGuessInfo.Build();
         stage.Put(guess.Node, 0, 1, turn: 0);
         guess.SetState(PrizeType.Money, PrizeType.Parts);
-        stage.Look(new(0, 4, -16), new(0, 4, 0));
+        stage.Look(new(0, 4, -26), new(0, 4, 0));
         stage.Run(1);
     }
 }
