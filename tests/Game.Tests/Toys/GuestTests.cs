@@ -1,8 +1,12 @@
+using System.Reflection;
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Progression;
+using KAVRO.Quests;
 using KAVRO.Tests.Home;
 using KAVRO.Toys;
+using static KAVRO.Pet.ItemTypes;
 using static KAVRO.Pet.ManagerTypes;
 using static KAVRO.Pet.RoomTypes;
 
@@ -114,15 +118,37 @@ public class GuestTests : HomeTest
     }
 
     [Fact]
-    public void From_the_room_screen_the_map_shows_at_once()
+    public void A_sticker_that_lacks_parts_leads_to_the_board_and_back_or_straight_to_the_map()
     {
-        Open();
+        Open(before: stores => stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99));
         Seconds(1);
         GameEngine.ListenerQuestCustomHomeClickAction(null);
         Seconds(1);
-        Knock();
+        // no sticker of the catalogue costs parts
+        Listeners<Action<ItemType, float>>(Scene.GetModule<ModuleCustomizationSelect>(), "OnShowStickersAction")(ItemType.MIRROR, 0);
+        var lackParts = Listeners<Action>(Scene.GetModule<ModuleCustomizationSelectSticker>(), "OnActionNotEnoughParts");
+        Assert.Equal(ManagerType.CUSTOMIZATION, LackAt(17));
+        Assert.Equal(ManagerType.PanelInfoGuests, LackAt(18));
+        ButtonController.GoBack();
+        Seconds(1);
+        Assert.Equal(ManagerType.CUSTOMIZATION, Active);
+        Assert.NotNull(World.Find<PanelCustomizationSelectSticker>());
+
+        LackAt(18);
+        Press<ControllerInfoGuestsSlot>("button");
         Until(() => World.Find<PanelGuestHiking>() != null, 0.5);
         Until(() => World.Find<PanelGuestMain>() != null);
+
+        ManagerType LackAt(int questCounter)
+        {
+            Scene.GetSettings<SettingsQuests>().SetQuestSid(-1, questCounter);
+            lackParts();
+            Seconds(1);
+            return Active;
+        }
+
+        static T Listeners<T>(object owner, string name) =>
+            (T)owner.GetType().GetField(name, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
     }
 
     [Fact]

@@ -27,6 +27,21 @@ static class GuestExhibits
         stage.Canvas.Add(new UiSign(Neighbourhood.Door, 0, -720, 400));
     }
 
+    /// <summary>The three fences, with their gates as they stand while the dog runs out.</summary>
+    [Exhibit("GuestGates")]
+    static void Gates(Stage stage)
+    {
+        foreach (var (i, model) in Resources.LoadAll<Component>("Customization/Yard/Fence/Prefabs").Index())
+        {
+            var fence = KAVRO_Helper.Instantiate(model, null, new Vector3(0, i * 8, 0));
+            fence.SwitchedOn = false;
+            fence.Node.LocalEuler = new(0, 180, 0);
+            fence.Object.GetBelow<Animator>()?.Set("IsOpen", true);
+        }
+        stage.Look(new(7, 16, -28), new(0, 10, 0));
+        stage.Run(1);
+    }
+
     [Exhibit("GuestCards")]
     static void Cards(Stage stage)
     {

@@ -13,7 +13,14 @@ sealed class ToyFightSkill : Skill
 
     static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
 
-    public override void Play() => Hands.Rest(Hands.Tap("PanelToyAttack/buttonAttack") ? 1 : 0.3f);
+    /// <summary>A guest doesn't wait for toys that rest: he goes home.</summary>
+    public override void Play()
+    {
+        if (IsOpen<PanelGuestMain>() && Resting() == Friends())
+            Leave();
+        else
+            Hands.Rest(Hands.Tap("PanelToyAttack/buttonAttack") ? 1 : 0.3f);
+    }
 
     /// <summary>Towards the yard. While a hand points at the fight there are no arrows, but one can slide.</summary>
     public override void Leave()
