@@ -24,7 +24,7 @@ partial class PanelGuestMain
                     line,
                     new UiImage(Plates.Plate(Palette.Plate), takesTaps: true),
                     (panel.stepsContainer = new("stepsContainer", -186, 20) { line.Count(0, width: 200) }),
-                    (panel.refillContainer = new("refillContainer", -186, 20) { line.Timer(0) }),
+                    (panel.refillContainer = new("refillContainer", -186, 20) { line.Timer(4), new UiSign(Signs.Paw, -92, 1, 56) }),
                     new UiSign(Signs.Block, -220, -48, 36),
                     new UiRect(panel.scoreParts = UiLabel.Ink("", 26), -168, -48, 64, 32),
                     line.Packs(124, 20),
