@@ -55,6 +55,14 @@ public static class BalloonPictures
             .Clay(Circle(7).At(0, 104).Around(14), Palette.Coin, line: 2.5f);
     }, fineness: 1.5f);
 
+    /// <summary>Dots that dwindle away from a gun's mouth.</summary>
+    public static readonly Sprite Aim = Drawing.Sprite("BalloonAim", 40, 360, d =>
+    {
+        for (var i = 0; i < 6; i++)
+            d.Clay(Circle(13 - 1.5f * i).At(0, 64 * i - 158), Ivory, line: 3);
+        return d;
+    }, fineness: 1.5f);
+
     static readonly Sprite shred = Drawing.Sprite("BalloonShred", 64, 64, d => d
         .Clay(Blob((-24, -6), (-8, 20), (22, 16), (8, 2), (20, -18), (-4, -10)), (White, Colour.Hex("DDDDDD")), line: 3,
             lineColour: Colour.Hex("8A7A7A")));

@@ -9,8 +9,8 @@ public static class EventPictures
 
     /// <summary>For the whole screen: morning haze, thin where the pet stands.</summary>
     public static readonly Sprite Veil = Drawing.Sprite("EventVeil", 108, 192, d => d
-        .Fill(screen, Colour.Hex("FFF8EC").WithAlpha(0.1f))
-        .Fill(screen - Oval(25, 34).At(0, -14), Colour.Hex("F4FAFF").WithAlpha(0.58f), 26), fineness: 1);
+        .Fill(screen, Colour.Hex("FFF8EC").WithAlpha(0.03f))
+        .Fill(screen - Oval(31, 45).At(0, -38), Colour.Hex("FFFBEA").WithAlpha(0.44f), 22), fineness: 1);
 
     /// <summary>Tinted, and blown up to the reach of a bomb or a gust.</summary>
     public static readonly Sprite Reach = Drawing.Sprite("EventReach", 512, 512, d => d

@@ -76,9 +76,19 @@ public static class JamPictures
 
     /// <summary>Behind the jam.</summary>
     public static readonly Sprite Jar = Drawing.Sprite("JamJar", 164, 200, d => d
-        .Fill(Oval(70, 9).At(0, -83), Palette.Outline.WithAlpha(0.35f), 12)
         .Clay(belly.Join(Box(100, 40).At(0, 50), 10), Glass, line: 3.5f)
         .Clay(Box(114, 15, 7.5f).At(0, 70), Glass, line: 3.5f));
+
+    /// <summary>The far edge of a table with a checked cloth, on which the jars stand.</summary>
+    public static readonly Sprite Table = Drawing.Sprite("JamTable", 1080, 160, d =>
+    {
+        var top = Polygon(30, (-480, 66), (480, 66), (560, -160), (-560, -160));
+        var check = Palette.Alarm.Top.WithAlpha(0.42f);
+        d.Clay(top, (White, Palette.Cream), line: 5);
+        for (var i = -5; i <= 5; i++)
+            d.Fill(Line(i * 84, 90, i * 100, -110, 38, 48) & top, check);
+        return d.Fill((Box(1200, 22).At(0, 38) + Box(1200, 28).At(0, -12) + Box(1200, 34).At(0, -72)) & top, check);
+    }, fineness: 1);
 
     /// <summary>Before the jam.</summary>
     public static readonly Sprite Shine = Drawing.Sprite("JamShine", 164, 200, d => d

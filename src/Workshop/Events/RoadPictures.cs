@@ -12,6 +12,7 @@ public static class RoadPictures
 
     /// <summary>Cells stand so far apart, or a multiple of it, from one row to the next.</summary>
     const int PathStep = 100;
+    const int Prints = 16;
 
     static readonly Tone Ivory = (Colour.White, Colour.Hex("FFE7C2"));
     static readonly Tone[] flags = [Palette.Pink, Palette.Coin, Palette.Blue, Palette.Orange, Palette.Violet];
@@ -31,6 +32,13 @@ public static class RoadPictures
                 Flower(d, x, y, i % 8 == 0 ? Ivory : Palette.Pink);
             else
                 d.Fill((Line(0, 0, 0, 17, 6, 3) + Line(5, 0, 12, 12, 5, 3).Mirror()).At(x, y), LeafLine.WithAlpha(0.35f));
+        }
+        // paw prints lead on where no path is laid yet
+        for (var i = 0; i < Prints; i++)
+        {
+            var (side, lean) = MathF.SinCos(MathF.Tau * i / Prints);
+            var print = Signs.PawPrint.Scale(0.42f).At(i % 2 == 0 ? 17 : -17, 0).Turn(180 + 40 * lean);
+            d.Fill(print.At(120 * side, LawnHeight * (0.5f - (i + 0.5f) / Prints)), LeafLine.WithAlpha(0.28f));
         }
         foreach (var (x, y) in new[] { (-345f, 130f), (350, -110), (-352, -380) })
             Tree(d.Fill(Oval(48, 11).At(x, y - 26), LeafLine.WithAlpha(0.35f), 8), x, y, 0.9f);

@@ -5,6 +5,7 @@ public sealed class ControllerEventBalloonsGun : ControllerUiBase
 {
     public const float WidestAngle = 45;
     const float currentAngleChangeSpeed = 50;
+    const float AimFadeSpeed = 4;
 
     public static readonly Vector2 HiddenPlace = new(0, -340);
     static readonly Vector2 shownPlace = new(0, -80);
@@ -25,6 +26,7 @@ public sealed class ControllerEventBalloonsGun : ControllerUiBase
 
     [Set] Animator animator = null!;
     [Set] Particles smoke = null!;
+    [Set] UiImage aim = null!;
 
     float currentAngle;
     float angleChangeSide = 1;
@@ -40,6 +42,7 @@ public sealed class ControllerEventBalloonsGun : ControllerUiBase
         {
             gun,
             (gun.animator = new(motions)),
+            new UiRect(gun.aim = new(BalloonPictures.Aim) { Colour = Colour.White.WithAlpha(0) }, 0, 470, 40, 360),
             new UiRect("Barrel") { new UiSign(BalloonPictures.Gun, 0, 0, BalloonPictures.Gun.Size.Y) },
             new UiRect(gun.smoke = new(BalloonPictures.Smoke), 0, 210),
         };
@@ -62,10 +65,20 @@ public sealed class ControllerEventBalloonsGun : ControllerUiBase
     public int GetGunIndex() => gunIndex;
     public void SetGunIndex(int gunIndex) => this.gunIndex = gunIndex;
     public void Show() => GetMoveTo().Activate(new Vector3(shownPlace, 0), sliding);
-    public void Hide() => GetMoveTo().Activate(new Vector3(HiddenPlace, 0), sliding);
+
+    public void Hide()
+    {
+        GetMoveTo().Activate(new Vector3(HiddenPlace, 0), sliding);
+        ShowAim(false);
+    }
+
+    /// <summary>A loaded gun shows where its ball would go.</summary>
+    public void ShowAim(bool isShown) =>
+        aim.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(aim, isShown ? 1 : 0, AimFadeSpeed);
 
     public void Kick()
     {
+        ShowAim(false);
         animator.Trigger("ActionKick");
         smoke.Object.Active = true;
         smoke.Play();

@@ -126,6 +126,7 @@ public sealed partial class PanelEventBalloons : PanelBase
         bullet.SetGunIndex(gunIndex);
         bullet.Activate();
         bullets.Add(bullet);
+        GetGun(gunIndex).ShowAim(true);
     }
 
     void Shoot(int gunIndex)

@@ -90,6 +90,14 @@ public sealed class ModuleEventColoring : ModuleEventBase
             state = State.CreateImage;
     }
 
+    /// <summary>First the pot, then the area.</summary>
+    protected override Vector3? GetHint()
+    {
+        if (rightAnswerList.Find(answer => answer.color == selectedColor) is { } area)
+            return coloringPicture.GetPosition(area.x, area.y);
+        return rightAnswerList is [var first, ..] ? panelEventColoring.GetButton(first.color)?.Node.Position : null;
+    }
+
     protected override void GameFinishedActionInherit() => DestroyOnce(panelEventColoring);
     protected override void DestroyInherit() => DestroyOnce(panelEventColoring);
 }

@@ -61,6 +61,7 @@ public sealed class PanelEventColoring : PanelBase
         return new() { delayTime = DestroySeconds };
     }
 
+    public ButtonColoringSelectColor? GetButton(Colour color) => colorPickerList.Find(button => button.GetColor() == color);
     public ControllerColoringPicture? GetMainPicture() => mainPicture;
     public ControllerColoringPicture? GetSketchPicture() => sketchPicture;
 

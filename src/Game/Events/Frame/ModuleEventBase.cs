@@ -29,6 +29,7 @@ public abstract class ModuleEventBase : ModuleBase
     CanvasBase canvas = null!;
     PanelEventsVeil panelEventsVeil = null!;
     KAVRO_Timer? finishDelayTimer;
+    bool isNewToPlayer;
 
     /// <summary>Once, when the result has been shown.</summary>
     public event Action<ModuleEventBase>? OnActionFinished;
@@ -38,10 +39,19 @@ public abstract class ModuleEventBase : ModuleBase
         ObjectReferences.playerController?.GetAnimationController<PlayerAnimationCommon>();
 
     /// <summary>What surrounds every event; it belongs into the tree of the home.</summary>
-    public static Preload Pictures() => new() { PanelEventsMain.Build(), PanelEventsVeil.Build() };
+    public static Preload Pictures() => new()
+    {
+        PanelEventsMain.Build(),
+        PanelEventsVeil.Build(),
+        SoundShelf.Get(nameof(MusicType.event_win)),
+        SoundShelf.Get(nameof(MusicType.event_lose)),
+    };
 
     /// <summary>The time is out: the game takes its pieces away.</summary>
     protected abstract void GameFinishedActionInherit();
+
+    /// <summary>Where a tap would be right now, in the world's units. A newcomer to the game is shown it until he scores.</summary>
+    protected virtual Vector3? GetHint() => null;
 
     protected override void InitializeInherit()
     {
@@ -77,6 +87,7 @@ public abstract class ModuleEventBase : ModuleBase
     {
         this.tEvent = tEvent;
         this.level = level;
+        isNewToPlayer = settingsEvents.GetLastOpenedLevel(tEvent) == 0;
         panelEventsMain.Activate(tEvent, level, time, points);
         panelEventsMain.Node.Add(EventGames.GetPictures(tEvent, level));
         SendEvent(TAnalytics.event_level_started);
@@ -133,6 +144,7 @@ public abstract class ModuleEventBase : ModuleBase
         // a newcomer never fails
         var isForgiven = stars == 0 && settingsLevel.GetCurrentLevel() == 1;
         settingsEvents.SaveResult(tEvent, level, isForgiven ? 1 : stars, settingsItems);
+        ShowResult(isPassed: stars > 0 || isForgiven, hasNewStars: newStars.Count > 0);
 
         var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
         panelEventsMain.Destroy(delay);
@@ -142,8 +154,24 @@ public abstract class ModuleEventBase : ModuleBase
         GameFinishedActionInherit();
     }
 
+    void ShowResult(bool isPassed, bool hasNewStars)
+    {
+        PlaySound(isPassed ? MusicType.event_win : MusicType.event_lose);
+        if (isPassed)
+            PetAnimation?.ActivateJoy(JumpPercent);
+        else
+            ShowFailure();
+        if (hasNewStars)
+            panelEventsMain.ShowResult();
+    }
+
     protected override void FixedUpdateInherit()
     {
+        if (isNewToPlayer)
+        {
+            isNewToPlayer = !isGameFinished && GetPoints() == 0;
+            panelEventsMain.PointAt(isNewToPlayer ? GetHint() : null);
+        }
         if (finishDelayTimer?.IfReady() != true)
             return;
         finishDelayTimer = null;

@@ -27,6 +27,8 @@ partial class PanelEventsMain
             {
                 StarBar.Build(panel.starBar = new(), 114, 0),
             }.Anchor(1, 0),
+            EventResult.Build(panel.result = new(), 0, 400),
+            new UiHand(panel.hintHand = new(), angle: 30),
         }.Stretch();
         return panel;
     }

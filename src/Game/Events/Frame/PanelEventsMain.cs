@@ -7,6 +7,8 @@ public sealed partial class PanelEventsMain : PanelBase
 {
     const int NoTimeShown = 9999999;
     const float DestroySeconds = 3;
+    const float HintDelay = 2;
+    const float HintShowSpeed = 3;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
     const float FlightSpeed = 5;
@@ -17,7 +19,10 @@ public sealed partial class PanelEventsMain : PanelBase
     [Set] ClockFace clockFace = null!;
     [Set] ModifierMoveTo pointsContainer = null!;
     [Set] StarBar starBar = null!;
+    [Set] EventResult result = null!;
+    [Set] ControllerHandHelperUi hintHand = null!;
 
+    readonly KAVRO_Timer hintTimer = new();
     ManagerEffects managerEffects = null!;
     KAVRO_Timer? timer;
     int timerPrevTime;
@@ -31,6 +36,7 @@ public sealed partial class PanelEventsMain : PanelBase
     protected override void EnableInherit()
     {
         Show();
+        PointAt(null);
         timer = null;
         timerPrevTime = NoTimeShown;
     }
@@ -74,6 +80,23 @@ public sealed partial class PanelEventsMain : PanelBase
         }
         starBar.SetPoints(points);
     }
+
+    /// <summary>Call it at every step. The hand comes only when the player has had time to find the place himself.</summary>
+    /// <param name="place">In the world's units; nothing while there is nothing to tap.</param>
+    public void PointAt(Vector3? place)
+    {
+        if (place == null)
+        {
+            hintHand.Deactivate();
+            hintTimer.Wait(HintDelay);
+            return;
+        }
+        hintHand.Node.Position = place.Value;
+        if (!hintHand.IfActive() && hintTimer.IfReady())
+            hintHand.Activate(clickType: true, HintShowSpeed);
+    }
+
+    public void ShowResult() => result.Show(GetStarsCount());
 
     void UpdateViewTimer()
     {

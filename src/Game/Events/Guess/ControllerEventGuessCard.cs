@@ -3,6 +3,8 @@ namespace KAVRO.Events.Guess;
 /// <summary>The card with the bone, or one with an empty bowl. From behind they are the same.</summary>
 public sealed class ControllerEventGuessCard : ControllerEventCard
 {
+    const float ResizeSeconds = 0.5f;
+
     bool isCorrectCard;
 
     public event Action<ControllerEventGuessCard>? OnActionClick;
@@ -17,6 +19,8 @@ public sealed class ControllerEventGuessCard : ControllerEventCard
     }
 
     public override void OnPointerClick(PointerEvent e) => OnActionClick?.Invoke(this);
+
+    public void Resize(float scale) => GetModifier<ModifierScaleChangeTime>().Activate(new(scale), ResizeSeconds);
 
     public bool IfCorrectCard() => isCorrectCard;
     public void SetCorrectCard(bool value) => isCorrectCard = value;

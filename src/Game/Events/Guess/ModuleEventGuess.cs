@@ -73,6 +73,11 @@ public sealed class ModuleEventGuess : ModuleEventBase
         card.ShowFrontSide(0);
     }
 
+    protected override Vector3? GetHint() =>
+        !panelEventGuess.IfSorting() && panelEventGuess.GetCardsList() is [var marked, ..] && !marked.IfFrontSide()
+            ? marked.Node.Position
+            : null;
+
     protected override void GameFinishedActionInherit() => DestroyOnce(panelEventGuess);
     protected override void DestroyInherit() => DestroyOnce(panelEventGuess);
 }

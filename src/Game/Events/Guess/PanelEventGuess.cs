@@ -18,6 +18,8 @@ public sealed class PanelEventGuess : PanelBase
     static readonly Vector2[] slots = [new(-300, 170), new(0, 170), new(300, 170), new(-150, 430), new(150, 430), new(0, 690)];
     static readonly Vector2 lastPlace = new(0, -210);
 
+    [Set] UiRect table = null!;
+
     /// <summary>The marked one first.</summary>
     readonly List<ControllerEventGuessCard> cardsList = [];
     readonly KAVRO_Timer sortTaskChangePositionTimer = new();
@@ -32,10 +34,15 @@ public sealed class PanelEventGuess : PanelBase
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
+    /// <summary>The table hangs above the pet's head; the cards come out of its paws, and go back there.</summary>
     static PanelEventGuess Build()
     {
         var panel = new PanelEventGuess();
-        _ = new UiRect(nameof(PanelEventGuess)) { panel }.Stretch();
+        _ = new UiRect(nameof(PanelEventGuess))
+        {
+            panel,
+            (panel.table = new UiRect(nameof(table), 0, 880, 0, 0) { LocalScale = new(0.84f) }.Anchor(0.5f, 0)),
+        }.Stretch();
         return panel;
     }
 
@@ -43,7 +50,11 @@ public sealed class PanelEventGuess : PanelBase
 
     protected override DestroyRules DestroyInherit()
     {
-        cardsList.ForEach(card => card.Deactivate(lastPlace));
+        foreach (var card in cardsList)
+        {
+            card.Deactivate(lastPlace);
+            card.Resize(0);
+        }
         cardsList.Clear();
         cardTasks = CardTasks.None;
         return new() { delayTime = DestroySeconds };
@@ -64,10 +75,12 @@ public sealed class PanelEventGuess : PanelBase
     void Deal(int slot, bool isCorrect)
     {
         var place = GetStartPosition(slot);
-        var card = managerEventGuess.CreateControllerEventGuessCard(place with { Y = BirthY }, Node, isCorrect);
+        var card = managerEventGuess.CreateControllerEventGuessCard(place with { Y = BirthY }, table, isCorrect);
         card.OnActionClick += ListenerCardActionClick;
         cardsList.Add(card);
         card.Activate(place);
+        card.Node.LocalScale = Vector3.Zero;
+        card.Resize(1);
     }
 
     void ListenerCardActionClick(ControllerEventGuessCard card)

@@ -12,6 +12,7 @@ public sealed class ModuleEventJam : ModuleEventBase
     [ModuleInitializer]
     internal static void Register() => EventGames.Register<ModuleEventJam>(TEvent.Jam, _ => new()
     {
+        PanelEventJam.Build(),
         ControllerBerry.Build(),
         ControllerJar.Build(),
         JamPictures.All.SelectMany(kind => new[] { kind.Berry, kind.Jam, kind.Label }),
@@ -71,6 +72,8 @@ public sealed class ModuleEventJam : ModuleEventBase
         jar.HideAction();
         createJarTimer.Complete();
     }
+
+    protected override Vector3? GetHint() => panelEventJam.FindBerryWithJar()?.Node.Position;
 
     protected override void GameFinishedActionInherit() => DestroyOnce(panelEventJam);
     protected override void DestroyInherit() => DestroyOnce(panelEventJam);

@@ -16,6 +16,15 @@ public sealed class PanelEventJam : PanelBase
     static readonly Vector2 jarBirthPlace = new(0, -600);
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 900 };
 
+    static readonly Machine tableMotions = new("JamTable", layers:
+    [
+        new(
+        [
+            new("Rise", new("Rise", 0.4f,
+                new Track("Cloth", Channel.Place, new(0, new(0, -160, 0), Ease.Out), new(0.4f, default)))),
+        ], []),
+    ]);
+
     /// <summary>Where a place is looked for, try by try: above the pet, then on its left and on its right.</summary>
     static readonly (int Left, int Right, int Bottom, int Top)[] patches =
     [
@@ -36,10 +45,18 @@ public sealed class PanelEventJam : PanelBase
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
-    static PanelEventJam Build()
+    internal static PanelEventJam Build()
     {
         var panel = new PanelEventJam();
-        _ = new UiRect(nameof(PanelEventJam)) { panel }.Stretch();
+        _ = new UiRect(nameof(PanelEventJam))
+        {
+            panel,
+            new UiRect("Table", 0, 0, 0, 0)
+            {
+                new Animator(tableMotions),
+                new UiRect("Cloth") { new UiSign(JamPictures.Table, 0, 60, JamPictures.Table.Size.X) },
+            }.Anchor(0.5f, 0),
+        }.Stretch();
         return panel;
     }
 
@@ -77,6 +94,8 @@ public sealed class PanelEventJam : PanelBase
         return berry;
     }
 
+    public ControllerBerry? FindBerryWithJar() => createdControllerBerries.Find(berry => GetJar(berry.GetBerryType()) != null);
+
     Vector2 GetBerrySize(BerryType berryType) => hashRepositoryManagerEventJam.GetBerryParameters(berryType).Berry.Size;
 
     Vector2? GetBerryNewPosition(BerryType berryType)
@@ -108,8 +127,8 @@ public sealed class PanelEventJam : PanelBase
             return;
         var pictures = hashRepositoryManagerEventJam.GetBerryParameters((BerryType)free);
         var jar = managerEventJam.Create<ControllerJar>(jarBirthPlace, Node);
-        // berries fly, and full jars leave, before it
-        jar.Node.SiblingIndex = 0;
+        // on the table; berries fly, and full jars leave, before it
+        jar.Node.SiblingIndex = 1;
         jar.OnHideAction += ListenerControllerJarHideAction;
         jar.SetBerryType((BerryType)free);
         jar.SetJamSprite(pictures.Jam, pictures.Label, pictures.Juice);

@@ -109,6 +109,11 @@ public sealed class ModuleEventMemory : ModuleEventBase
         panelEventMemory.SetStarsCountAvailable(0);
     }
 
+    protected override Vector3? GetHint() =>
+        rightAnswer is { } asked && panelEventMemory.GetCardsList()[asked] is var card && !card.IfFrontSide()
+            ? card.Node.Position
+            : null;
+
     protected override void GameFinishedActionInherit() => DestroyOnce(panelEventMemory);
     protected override void DestroyInherit() => DestroyOnce(panelEventMemory);
 }

@@ -22,9 +22,10 @@ partial class ControllerInfoEventLevel
             {
                 (cell.icon = new(null, takesTaps: true)),
                 (cell.fader = new UiSign(RoadPictures.Fader, 0, 0, 190)),
-                new UiRect(cell.stars[0], -52, -66, 56, 56, "Star") { LocalEuler = new(0, 0, -16) },
-                new UiRect(cell.stars[2], 52, -66, 56, 56, "Star") { LocalEuler = new(0, 0, 16) },
-                new UiRect(cell.stars[1], 0, -80, 64, 64, "Star"),
+                // above the medal, for hands point at it from below
+                new UiRect(cell.stars[0], -52, 68, 56, 56, "Star") { LocalEuler = new(0, 0, 16) },
+                new UiRect(cell.stars[2], 52, 68, 56, 56, "Star") { LocalEuler = new(0, 0, -16) },
+                new UiRect(cell.stars[1], 0, 84, 64, 64, "Star"),
                 (cell.lockObject = new UiSign(Signs.Lock, 0, -58, 74)),
                 (cell.levelIcon = new("levelIcon", 56, 56, 88, 88)
                 {

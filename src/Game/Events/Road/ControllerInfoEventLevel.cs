@@ -4,6 +4,7 @@ namespace KAVRO.Events;
 public sealed partial class ControllerInfoEventLevel : ControllerUiBase
 {
     const float DisabledScale = 0.75f;
+    const int LockWobble = 3;
 
     [Set] ButtonControllerScalable button = null!;
     [Set] UiImage icon = null!;
@@ -41,7 +42,15 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         fader.Object.Active = false;
         foreach (var image in stars.Concat(pathEdges).Concat(paths))
             image.Object.Active = false;
-        button.OnClickAction += _ => OnActionSelect?.Invoke(this);
+        button.OnClickAction += _ => ListenerClick();
+    }
+
+    void ListenerClick()
+    {
+        if (isLocked)
+            (isLockedByLevel ? levelIcon : lockObject).Object.GetOrAdd<ModifierScaleChangeJelly>()
+                .ActivateAttractAttentionOnce(LockWobble);
+        OnActionSelect?.Invoke(this);
     }
 
     public void SetEvent(TEvent tEvent, int level, int slotPositionIndex, int roadIndex)

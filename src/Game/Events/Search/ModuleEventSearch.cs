@@ -115,6 +115,9 @@ public sealed class ModuleEventSearch : ModuleEventBase
         PlaySound(MusicType.magic_sound_3);
     }
 
+    protected override Vector3? GetHint() =>
+        Options.FirstOrDefault(option => option.GetWishId() == selectedWishId)?.Node.Position;
+
     protected override void GameFinishedActionInherit() => DestroyInherit();
 
     protected override void DestroyInherit()

@@ -35,7 +35,8 @@ public sealed class HeartManager : Component
 
     protected override void OnPhysicsStep()
     {
-        if (ObjectReferences.playerController is not { } pet)
+        // among the pieces of an event they would be taken for pieces
+        if (ObjectReferences.playerController is not { } pet || Home.GameEngine.GetModuleEvent()?.IfGameFinished() == false)
             return;
         foreach (var row in heartManagerSettings.GetAnimations())
         {
