@@ -90,6 +90,10 @@ public static class JamPictures
         return d.Fill((Box(1200, 22).At(0, 38) + Box(1200, 28).At(0, -12) + Box(1200, 34).At(0, -72)) & top, check);
     }, fineness: 1);
 
+    /// <summary>Stays on the table when its jar jumps.</summary>
+    public static readonly Sprite Shadow = Drawing.Sprite("JamShadow", 300, 70, d => d
+        .Fill(Oval(124, 17), Palette.Outline.WithAlpha(0.4f), 16), fineness: 1);
+
     /// <summary>Before the jam.</summary>
     public static readonly Sprite Shine = Drawing.Sprite("JamShine", 164, 200, d => d
         .Fill(Line(-51, 26, -51, -22, 8) + Circle(4).At(-51, -36), White.WithAlpha(0.7f), 2)

@@ -19,7 +19,7 @@ public sealed class EventResult : Component
 
     public static UiRect Build(EventResult result, float x, float y)
     {
-        result.stars = [new(Signs.Star), new(Signs.Star), new(Signs.StarUnlit)];
+        result.stars = [new(EventPictures.BigStar), new(EventPictures.BigStar), new(EventPictures.BigStarUnlit)];
         var rect = new UiRect(nameof(EventResult), x, y, 0, 0)
         {
             result,
@@ -51,7 +51,7 @@ public sealed class EventResult : Component
     public void Show(int starsCount)
     {
         foreach (var (i, star) in stars.Index())
-            star.Sprite = i < starsCount ? Signs.Star : Signs.StarUnlit;
+            star.Sprite = i < starsCount ? EventPictures.BigStar : EventPictures.BigStarUnlit;
         Object.Active = true;
     }
 }

@@ -78,6 +78,8 @@ public sealed class PanelEventGuess : PanelBase
         var card = managerEventGuess.CreateControllerEventGuessCard(place with { Y = BirthY }, table, isCorrect);
         card.OnActionClick += ListenerCardActionClick;
         cardsList.Add(card);
+        // the bone must be seen while the others pass it
+        card.Node.SiblingIndex = 0;
         card.Activate(place);
         card.Node.LocalScale = Vector3.Zero;
         card.Resize(1);
@@ -107,6 +109,8 @@ public sealed class PanelEventGuess : PanelBase
         if (++sortTaskChangePositionIncrementer < sortTaskChangePositionLimit)
         {
             sortTaskChangePositionTimer.Wait(sortTaskChangePositionTimerDelay);
+            // on top it would give itself away
+            cardsList[0].Node.SiblingIndex = 0;
             foreach (var card in cardsList)
                 card.ChangePosition(
                     new(Chance.Int(-ShuffleX, ShuffleX), Chance.Int(LowestShuffleY, HighestShuffleY)),

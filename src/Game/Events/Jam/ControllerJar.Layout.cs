@@ -41,7 +41,13 @@ partial class ControllerJar
             new UiRect("Lid", 0, 0, 164, 200) { new UiImage(JamPictures.Lid) },
         }.PivotAt(0.5f, 0);
         body.LocalScale = new(1.7f);
-        _ = new UiRect(nameof(ControllerJar)) { jar, (jar.animator = new(motions)), body }.Anchor(0.5f, 0);
+        _ = new UiRect(nameof(ControllerJar))
+        {
+            jar,
+            (jar.animator = new(motions)),
+            new UiSign(JamPictures.Shadow, 0, -60, 300),
+            body,
+        }.Anchor(0.5f, 0);
         return jar;
     }
 }
