@@ -37,7 +37,7 @@ public static class EventPictures
 
     static Sprite DrawStar(string name, (Colour Top, Colour Bottom) tone, float gloss) => Drawing.Sprite(name, 300, 300, d =>
     {
-        var star = Star(5, 120, 64, 18).At(0, -6);
-        return d.Plump().Shadow(star, down: 7, soft: 10).Clay(star, tone, line: 6, gloss: gloss);
+        var star = Star(5, 114, 66, 22).At(0, -6);
+        return d.Plump().Shadow(star, down: 7, soft: 10).Clay(star, tone, line: 5, gloss: gloss);
     }, fineness: 1.25f);
 }

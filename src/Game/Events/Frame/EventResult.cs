@@ -26,16 +26,16 @@ public sealed class EventResult : Component
             new Animator(motions),
             new UiRect("Rays")
             {
-                new UiRect("Spin", 0, 0, 900, 900)
+                new UiRect("Spin", 0, 0, 1050, 1050)
                 {
                     new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.Shade(0.4f) },
                     new Animator(PanelMotions.Spin),
                 },
             },
             new UiRect("Confetti") { new Particles(Bursts.Get("Confetti")![0]) },
-            new UiRect(result.stars[0], -240, -40, 250, 250, "Left") { LocalEuler = new(0, 0, 14) },
-            new UiRect(result.stars[2], 240, -40, 250, 250, "Right") { LocalEuler = new(0, 0, -14) },
-            new UiRect(result.stars[1], 0, 30, 310, 310, "Middle"),
+            new UiRect(result.stars[0], -275, -50, 310, 310, "Left") { LocalEuler = new(0, 0, 14) },
+            new UiRect(result.stars[2], 275, -50, 310, 310, "Right") { LocalEuler = new(0, 0, -14) },
+            new UiRect(result.stars[1], 0, 40, 390, 390, "Middle"),
         };
         rect.Object.Active = false;
         return rect;

@@ -20,6 +20,7 @@ public sealed partial class PanelEventsMain : PanelBase
     [Set] ModifierMoveTo pointsContainer = null!;
     [Set] StarBar starBar = null!;
     [Set] EventResult result = null!;
+    [Set] UiRect hintPlace = null!;
     [Set] ControllerHandHelperUi hintHand = null!;
 
     readonly KAVRO_Timer hintTimer = new();
@@ -91,7 +92,7 @@ public sealed partial class PanelEventsMain : PanelBase
             hintTimer.Wait(HintDelay);
             return;
         }
-        hintHand.Node.Position = place.Value;
+        hintPlace.Position = place.Value;
         if (!hintHand.IfActive() && hintTimer.IfReady())
             hintHand.Activate(clickType: true, HintShowSpeed);
     }
