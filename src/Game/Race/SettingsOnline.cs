@@ -14,6 +14,9 @@ public sealed class SettingsOnline : SettingsBase
         StarsOpenedCountForOnline, StarsOpenedCountForLevels, IsFirstGamePlayed,
     }
 
+    /// <summary>Far more than can be won: it keeps the sums of a damaged save from overflowing.</summary>
+    const int MostStars = 1_000_000;
+
     /// <param name="place">The slot 0, 1 or 2 on the connecting screen, which gives the lane at the start.</param>
     public readonly record struct PlayerInfo(string? flagCode, int level, int place);
 
@@ -106,7 +109,7 @@ public sealed class SettingsOnline : SettingsBase
     public int GetStarsOpenedCountForOnline(TOnline[] tOnlines)
     {
         var stars = GetPref<Json>(Key.StarsOpenedCountForOnline, new());
-        return tOnlines.Sum(tOnline => stars.GetField(tOnline, 0));
+        return tOnlines.Sum(tOnline => Math.Clamp(stars.GetField(tOnline, 0), 0, MostStars));
     }
 
     /// <summary>Counts the stars of all levels that have been won.</summary>

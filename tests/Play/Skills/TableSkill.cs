@@ -33,7 +33,14 @@ sealed class TableSkill : Skill
             Hands.Tap("PanelDinnerTable/buttonFridgeLink");
     }
 
-    public override void Leave() => Hands.Press(KeyName.Escape);
+    /// <summary>A beginner's table has no way out but the meal.</summary>
+    public override void Leave()
+    {
+        if (Saved.Get<Progression.SettingsLevel>().GetCurrentLevel() > 1 || !Hands.Tap(Eyes.Tappable<ControllerDinnerTableFoodElement>()))
+            Hands.Press(KeyName.Escape);
+        else
+            Hands.Rest(Chewing * 3);
+    }
 
     [Number("food")]
     static int Stock(TFood food) => Saved.Get<SettingsFridge>().GetFoodCount(food);

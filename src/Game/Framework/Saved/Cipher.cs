@@ -10,7 +10,7 @@ namespace KAVRO.Framework;
 /// enciphered key can be found again. Key text and salt are drawn at the first start and are an entry of the saved game
 /// itself, which only the player may read: so a save can't be without its key, nor be written before it.
 /// </summary>
-sealed class Cipher
+public sealed class Cipher
 {
     const int KeyLength = 16;
     const int SaltLength = 13;

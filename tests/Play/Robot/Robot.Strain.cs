@@ -1,0 +1,144 @@
+using System.Text.RegularExpressions;
+using KAVRO.Framework;
+using KAVRO.Progression;
+
+namespace KAVRO.Play;
+
+// steps that strain the saved game
+partial class Robot
+{
+    const int FramesThatMayBeLost = 60;
+
+    /// <summary>Those for a task, a level or two, and a toy come one to a start.</summary>
+    const int MostGiftsOwed = 4;
+
+    /// <summary>What a damaged value is made of the sound one.</summary>
+    static readonly (string Name, Func<string, string> Spoil)[] damages =
+    [
+        ("nonsense", _ => "?!"),
+        ("cut", text => text[..(text.Length / 2)]),
+        ("negative", text => Regex.Replace(text, @"(?<![\w.-])\d[\d.]*", "-7")),
+        ("huge", text => Regex.Replace(text, @"(?<![\w.-])\d[\d.]*", "2147483647")),
+        ("renamed", text => Regex.Replace(text, """(?<=[:\[,])"[A-Z]\w*"(?!:)""", "\"Unknown\"")),
+        ("hollow", text => Regex.Replace(text, @"(?<=.)\{[^{}]*\}", "null")),
+    ];
+
+    /// <summary>
+    /// kills 30: plays the dog's tasks and kills the game so many times, every other time right after it has paid. Each
+    /// time at most a second is lost and there is a way home. It starts anew until the purse stays, and prints what was still paid.
+    /// </summary>
+    void DoKills(Step step)
+    {
+        for (var kill = 0; kill < step.Number(0, "how often"); kill++)
+        {
+            var lately = PlayUntilKill(afterPay: kill % 2 == 1);
+            var where = Skill.Whereabouts();
+            var purse = Purse();
+            TextStore.Abandon();
+            TextStore.Open(folder);
+            if (!lately.Contains(StoredTexts()))
+                throw new PlayException($"more than a second is lost; {where}");
+            List<string> purses = [purse];
+            while (Recover() is var recovered && recovered != purses[^1])
+            {
+                purses.Add(recovered);
+                if (purses.Count > MostGiftsOwed + 1)
+                    throw new PlayException($"every start pays: {string.Join("; ", purses)}; {where}");
+            }
+            Console.WriteLine($"  killed with {string.Join(", then ", purses)}; {where}");
+            Say("leave");
+        }
+    }
+
+    /// <summary>Gives all that the saved game has been in the last second.</summary>
+    HashSet<string> PlayUntilKill(bool afterPay)
+    {
+        using var player = NewPlayer("attentive");
+        for (var frame = dice.Next(60 * 90); frame > 0; frame--)
+            player.Play();
+        var lately = new Queue<string>();
+        var purse = Purse();
+        for (var left = afterPay ? 60 * 120 : 0; left > 0 && Purse() == purse; left--)
+            player.Play();
+        // what was on the disk when the watch began counts as of then
+        TextStore.Flush();
+        for (var frame = dice.Next(1, 150); frame > 0; frame--)
+        {
+            lately.Enqueue(StoredTexts());
+            if (lately.Count > FramesThatMayBeLost)
+                lately.Dequeue();
+            player.Play();
+        }
+        return [.. lately, StoredTexts()];
+    }
+
+    string Recover()
+    {
+        Say("kill");
+        // cards that were done pay a moment after the home has opened
+        Seconds(10);
+        return Purse();
+    }
+
+    static string Purse()
+    {
+        var items = Saved.Get<SettingsItems>();
+        var level = Saved.Get<SettingsLevel>();
+        return $"{items.GetItem(TItem.Coins)} coins, {items.GetItem(TItem.Gems)} gems, level {level.GetCurrentLevel()}+{level.GetCurrentLevelExp()}";
+    }
+
+    static string StoredTexts() => string.Join('\n', TextStore.Keys().Order().Select(key => key + TextStore.Get(key)));
+
+    /// <summary>damage, damage Toys: spoils each stored value in turn, or those with that in their key. The home must open.</summary>
+    void DoDamage(Step step)
+    {
+        Say("restart");
+        var sound = TextStore.Keys().ToDictionary(key => key, key => TextStore.Get(key) ?? "");
+        var cipher = Cipher.Instance;
+        var tries = 0;
+        var failures = 0;
+        foreach (var (key, stored) in sound)
+        {
+            var name = cipher.Decipher(key);
+            var isSecret = name != "";
+            var text = isSecret ? cipher.Decipher(stored) : stored;
+            if (key == "cipher" || !(name + key).Contains(step.Words.FirstOrDefault("")))
+                continue;
+            foreach (var (damage, spoil) in damages.Where(damage => damage.Spoil(text) != text))
+            {
+                tries++;
+                if (OpenHomeWith(new(sound) { [key] = isSecret ? cipher.Encipher(spoil(text)) : spoil(text) }) is not { } failure)
+                    continue;
+                failures++;
+                Console.WriteLine($"  {(isSecret ? name : key)}, {damage}: {failure}");
+            }
+        }
+        Console.WriteLine($"  {tries} damaged games were opened");
+        if (failures > 0 || tries == 0)
+            throw new PlayException($"{failures} of {tries} damaged games don't open well");
+    }
+
+    string? OpenHomeWith(Dictionary<string, string> texts)
+    {
+        var now = Clock.UnixMilliseconds;
+        World.Reset();
+        foreach (var key in TextStore.Keys())
+            TextStore.Delete(key);
+        foreach (var (key, text) in texts)
+            TextStore.Set(key, text);
+        try
+        {
+            StartAgain("Home", now);
+            Seconds(2);
+            return errors.FirstOrDefault() ?? (ObjectReferences.mainManager?.GetActiveManager() == null ? "no home opens" : null);
+        }
+        catch (MishapException e)
+        {
+            return errors.FirstOrDefault() ?? e.Message;
+        }
+        finally
+        {
+            errors.Clear();
+        }
+    }
+}
