@@ -55,7 +55,8 @@ public sealed class ControllerToyHealth : ControllerUiBase
         OnLate();
     }
 
-    public void ShowBelowToy() => fromToy = belowToy;
+    /// <summary>At its feet, however far the overlay is lifted.</summary>
+    public void ShowBelowToy() => fromToy = belowToy - ((Node.Parent as UiRect)?.AnchoredPosition ?? default);
 
     public void SetHealthInPercent(float value, bool animated)
     {

@@ -6,20 +6,22 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
     const float DriftSpeed = 100;
     const int DriftWay = 1000;
     const float LifeSeconds = 3;
+    const float SeenSeconds = 1.05f;
 
     /// <summary>It has faded long before it ends: in a full fight there would be nothing but numbers.</summary>
     static readonly Machine machine = new("ToyHealthChange", layers:
     [
         new(
         [
-            new("Pop", new Clip("Pop", 1.05f,
+            new("Pop", new Clip("Pop", SeenSeconds,
                 new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.5f)), new(0.25f, Vector3.One)),
-                new("Amount", Channel.Opacity, new(0.75f, Vector3.One), new(1.05f, Vector3.Zero)))),
+                new("Amount", Channel.Opacity, new(0.75f, Vector3.One), new(SeenSeconds, Vector3.Zero)))),
         ], []),
     ]);
 
     [Set] UiText healthChangedAmount = null!;
     [Set] Animator animator = null!;
+    readonly KAVRO_Timer seenTimer = new();
 
     public static ControllerToyHealthChangeInfo Build()
     {
@@ -38,8 +40,11 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         var goal = Rect.AnchoredPosition + new Vector2(Chance.Int(-DriftWay, DriftWay), DriftWay);
         GetModifier<ModifierMoveTo>().Activate(new(goal, 0), new() { moveSpeed = DriftSpeed });
         animator.Play("Pop");
+        seenTimer.Wait(SeenSeconds);
         Destroy(LifeSeconds);
     }
+
+    public bool IfReadable() => !seenTimer.IfReady();
 
     public void SetAmount(int amount, TToyHealthChangeAction action)
     {

@@ -101,6 +101,7 @@ partial class ModuleToys
     {
         fightScene = null;
         toysAttackManager.IsFighting = false;
+        panelToysFight.ShowVerdict(isWon: fight.enemies.holders.Count == 0);
         panelToysFight.Destroy();
         Dismiss(fight);
         settingsToys.DeleteFightSlots(TToyTeam.Friends, fight.tRoom);

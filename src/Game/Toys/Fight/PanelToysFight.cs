@@ -10,12 +10,15 @@ public sealed class PanelToysFight : PanelBase
     const float StarScale = 0.35f;
     const int StarScatter = 100;
 
+    static readonly Vector2 numberRoom = new(110, 62);
+
     sealed record ActionAddExpDelayHolder(ControllerToyBase toyTo, ControllerToyBase toyFrom, KAVRO_Timer delayTimer);
 
     /// <summary>All stars pass near it.</summary>
     [Set] UiRect addExpEffectMoveToStep1 = null!;
 
     readonly List<ControllerToyBase> toysList = [];
+    readonly List<ControllerToyHealthChangeInfo> numbers = [];
     readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
     ManagerToys managerToys = null!;
     ManagerEffects managerEffects = null!;
@@ -42,6 +45,8 @@ public sealed class PanelToysFight : PanelBase
         Bursts.Names.Where(name => name.StartsWith("ToyHit"))
             .SelectMany(name => Bursts.Get(name) ?? []).SelectMany(recipe => recipe.Sprites),
         SoundShelf.All.Where(sound => sound.Name.Contains("toy_hit")),
+        SoundShelf.All.Where(sound => sound.Name.Contains("event_win") || sound.Name.Contains("event_lose")),
+        Bursts.Get("Confetti")![0].Sprites,
         ToyMarkers.AttackReduce(),
         ToyMarkers.Protection(),
     };
@@ -88,7 +93,31 @@ public sealed class PanelToysFight : PanelBase
         bar.SetHealthInPercent(toy.GetHealthPercent(), animated: true);
         if (action is TToyHealthChangeAction.Damage or TToyHealthChangeAction.DamageFire
             or TToyHealthChangeAction.Heal or TToyHealthChangeAction.Poison)
-            managerToys.CreateControllerToyHealthChangeInfo(toy, value, action, Node, camera);
+            MakeRoomFor(managerToys.CreateControllerToyHealthChangeInfo(toy, value, action, Node, camera));
+    }
+
+    /// <summary>Older numbers move up out of its way: two in one place would read as one long number.</summary>
+    void MakeRoomFor(ControllerToyHealthChangeInfo number)
+    {
+        numbers.RemoveAll(other => other == number || !other.IfReadable());
+        List<Vector2> taken = [number.Rect.AnchoredPosition];
+        foreach (var other in numbers.OrderBy(other => other.Rect.AnchoredPosition.Y))
+        {
+            var place = other.Rect.AnchoredPosition;
+            foreach (var spot in taken)
+                if (MathF.Abs(place.X - spot.X) < numberRoom.X && MathF.Abs(place.Y - spot.Y) < numberRoom.Y)
+                    place.Y = spot.Y + numberRoom.Y;
+            other.Rect.AnchoredPosition = place;
+            taken.Add(place);
+        }
+        numbers.Add(number);
+    }
+
+    /// <summary>It is seen while the overlay lingers.</summary>
+    public void ShowVerdict(bool isWon)
+    {
+        Node.Add(FightVerdict.Build(isWon));
+        ManagerMusic.Play(isWon ? MusicType.event_win : MusicType.event_lose);
     }
 
     void ListenerToyActionDeath(ControllerToyBase toy) => managerToys.FindControllerToyHealth(toy)?.Hide();

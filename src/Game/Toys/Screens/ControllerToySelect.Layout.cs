@@ -8,7 +8,7 @@ partial class ControllerToySelect
     static readonly Vector2 shieldPlace = new(-42, -67.6f);
     static readonly Vector2 weaponPlace = new(-50.5f, -35.6f);
 
-    [Set] ButtonController buttonToySelect = null!;
+    [Set] ButtonControllerScalable buttonToySelect = null!;
     [Set] ButtonControllerScalable buttonInfo = null!;
     [Set] UiImage ground = null!;
     [Set] UiImage stateIconImage = null!;
@@ -18,6 +18,7 @@ partial class ControllerToySelect
     [Set] ControllerHandHelperUi handHelp = null!;
     [Set] UiRect lockState = null!;
     [Set] UiImage lockFader = null!;
+    [Set] ButtonController buttonLockFader = null!;
     [Set] UiRect lockStateRest = null!;
     [Set] UiText lockStateTimer = null!;
     [Set] UiRect lockStateLevelIcon = null!;
@@ -42,7 +43,7 @@ partial class ControllerToySelect
             },
             (card.lockState = new UiRect("lockState", 0, 0, 0, 0)
             {
-                new UiRect(card.lockFader = new(ToyFrames.Fader), 0, 0, 246, 246),
+                new UiRect(card.lockFader = new(ToyFrames.Fader), 0, 0, 246, 246) { (card.buttonLockFader = new()) },
                 (card.lockStateLevelIcon = new UiRect("lockStateLevelIcon", 0, 0, 0, 0)
                 {
                     new UiSign(Signs.Lock, -66, -66, 96),
@@ -51,12 +52,12 @@ partial class ControllerToySelect
                 }),
                 (card.lockStateRest = new UiRect("lockStateRest", 0, 0, 0, 0)
                 {
-                    new UiSign(Signs.Dream, -14, 62, 44),
-                    new UiSign(Signs.Dream, 22, 80, 34),
-                    new UiRect(card.lockStateTimer = new("", 62), 0, 2, 200, 76),
-                    new UiRect(card.lockStateButtonOpen = new(), 0, -78, 184, 78)
+                    new UiSign(Signs.Dream, -6, 92, 38),
+                    new UiSign(Signs.Dream, 28, 108, 30),
+                    new UiRect(card.lockStateTimer = new("", 50), 0, -32, 200, 60),
+                    new UiRect(card.lockStateButtonOpen = new(), 0, -94, 184, 72)
                     {
-                        new UiPrice(Signs.Coin, card.lockStateButtonOpenCost = new(), 0, 0, 184, 78),
+                        new UiPrice(Signs.Coin, card.lockStateButtonOpenCost = new(), 0, 0, 184, 72),
                     },
                 }),
             }),

@@ -39,6 +39,7 @@ public sealed partial class ControllerToySelect : ControllerUiBase
         DisableClicksThroughLockFader();
         buttonToySelect.OnClickAction += _ => OnActionSelect?.Invoke(this);
         buttonInfo.OnClickAction += _ => OnActionInfo?.Invoke(this);
+        buttonLockFader.OnClickAction += _ => AttractAttention();
         lockStateButtonOpen.OnClickAction += _ => OnActionLockReset?.Invoke(this, lockTimerResetPrice);
     }
 
@@ -103,6 +104,9 @@ public sealed partial class ControllerToySelect : ControllerUiBase
             _ => ToyFrames.Chosen,
         };
     }
+
+    /// <summary>What can be tapped on it pulses: the toy, or the price of waking it.</summary>
+    public void AttractAttention() => (IfLocked() ? lockStateButtonOpen : buttonToySelect).AttractAttention();
 
     public void ActivateTraining()
     {

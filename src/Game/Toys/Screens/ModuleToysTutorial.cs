@@ -22,7 +22,7 @@ public sealed class ModuleToysTutorial : ModuleBase
     const float SpecialHitEffectScale = 0.75f;
 
     /// <summary>The toys are twice as large here as in a room: their bars would lie on their faces.</summary>
-    static readonly Vector3 overlayLift = new(0, 150, 0);
+    static readonly Vector3 overlayLift = new(0, 90, 0);
 
     static readonly SettingsToys.FightSlot[] places = [new(0, -0.5f), new(1, -0.5f), new(0, 0.5f), new(1, 0.5f)];
 
@@ -121,7 +121,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         foreach (var place in places)
             Put(manager, CreateExtra(manager, TToyType.OctopusA), TToyTeam.Enemies, place, isCanAttack: place == places[0]);
         foreach (var holder in toysList)
-            overlay.AddToy(holder.toy, stage.Eye);
+            overlay.AddToy(holder.toy, stage.Eye, isBarBelow: holder.toy.Node.LocalPosition.Z < 0);
     }
 
     static ControllerToyBase CreateShownToy(ManagerToys manager, SettingsToys.Toy record)

@@ -32,6 +32,10 @@ partial class PanelToyAttack
     [Set] ModifierScaleChangeTime counters = null!;
     [Set] ButtonItem buttonCoins = null!;
     [Set] ButtonItem buttonGems = null!;
+    [Set] UiRect rays = null!;
+    [Set] UiRect restNote = null!;
+    [Set] UiRect restClock = null!;
+    [Set] UiText restTime = null!;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
@@ -56,12 +60,19 @@ partial class PanelToyAttack
             },
             // a host stands in the middle of his room, and his hat is to be seen
             Shown(0, PermissionsSystem.GetInstance().IfGuest() ? 330 : -50,
-                new UiRect("Rays", 0, 0, 520, 520)
+                panel.rays = new UiRect("Rays", 0, 0, 520, 520)
                 {
                     new UiImage(Signs.Rays) { Colour = Palette.Sun },
                     new Animator(PanelMotions.Spin),
                 },
-                new UiButton(panel.buttonAttack = new(), 0, 0, 240, Palette.Alarm, ToySigns.Swords)),
+                new UiButton(panel.buttonAttack = new(), 0, 0, 240, Palette.Alarm, ToySigns.Swords),
+                panel.restClock = new UiRect("restClock", 0, -134, 210, 84)
+                {
+                    new UiImage(Plates.Counter(Palette.Plate)),
+                    new UiSign(Signs.Dream, -62, 0, 46),
+                    new UiRect(panel.restTime = UiLabel.Ink("", 50), 26, 0, 120, 70),
+                }),
+            (panel.restNote = Shown(0, PermissionsSystem.GetInstance().IfGuest() ? -520 : 250, RestNote())),
             Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
             Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
             Shown(0, -826, new UiRect(panel.buttonStart = new(), 0, 0, 220, 220)
@@ -81,6 +92,29 @@ partial class PanelToyAttack
         foreach (var part in parts)
             body.Add(part);
         return new("Shown", x, y, 0, 0) { new Animator(comeAndGo), body };
+    }
+
+    /// <summary>It fits between the two columns of the line-up.</summary>
+    static UiRect RestNote() => new("restNote", 0, 0, 440, 250)
+    {
+        new UiImage(Plates.Plate(Palette.Plate)),
+        new UiRect("Title", 0, 62, 390, 70) { UiLabel.Ink("The toys are resting", 44), new LocalizationUiText() },
+        new UiRect("Advice", 0, -36, 380, 120)
+        {
+            new UiText("Come back in a while, or wake them for coins", 36, Colour.Hex("8A6440")) { OutlineWidth = 0, Wraps = true },
+            new LocalizationUiText(),
+        },
+    };
+
+    /// <param name="seconds">Until the first toy wakes; 0 while one is awake.</param>
+    void ShowRest(int seconds)
+    {
+        restNote.Object.GetOrAdd<Animator>().Set("IsShown", seconds > 0);
+        if (state != State.AttackButtonShow)
+            return;
+        rays.Object.Active = seconds == 0;
+        restClock.Object.Active = seconds > 0;
+        restTime.Text = $"{seconds / 60}:{seconds % 60:00}";
     }
 
     static void ShowButton(ButtonController button, bool isShown)

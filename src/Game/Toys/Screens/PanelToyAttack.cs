@@ -81,6 +81,9 @@ public sealed partial class PanelToyAttack : PanelBase
     {
         if (IfToySelected() && !(tutorialType == TutorialType.FirstFight && HasEmptySlots()))
             SetState(State.Start, tRoom);
+        else
+            foreach (var card in FriendCards.Where(card => card.GetState() == CardState.Available))
+                card.AttractAttention();
     }
 
     // --- states
@@ -118,6 +121,7 @@ public sealed partial class PanelToyAttack : PanelBase
                     tRoom, GetToysSelectedList(TToyTeam.Enemies), GetToysSelectedList(TToyTeam.Friends));
                 break;
         }
+        UpdateRest();
         OnActionStateChanged?.Invoke(state);
     }
 
@@ -149,8 +153,18 @@ public sealed partial class PanelToyAttack : PanelBase
     {
         if (tutorialType == TutorialType.None)
             ChooseTutorial();
-        ShowHand(handTutorialButtonAttack, AttackHandScale);
-        var canLeave = tutorialType == TutorialType.None && !PermissionsSystem.GetInstance().IfGuest();
+        ShowWays();
+    }
+
+    /// <summary>A hand insists on the fight only while one can be fought.</summary>
+    void ShowWays()
+    {
+        var isLed = tutorialType != TutorialType.None && GetShortestRest() == 0;
+        if (isLed)
+            ShowHand(handTutorialButtonAttack, AttackHandScale);
+        else
+            handTutorialButtonAttack?.Deactivate();
+        var canLeave = !isLed && !PermissionsSystem.GetInstance().IfGuest();
         ShowButton(buttonLeftRoom, canLeave && tRoom != TRoom.Bathroom);
         ShowButton(buttonRightRoom, canLeave && tRoom != TRoom.Nursery);
     }

@@ -4,6 +4,9 @@ namespace KAVRO.Toys;
 
 partial class PanelToyInfo
 {
+    /// <summary>Warm, so that the rows' tints come out as soft as the board.</summary>
+    static readonly (Colour, Colour) rowGround = (Colour.Hex("FFF0DA"), Colour.Hex("FAE0C4"));
+
     /// <summary>Skins, weapons, accessories.</summary>
     readonly ControllerContainerElements[] rows = [new(), new(), new()];
 
@@ -59,7 +62,7 @@ partial class PanelToyInfo
     }
 
     static UiRect Row(ControllerContainerElements row, int index, Sprite sign) => ControllerContainerElements.Column(
-        row, (index - 1) * 344, -352, 296, 580, (Colour.White, Colour.Hex("F0F0F0")), sign, false, $"panelToyInventory{index}");
+        row, (index - 1) * 344, -352, 296, 580, rowGround, sign, false, $"panelToyInventory{index}");
 
     static UiRect Hint(float y, string text) =>
         new("Hint", 14, y, 600, 120) { new UiText(text, 40, Colour.Hex("B08A5E")) { OutlineWidth = 0 }, new LocalizationUiText() };

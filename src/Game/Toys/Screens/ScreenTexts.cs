@@ -10,6 +10,10 @@ static class ScreenTexts
         { "For your toys!", "Для игрушек!" },
         { "A weapon adds strength", "Оружие прибавляет силы" },
         { "Something to wear adds health", "Наряд прибавляет здоровья" },
+        { "The toys are resting", "Игрушки отдыхают" },
+        { "Come back in a while, or wake them for coins", "Загляни попозже или разбуди их за монеты" },
+        { "The toys win!", "Победа!" },
+        { "Not this time!", "Не вышло!" },
         { "Top level", "Высший уровень" },
     });
 }

@@ -5,7 +5,13 @@ public sealed class ToyStage : Component
 {
     const float SlideSpeed = 20;
     const float Pitch = 38.6f;
-    const float PitchAway = 19;
+    const float PitchAway = 17;
+
+    /// <summary>The gaze lifts late, so that the stage is in the picture for most of the slide.</summary>
+    const float PitchEasing = 4;
+
+    /// <summary>Seen a little from the side, the back row shows between those in front.</summary>
+    const float Yaw = 19;
 
     static readonly Vector3 away = new(0, 10, 0);
 
@@ -48,7 +54,8 @@ public sealed class ToyStage : Component
     /// <summary>The rising camera lifts its gaze, until the stage has sunk out of the picture. Hidden rooms aren't drawn.</summary>
     protected override void OnLate()
     {
-        Eye.Node.LocalEuler = new(float.Lerp(Pitch, PitchAway, Eye.Node.LocalPosition.Y / away.Y), 0, 0);
+        var lift = MathF.Pow(Eye.Node.LocalPosition.Y / away.Y, PitchEasing);
+        Eye.Node.LocalEuler = new(float.Lerp(Pitch, PitchAway, lift), 0, 0);
         ShowRooms(!Eye.Seeing || IfSliding());
     }
 
@@ -66,7 +73,8 @@ public sealed class ToyStage : Component
         var stage = new ToyStage();
         var eye = new SceneNode("toysTutorialCamera") { stage.Eye };
         var crane = new SceneNode("Crane") { eye };
-        crane.LocalPosition = new(0, 8.5f, -14.6f);
+        crane.LocalPosition = new(-4.75f, 8.5f, -14.1f);
+        crane.LocalEuler = new(0, Yaw, 0);
         var node = new SceneNode("toysTutorialContainer") { stage, ToyArena.Build(), stage.Friends, stage.Enemies, crane };
         node.LocalPosition = new(-300, 0, -200);
         node.Object.Active = false;

@@ -1,0 +1,42 @@
+using KAVRO.Services;
+
+namespace KAVRO.Toys;
+
+/// <summary>The ribbon that tells how a fight went. It comes and goes by itself, and takes no taps.</summary>
+static class FightVerdict
+{
+    static readonly Machine comeAndGo = new("FightVerdict", layers:
+    [
+        new(
+        [
+            new("Show", new Clip("Show", 2.6f,
+                new("Body", Channel.Scale, new(0, default, Ease.Back), new(0.35f, Vector3.One)),
+                new("Body", Channel.Opacity, new(2.3f, Vector3.One), new(2.6f, Vector3.Zero)))),
+        ], []),
+    ]);
+
+    public static UiRect Build(bool isWon)
+    {
+        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, 500, 0, 0)
+        {
+            new Animator(comeAndGo),
+            new UiRect("Body", 0, 0, 0, 0)
+            {
+                new UiGroup(),
+                new UiSign(isWon ? ToySigns.Teddy : ToySigns.Monster, 0, 116, 170),
+                new UiRect("Ribbon", 0, 0, 720, 130)
+                {
+                    new UiImage(Plates.Ribbon(isWon ? Palette.Orange : Palette.Violet)),
+                    new UiRect("Text", 0, 10, 500, 100)
+                    {
+                        new UiText(isWon ? "The toys win!" : "Not this time!", 68),
+                        new LocalizationUiText(),
+                    },
+                },
+            },
+        };
+        if (isWon)
+            verdict.Add(new UiRect("Confetti", 0, 0, 0, 0) { new Particles(Bursts.Get("Confetti")![0]) });
+        return verdict;
+    }
+}
