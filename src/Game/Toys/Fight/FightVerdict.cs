@@ -23,7 +23,7 @@ static class FightVerdict
             new UiRect("Body", 0, 0, 0, 0)
             {
                 new UiGroup(),
-                new UiSign(isWon ? ToySigns.Teddy : ToySigns.Monster, 0, 116, 170),
+                new UiSign(isWon ? ToySigns.Teddy : ToySigns.Monster, 0, 136, 170),
                 new UiRect("Ribbon", 0, 0, 720, 130)
                 {
                     new UiImage(Plates.Ribbon(isWon ? Palette.Orange : Palette.Violet)),

@@ -113,9 +113,10 @@ public sealed class PanelToysFight : PanelBase
         numbers.Add(number);
     }
 
-    /// <summary>It is seen while the overlay lingers.</summary>
+    /// <summary>It is seen while the overlay lingers, behind whatever the player opens next.</summary>
     public void ShowVerdict(bool isWon)
     {
+        Node.SiblingIndex = 0;
         Node.Add(FightVerdict.Build(isWon));
         ManagerMusic.Play(isWon ? MusicType.event_win : MusicType.event_lose);
     }

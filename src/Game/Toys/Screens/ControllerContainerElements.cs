@@ -128,7 +128,7 @@ public sealed class ControllerContainerElements : ControllerUiBase
         frame.containerItemButtonsBorderBottom = column.BorderBottom;
         frame.imagesToAlpha = [column.Background.Object.GetOrAdd<UiImage>(), column.BorderBottom.Object.GetOrAdd<UiImage>()];
 
-        frame.emptyMark = new("Empty", 0, -height / 2, 170, 170) { new UiImage(Signs.PawMark) { Colour = Colour.White.WithAlpha(0.3f) } };
+        frame.emptyMark = new("Empty", 0, -height / 2, 170, 170) { new UiImage(Signs.Gift) { Colour = Colour.White.WithAlpha(0.45f) } };
         column.Window.Add(frame.emptyMark.Anchor(0.5f, 1));
 
         var foot = new UiRect("Foot", 0, 6 - BorderY, 0, 0).Anchor(0.5f, 1);

@@ -33,7 +33,7 @@ partial class PanelToyAttack
     }
 
     int GetShortestRest() => settingsToys.GetToys(TToyTeam.Friends, SettingsToys.ToyContainerSearchMode.Equal)
-        .Select(toy => settingsToys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex))
+        .Select(toy => Math.Max(0, settingsToys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex)))
         .DefaultIfEmpty()
         .Min();
 

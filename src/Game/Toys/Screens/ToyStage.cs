@@ -11,7 +11,7 @@ public sealed class ToyStage : Component
     const float PitchEasing = 4;
 
     /// <summary>Seen a little from the side, the back row shows between those in front.</summary>
-    const float Yaw = 19;
+    const float Yaw = 13;
 
     static readonly Vector3 away = new(0, 10, 0);
 
@@ -73,7 +73,7 @@ public sealed class ToyStage : Component
         var stage = new ToyStage();
         var eye = new SceneNode("toysTutorialCamera") { stage.Eye };
         var crane = new SceneNode("Crane") { eye };
-        crane.LocalPosition = new(-4.75f, 8.5f, -14.1f);
+        crane.LocalPosition = new(-3.3f, 8.4f, -14.4f);
         crane.LocalEuler = new(0, Yaw, 0);
         var node = new SceneNode("toysTutorialContainer") { stage, ToyArena.Build(), stage.Friends, stage.Enemies, crane };
         node.LocalPosition = new(-300, 0, -200);
