@@ -15,9 +15,10 @@ static class FightVerdict
         ], []),
     ]);
 
-    public static UiRect Build(bool isWon)
+    /// <summary>In a free room it stands below the dog's needs; in a held one, above the offer of the next fight.</summary>
+    public static UiRect Build(bool isWon, bool isRoomFree)
     {
-        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, 500, 0, 0)
+        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, isRoomFree ? 140 : 500, 0, 0)
         {
             new Animator(comeAndGo),
             new UiRect("Body", 0, 0, 0, 0)

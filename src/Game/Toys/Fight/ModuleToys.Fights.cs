@@ -101,8 +101,6 @@ partial class ModuleToys
     {
         fightScene = null;
         toysAttackManager.IsFighting = false;
-        panelToysFight.ShowVerdict(isWon: fight.enemies.holders.Count == 0);
-        panelToysFight.Destroy();
         Dismiss(fight);
         settingsToys.DeleteFightSlots(TToyTeam.Friends, fight.tRoom);
         settingsToys.DeleteFightSlots(TToyTeam.Enemies, fight.tRoom);
@@ -110,6 +108,8 @@ partial class ModuleToys
         camera.NormalizePosition(roomType);
 
         var isRoomFree = settingsToys.GetEnemiesInRoom(roomType).Length == 0;
+        panelToysFight.ShowVerdict(isWon: fight.enemies.holders.Count == 0, isRoomFree);
+        panelToysFight.Destroy();
         if (isRoomFree)
         {
             Home.GameEngine.ActivateFreeRoam();

@@ -114,10 +114,10 @@ public sealed class PanelToysFight : PanelBase
     }
 
     /// <summary>It is seen while the overlay lingers, behind whatever the player opens next.</summary>
-    public void ShowVerdict(bool isWon)
+    public void ShowVerdict(bool isWon, bool isRoomFree)
     {
         Node.SiblingIndex = 0;
-        Node.Add(FightVerdict.Build(isWon));
+        Node.Add(FightVerdict.Build(isWon, isRoomFree));
         ManagerMusic.Play(isWon ? MusicType.event_win : MusicType.event_lose);
     }
 
