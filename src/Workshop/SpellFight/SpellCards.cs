@@ -4,7 +4,7 @@ using static KAVRO.Workshop.SpellBooks;
 namespace KAVRO.Workshop;
 
 /// <summary>The player's spells. Those that strike have a red frame and show the enemy, those that help a green one and our pups.</summary>
-public static class SpellCards
+public static partial class SpellCards
 {
     static readonly Shape window = Box(186, 244, 22).At(0, 4);
 

@@ -14,6 +14,7 @@ sealed class MenusScene : GameEngineBase
 {
     readonly UiText said = UiLabel.Ink("", 44);
     readonly UiRect desk = new UiRect("Desk").Stretch();
+    readonly UiRect signInfo = SignInfoController.Build();
     PanelBase? open;
 
     [ModuleInitializer]
@@ -30,6 +31,7 @@ sealed class MenusScene : GameEngineBase
             PanelGallery.Build(),
             PanelSettings.Build(),
             PanelButtonsMain.Build(new FruitPause()),
+            new UiRect("Corner", 0, 0, 0, 0) { engine.signInfo }.Anchor(0, 0),
             engine.desk,
         };
         return SceneBuilder.Scene(engine, [canvas], new("Scene")).Prepend(new("Screen") { new WideScreen(isTurned: false) });
@@ -70,6 +72,23 @@ sealed class MenusScene : GameEngineBase
         Offer("Gallery", Panel<PanelGallery>());
         Offer("Difficulty", Panel<PanelDifficultyButtons>());
         Offer("Menu", Panel<PanelMainMenu>());
+        ShowSignPointer();
+    }
+
+    /// <summary>Its sign stands far to the left or to the right; a button moves it across.</summary>
+    void ShowSignPointer()
+    {
+        var pointer = new SignInfoController(signInfo);
+        var sign = new Vector3(-30, -5, 0);
+        var button = new ButtonController();
+        desk.Add(new UiButton(button, -860, -160, 190, 96, Palette.Stone, "MoveSign") { new UiLabel(new UiText("Sign", 36)) });
+        pointer.UpdatePoints("25");
+        pointer.UpdatePosition(sign);
+        button.OnClickAction += _ =>
+        {
+            sign.X = -sign.X;
+            pointer.UpdatePosition(sign);
+        };
     }
 
     T Panel<T>() where T : PanelBase => GetSelector().GetPanel<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name}");

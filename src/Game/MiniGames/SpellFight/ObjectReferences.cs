@@ -7,6 +7,7 @@ partial class ObjectReferences
 {
     public static CommonSettings commonSettings2 { get => InFight(field); set; }
     public static TeamsManagerSettings teamsManagerSettings { get => InFight(field); set; }
+    public static AvatarsSettings avatarsSettings { get => InFight(field); set; }
     public static CardsManager cardsManager { get => InFight(field); set; }
     public static SpellsManager spellsManager { get => InFight(field); set; }
     public static HumanoidManagerSettings humanoidManagerSettings { get => InFight(field); set; }

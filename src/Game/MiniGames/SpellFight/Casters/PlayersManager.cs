@@ -1,7 +1,7 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>Makes the casters that go with generals.</summary>
-public sealed partial class PlayersManager : Component
+/// <summary>Makes the casters that go with generals and avatars.</summary>
+public sealed class PlayersManager : Component
 {
     readonly SceneNode playersContainer = new("PlayersContainer");
 
@@ -11,10 +11,12 @@ public sealed partial class PlayersManager : Component
         World.Add(playersContainer);
     }
 
-    public PlayerAi CreatePlayerAi(BotController botController)
+    public Player CreatePlayer(BotController botController) => Add(new Player(botController));
+    public PlayerAi CreatePlayerAi(BotController botController) => Add(new PlayerAi(botController));
+
+    T Add<T>(T caster) where T : Component
     {
-        var caster = new PlayerAi(botController);
-        playersContainer.Add(new SceneNode("PlayerAi") { caster });
+        playersContainer.Add(new SceneNode(typeof(T).Name) { caster });
         return caster;
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class BotController : HumanoidController
     [Set] BotRunModeController hashBotRunModeController = null!;
     MainModelAnimator mainModelAnimator = null!;
     PlayerAi? playerAi;
+    Player? player;
     TutorialTasks tutorialTasks;
     string rank = "";
     Colour rankColor;
@@ -37,12 +38,14 @@ public sealed partial class BotController : HumanoidController
         mainModelAnimator.NormalizePoseAfterDie();
         SetShild(Shield);
         SetStrength(Strength);
+        player?.Activate();
         playerAi?.Activate();
     }
 
     protected override void DeactivateInherit()
     {
         healWind.End();
+        player?.Deactivate();
         playerAi?.Deactivate();
     }
 
@@ -61,6 +64,7 @@ public sealed partial class BotController : HumanoidController
     protected override void PauseInherit()
     {
         mainModelAnimator.Pause();
+        player?.Pause();
         playerAi?.Pause();
         hashBotRunModeController.Pause();
     }
@@ -68,6 +72,7 @@ public sealed partial class BotController : HumanoidController
     protected override void ResumeInherit()
     {
         mainModelAnimator.Resume();
+        player?.Resume();
         playerAi?.Resume();
         hashBotRunModeController.Resume();
     }
@@ -76,6 +81,7 @@ public sealed partial class BotController : HumanoidController
     {
         mainModelAnimator.DieAction();
         this.PlaySound(MusicType.bot_death);
+        player?.DeathAction();
         playerAi?.DeathAction();
         healWind.End();
     }
@@ -100,6 +106,8 @@ public sealed partial class BotController : HumanoidController
         ? (figure.Figure.Bone("leftArm"), figure.Figure.Bone("leftHand"))
         : (figure.Figure.Bone("rightArm"), figure.Figure.Bone("rightHand"));
 
+    public Player? GetPlayer() => player;
+    public void SetPlayer(Player input) => player = input;
     public PlayerAi? GetPlayerAi() => playerAi;
     public void SetPlayerAi(PlayerAi caster) => playerAi = caster;
 

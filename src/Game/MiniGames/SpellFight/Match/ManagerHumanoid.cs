@@ -48,6 +48,7 @@ public sealed partial class ManagerHumanoid : ManagerBase
     {
         foreach (var team in (int[])[1, 2])
         {
+            AddPool(GameObjectType.PLAYER, team, MakeAvatar);
             AddPool(GameObjectType.GENERAL, team, MakeGeneral);
             AddPool(GameObjectType.SOLDER, team);
             AddPool(GameObjectType.ROBOT_SUPPORT, team);
@@ -62,6 +63,17 @@ public sealed partial class ManagerHumanoid : ManagerBase
             equip?.Invoke((BotController)fighter);
             return fighter;
         });
+
+    static void MakeAvatar(BotController fighter)
+    {
+        var isOurs = fighter.GetTeam() == 1;
+        var avatars = ObjectReferences.avatarsSettings;
+        fighter.SetRank($"Avatar{(isOurs ? avatars.GetAllyAvatar() : avatars.GetOppositeAvatar())?.GetId()}", rankColor);
+        if (isOurs)
+            fighter.SetPlayer(ObjectReferences.playersManager.CreatePlayer(fighter));
+        else
+            fighter.SetPlayerAi(ObjectReferences.playersManager.CreatePlayerAi(fighter));
+    }
 
     static void MakeGeneral(BotController general)
     {
@@ -81,6 +93,7 @@ public sealed partial class ManagerHumanoid : ManagerBase
 
     // --- a fighter for the caller to activate; none for a team that doesn't exist
 
+    public HumanoidController? CreatePlayer(int team) => Take(GameObjectType.PLAYER, team);
     public HumanoidController? CreateSolder(int team) => Take(GameObjectType.SOLDER, team);
     public HumanoidController? CreateRobot(int team) => Take(GameObjectType.ROBOT, team);
     public HumanoidController? CreateRobotSupport(int team) => Take(GameObjectType.ROBOT_SUPPORT, team);

@@ -1,0 +1,52 @@
+namespace KAVRO.MiniGames.SpellFight.Hud;
+
+/// <summary>One notice of a kill.</summary>
+public sealed class HudKillInfo : Component, Tolvex.IPoolObject
+{
+    static readonly Colour[] statusColours = [Colour.White, new(1, 0.6f, 0.6f), new(1, 0, 0)];
+
+    readonly KAVRO_Timer lifeTimer = new();
+    [Set] UiText label = null!;
+    [Set] UiImage icon = null!;
+    bool isActive;
+
+    public event Action<HudKillInfo>? OnDeactivateEvent;
+
+    public static HudKillInfo Build()
+    {
+        var notice = new HudKillInfo();
+        _ = new UiRect(nameof(HudKillInfo), 0, 0, 0, 0)
+        {
+            notice,
+            new UiRect(notice.icon = new(Signs.Sword), 0, 0, 40, 40),
+            new UiRect(notice.label = new("", 30) { Align = Align.Left }, 200, 0, 340, 40),
+        };
+        return notice;
+    }
+
+    public bool PoolIfObjectActive() => isActive;
+
+    public void Activate(float lifeTime, Colour colour, Vector3 position, string text, KillInfoPanel.KillInfoStatus status)
+    {
+        isActive = true;
+        lifeTimer.Wait(lifeTime);
+        Node.LocalPosition = position;
+        icon.Colour = statusColours[(int)status];
+        label.Colour = colour;
+        label.Text = text;
+        Object.Active = true;
+    }
+
+    public void Deactivate()
+    {
+        isActive = false;
+        Object.Active = false;
+        OnDeactivateEvent?.Invoke(this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isActive && lifeTimer.IfReady())
+            Deactivate();
+    }
+}
