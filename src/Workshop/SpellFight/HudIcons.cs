@@ -63,7 +63,7 @@ public static class HudIcons
     static Sprite Grey(Sprite sprite)
     {
         var name = sprite.Name + Disabled;
-        return new(name, new Picture(name, sprite.Picture.Width, sprite.Picture.Height, Paint), sprite.Size);
+        return new(name, new Picture(name, sprite.Picture.Width, sprite.Picture.Height, Paint), sprite.Size) { Pivot = sprite.Pivot };
 
         Pixels Paint()
         {

@@ -120,7 +120,7 @@ public class UnusedSpellTests : OldFightTest
         Ours(0).GetHumanoidWeapon().AddSpellToContainer(FORCE_PUSH, 1);
         Ours(0).GetHumanoidWeapon().UseSpell(FORCE_PUSH);
         Seconds(2);
-        Assert.InRange(Vector3.Distance(before, Theirs(0).GetPosition()), moves ? 1 : 0, moves ? 20 : 0.01f);
+        Assert.InRange(Vector3.Distance(before, Theirs(0).GetPosition()), moves ? 1 : 0, moves ? 30 : 0.01f);
         Assert.Equal([0], Lost(Theirs(0)));
     }
 

@@ -13,7 +13,7 @@ static class OldFightExhibits
     {
         var names = HudIcons.Names.SelectMany(name => (string[])[name, name + HudIcons.Disabled]).ToArray();
         for (var i = 0; i < names.Length; i++)
-            stage.Canvas.Add(new UiSign(HudIcons.Get(names[i]), (i % 6 - 2.5f) * 174, 800 - i / 6 * 225, 189));
+            stage.Canvas.Add(new UiSign(HudIcons.Get(names[i]), (i % 6 - 2.5f) * 174, 800 - i / 6 * 225, 189).PivotAt(0.5f, 0.5f));
     }
 
     [Exhibit("OldFightWidgets")]

@@ -79,7 +79,7 @@ sealed class MenusScene : GameEngineBase
     void ShowSignPointer()
     {
         var pointer = new SignInfoController(signInfo);
-        var sign = new Vector3(-30, -5, 0);
+        var sign = new Vector3(-30, -5.45f, 0);
         var button = new ButtonController();
         desk.Add(new UiButton(button, -860, -160, 190, 96, Palette.Stone, "MoveSign") { new UiLabel(new UiText("Sign", 36)) });
         pointer.UpdatePoints("25");

@@ -38,7 +38,7 @@ sealed class OldFightScene : GameEngineBase
         root.Add(engine.numbers);
         root.Add(Anchors.Build());
         root.Add(engine.desk);
-        root.Add(new UiRect("PopupAnchor", 0, 260, 0, 0) { engine.popup.Node }.Anchor(1, 0));
+        root.Add(new UiRect("PopupAnchor", 0, 370, 0, 0) { engine.popup.Node }.Anchor(1, 0));
         var ground = new SceneNode("TapGround", 0, -1, 0) { new BoxCollider { Size = new(60, 1.8f, 60) } };
         ground.Object.Layer = MiniGames.SpellFight.Player.GroundLayer;
         var scene = new SceneNode("Scene")
@@ -77,6 +77,7 @@ sealed class OldFightScene : GameEngineBase
         AddButton("Theirs", "+100", Palette.Alarm, () => Part<SignsPanel>().AddValue(2, 100));
         AddButton("TheirsMany", "+1200", Palette.Alarm, () => Part<SignsPanel>().AddValue(2, 1200));
         AddButton("Kill", "Kill", Palette.Stone, Notify);
+        AddButton("Spells", "Spells", Palette.Violet, CastUnused);
     }
 
     protected override void UpdateInherit() => Part<PanelGameTimer>().SetValue((int)Clock.Now);
@@ -107,6 +108,23 @@ sealed class OldFightScene : GameEngineBase
 
     void Notify() => Part<KillInfoPanel>().CreateKillInfo(
         notices % 2 + 1, $"Kill {++notices}", (KillInfoPanel.KillInfoStatus)(notices % 3));
+
+    /// <summary>Ice, poison, an effect for each fighter and the lines on the ground, all at once.</summary>
+    void CastUnused()
+    {
+        var effect = ModifierType.HEAL;
+        foreach (var fighter in ObjectReferences.humanoidManagerSettings.GetAllActiveHumanoidControllers())
+        {
+            var bolt = fighter.GetTeam() == 1 ? BulletType.ICE_BULLET : BulletType.POISON_BULLET;
+            Bullets.CreateBullet(fighter, bolt, null, fighter.GetPosition() + Vector3.UnitY, fighter.Node.Right, 1);
+            fighter.AddModifier(effect++, -1);
+            fighter.AddModifier(effect + 2, -1);
+        }
+        Bullets.Drop(null, 1, SpellType.FALL_ICE_BULLET, new(1, 0, 4));
+        Bullets.Drop(null, 1, SpellType.FALL_POISON_BULLET, new(5, 0, 2));
+        ObjectReferences.groundSignalsManager.GetAnimationPoolContainer<GroundSignalsDefaultRandom>()
+            ?.GetObject()?.Activete(new(-1, 0.05f, -8), 1, 1);
+    }
 
     /// <summary>The shelf makes no widgets for its cards.</summary>
     void ShowOffers()

@@ -54,7 +54,7 @@ public sealed class MoveToPositionFight(Vector3 position, float moveSpeed, float
 {
     const float ArrivalDistance = 2;
 
-    protected override Vector3? GetDestination(SceneNode body) => position;
+    protected override Vector3? GetDestination(SceneNode body) => body.Object.Get<Walker>()?.SwitchedOn == true ? position : null;
     public override bool NeedUpdate(BotController bot) => bot.GetPosition().IfCloserToTargetThan(position, ArrivalDistance);
 }
 

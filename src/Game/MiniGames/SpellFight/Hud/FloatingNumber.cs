@@ -18,7 +18,7 @@ public abstract class FloatingNumber : Component, Tolvex.IPoolObject
     public static T Build<T>() where T : FloatingNumber, new()
     {
         var number = new T();
-        _ = new UiRect(typeof(T).Name, 0, 0, 200, 100) { number, new UiText("", 76) }.PivotAt(0.25f, 0.5f);
+        _ = new UiRect(typeof(T).Name, 0, 0, 200, 100) { number, new UiText("", 84) { Outline = Colour.White } }.PivotAt(0.25f, 0.5f);
         return number;
     }
 

@@ -18,8 +18,9 @@ public sealed class HudKillInfo : Component, Tolvex.IPoolObject
         _ = new UiRect(nameof(HudKillInfo), 0, 0, 0, 0)
         {
             notice,
+            new UiRect("Back", 100, 0, 256, 36) { new UiImage(null) { Colour = Palette.Dark.WithAlpha(0.7f) } },
             new UiRect(notice.icon = new(Signs.Sword), 0, 0, 40, 40),
-            new UiRect(notice.label = new("", 30) { Align = Align.Left }, 200, 0, 340, 40),
+            new UiRect(notice.label = new("", 30) { Align = Align.Left }, 126, 0, 196, 40),
         };
         return notice;
     }
