@@ -37,8 +37,8 @@ public class UnusedSpellTests : OldFightTest
         ["confusion ends strength"] = new(Add(Effect.STRENGTH_INCREASE, Effect.CONFUSION), new(IsConfused: true), 3),
         ["ice bolt"] = new(() => Shoot(ICE_BULLET), slowed, 7, Health: -11),
         ["poison bolt"] = new(() => Shoot(POISON_BULLET), usual, 7, Health: -11 - 35),
-        ["ice ball"] = new(() => Drop(FALL_ICE_BULLET), slowed, 7, Health: -29),
-        ["poison ball"] = new(() => Drop(FALL_POISON_BULLET), usual, 7, Health: -19 - 35),
+        ["ice ball"] = new(() => Drop(FALL_ICE_BULLET), slowed, 7, Health: -27),
+        ["poison ball"] = new(() => Drop(FALL_POISON_BULLET), usual, 7, Health: -18 - 35),
         ["mass poison"] = new(() => Spells.CreateeMassPoison(1, -1), usual, 7, Health: -35),
         ["mass slow"] = new(() => Spells.CreateeMassSpeedReduce(1, -1), slowed, 7),
         ["mass haste"] = new(() => Spells.CreateeMassSpeedIncrease(1, -1), hasty, 7, Team: 1),
@@ -53,7 +53,9 @@ public class UnusedSpellTests : OldFightTest
     static State StateOf(HumanoidController fighter) => new(
         fighter.GetMoveSpeed(), MathF.Round(fighter.GetShild(), 3), MathF.Round(fighter.GetStrength(), 3), fighter.IfConfusion());
 
-    static void Drop(SpellType ball) => OldFightScene.Open.Bullets.Drop(Ours(0), 1, ball, Theirs(0).GetPosition() + new Vector3(0, 0, 0.7f));
+    /// <summary>Beside him: on his head it would burst early.</summary>
+    static void Drop(SpellType ball) =>
+        OldFightScene.Open.Bullets.Drop(Ours(0), 1, ball, Theirs(0).GetPosition() + new Vector3(0, 0, 1.2f));
 
     static void Shoot(SpellType bolt)
     {
