@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using KAVRO.Framework;
 using KAVRO.MiniGames.SpellFight;
 using KAVRO.Play;
@@ -14,6 +15,8 @@ public abstract class OldFightTest : FightTest
 
     protected static void OpenOld()
     {
+        // the robot registers its scenes only when its code is first used
+        RuntimeHelpers.RunModuleConstructor(typeof(OldFightScene).Module.ModuleHandle);
         Scenes.Open(nameof(OldFightScene));
         Frames(1);
         Theirs(0).GetPlayerAi()!.Deactivate();
