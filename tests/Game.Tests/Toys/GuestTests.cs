@@ -94,7 +94,7 @@ public class GuestTests : HomeTest
         Until(() => ObjectReferences.guestHikingManager!.IsAtDoor);
         Seconds(0.6);
         var gate = World.Find<ControllerItemFence>()!.Node.Find("Gate")!;
-        Assert.True(gate.LocalRotation.W < 0.8f);
+        Assert.True(gate.LocalRotation.W < 0.85f);
 
         ButtonController.GoBack();
         Seconds(6);

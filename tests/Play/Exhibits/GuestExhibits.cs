@@ -33,12 +33,12 @@ static class GuestExhibits
     {
         foreach (var (i, model) in Resources.LoadAll<Component>("Customization/Yard/Fence/Prefabs").Index())
         {
-            var fence = KAVRO_Helper.Instantiate(model, null, new Vector3(0, i * 8, 0));
+            var fence = KAVRO_Helper.Instantiate(model, null, new Vector3(0, i * 11, 0));
             fence.SwitchedOn = false;
             fence.Node.LocalEuler = new(0, 180, 0);
             fence.Object.GetBelow<Animator>()?.Set("IsOpen", true);
         }
-        stage.Look(new(7, 16, -28), new(0, 10, 0));
+        stage.Look(new(5, 20, -48), new(0, 13, 0));
         stage.Run(1);
     }
 

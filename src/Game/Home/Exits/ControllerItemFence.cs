@@ -10,8 +10,8 @@ public sealed class ControllerItemFence() : ControllerItem(ItemType.FENCE)
     const float MaxGlareValue = 0.3f;
     const float GlareSpeed = 0.4f;
 
-    /// <summary>Outwards, away from the pet.</summary>
-    const float OpenDegrees = -105;
+    /// <summary>Outwards, and not so far that the camera sees only its edge.</summary>
+    const float OpenDegrees = -76;
     const float SwingSeconds = 0.7f;
 
     static readonly Machine swing = Machine.ShowAndHide("Gate",
