@@ -8,11 +8,8 @@ public static class EventGames
     static readonly Dictionary<TEvent, Game> games = [];
 
     /// <param name="pictures">All that a level shows. It is asked for as soon as the road offers that level.</param>
-    public static void Register<T>(TEvent tEvent, Func<int, Preload> pictures) where T : ModuleEventBase, new()
-    {
+    public static void Register<T>(TEvent tEvent, Func<int, Preload> pictures) where T : ModuleEventBase, new() =>
         games[tEvent] = new(selector => selector.GetModule<T>(), pictures, Precompiler.Around(typeof(T), typeof(EventGames)));
-        BuiltActivities.Add(tEvent);
-    }
 
     public static ModuleEventBase GetModule(TEvent tEvent, SelectorForGameEngines selector) => Find(tEvent).GetModule(selector);
 

@@ -74,9 +74,7 @@ partial class SettingsEvents
     public EventsRoadHolder? GenerateNewRoad(int index)
     {
         var given = eventsRoadHolderArray.ElementAtOrDefault(index);
-        var cells = Array.FindAll(given?.events ?? [], tEvent => BuiltActivities.Has(tEvent));
-        if (cells is [])
-            cells = DrawCells();
+        TEvent[] cells = given?.events is [_, ..] ? [.. given.events] : DrawCells();
         return cells is [] ? null : new(given?.openLevel ?? GetOpenLevel(index), cells);
     }
 
@@ -86,7 +84,7 @@ partial class SettingsEvents
     TEvent[] DrawCells()
     {
         TEvent[] candidates =
-            [.. from one in GetBuiltEvents() where GetLastOpenedLevel(one.tEvent) < one.levels.Length select one.tEvent];
+            [.. from one in events where GetLastOpenedLevel(one.tEvent) < one.levels.Length select one.tEvent];
         var count = Chance.Int(FewestRandomCells, MostRandomCells + 1);
         return count > candidates.Length ? candidates : candidates.PickRandomToArray(count);
     }

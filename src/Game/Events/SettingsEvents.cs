@@ -45,11 +45,9 @@ public sealed partial class SettingsEvents : SettingsBase
         Math.Max(0, Math.Min(level, GetLevelHolderList(tEvent).Length - 1));
 
     /// <summary>One that can be played at that level of the player.</summary>
-    public TEvent GetRandomEvent(int currentLevel) => GetBuiltEvents()
-        .FindAll(one => one.showLevel <= currentLevel && one.levels is [var first, ..] && first.openLevel <= currentLevel)
+    public TEvent GetRandomEvent(int currentLevel) => events
+        .Where(one => one.showLevel <= currentLevel && one.levels is [var first, ..] && first.openLevel <= currentLevel)
         .PickRandom()?.tEvent ?? TEvent.Balloons;
-
-    static List<SettingsEventEntity> GetBuiltEvents() => [.. events.Where(one => BuiltActivities.Has(one.tEvent))];
 
     // --- what was played
 

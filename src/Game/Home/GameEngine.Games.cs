@@ -49,9 +49,7 @@ partial class GameEngine
     void UpdateViewScoreGames(ControllerSlotMachine machine, int level)
     {
         var settingsGames = GetSelector().GetSettings<SettingsGames>();
-        TGame[] games = [.. Enum.GetValues<TGame>().Where(game => BuiltActivities.Has(game))];
-        if (games is [])
-            return;
+        var games = EnumExtensions<TGame>.GetValues(TGame.None);
         var max = settingsGames.GetStarsAvailableCountForGame(level, games);
         var count = PermissionsSystem.GetInstance().IfGuest()
             ? (int)((level / 100f + Chance.Real(0.25f, 1)) * max)

@@ -34,7 +34,7 @@ partial class GameEngine
         panelLevel.SetButtonsEnabled(row.Level == LevelBar.WithButtons);
         Show(panelSettings, row.Wishes);
         Show(panelWishCount, row.Wishes);
-        Show(panelCustomHome, row.CustomHome && BuiltActivities.Has(TQuest.CustomizationBuy));
+        Show(panelCustomHome, row.CustomHome);
         if (row is { CustomHome: true, Hand: true })
             panelCustomHome.ActivateClickTrain();
         Show(panelToysButtons, row.ToysButtons);
@@ -58,18 +58,8 @@ partial class GameEngine
         panelsInfosButtons.DeactivateGlow();
         UpdateViewBoards(managerType);
         UpdateViewGuestPanel(row.GuestPanel);
-        panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? GetBuiltButtons() : []);
+        panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? Enum.GetValues<ButtonType>() : []);
     }
-
-    static ButtonType[] GetBuiltButtons() =>
-    [
-        .. from button in new[]
-        {
-            (ButtonType.Events, TQuest.Event), (ButtonType.Games, TQuest.Game), (ButtonType.Journey, TQuest.Journey),
-            (ButtonType.Online, TQuest.Online), (ButtonType.Guests, TQuest.Guests),
-        }
-        where BuiltActivities.Has(button.Item2) select button.Item1,
-    ];
 
     static void Show(PanelBase panel, bool value)
     {

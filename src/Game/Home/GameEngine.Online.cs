@@ -1,4 +1,3 @@
-using KAVRO.Quests;
 using KAVRO.Race;
 
 namespace KAVRO.Home;
@@ -75,11 +74,8 @@ partial class GameEngine
     }
 
     /// <summary>A host's stars are made up from his level.</summary>
-    void UpdateViewScoreOnline(ControllerItemGlobe globe, int level)
-    {
-        if (BuiltActivities.Has(TQuest.Online))
-            globe.SetViewInfo(PermissionsSystem.GetInstance().IfGuest()
-                ? (int)((level / 100f + Chance.Real(0.2f, 1)) * level)
-                : GetSelector().GetSettings<SettingsOnline>().GetStarsOpenedCountForOnline([TOnline.Run1, TOnline.Run2]));
-    }
+    void UpdateViewScoreOnline(ControllerItemGlobe globe, int level) =>
+        globe.SetViewInfo(PermissionsSystem.GetInstance().IfGuest()
+            ? (int)((level / 100f + Chance.Real(0.2f, 1)) * level)
+            : GetSelector().GetSettings<SettingsOnline>().GetStarsOpenedCountForOnline([TOnline.Run1, TOnline.Run2]));
 }

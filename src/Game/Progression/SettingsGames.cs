@@ -31,7 +31,7 @@ public sealed class SettingsGames : SettingsBase
     public List<SettingsGameEntity> GetShownGames(int currentLevel) =>
     [
         .. from game in games
-           where BuiltActivities.Has(game.tGame) && game.showLevel <= currentLevel && game.levels.Length > 0
+           where game.showLevel <= currentLevel && game.levels.Length > 0
            orderby game.showLevel
            select game,
     ];

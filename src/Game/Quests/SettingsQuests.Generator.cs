@@ -84,19 +84,15 @@ partial class SettingsQuests
     /// <summary>The next task, or nothing this time. Whatever comes of it, it counts.</summary>
     public QuestValues? GenerateQuestNext(PanelQuests panelQuests)
     {
-        while (true)
-        {
-            var (level, number) = (settingsLevel.GetCurrentLevel(), GetQuestSid(-1));
-            var numberInLevel = GetQuestSid(level);
-            SetQuestSid(level, numberInLevel + 1);
-            SetQuestSid(-1, number + 1);
-            if (GenerateQuestFromServer(level, numberInLevel, number) is { } wanted)
-                return wanted;
-            if (number >= lessons.Length)
-                break;
-            if (IfTaught(number))
-                return GenerateQuestLesson(number);
-        }
+        var level = settingsLevel.GetCurrentLevel();
+        var number = GetQuestSid(-1);
+        var numberInLevel = GetQuestSid(level);
+        SetQuestSid(level, numberInLevel + 1);
+        SetQuestSid(-1, number + 1);
+        if (GenerateQuestFromServer(level, numberInLevel, number) is { } wanted)
+            return wanted;
+        if (lessons.ElementAtOrDefault(number) is { } lesson)
+            return GenerateQuestLesson(lesson);
         return GenerateQuestNeed(panelQuests)
             ?? (IfQuestTimed(panelQuests, out var quest) ? quest : GenerateQuestRandom(panelQuests));
     }
@@ -108,8 +104,8 @@ partial class SettingsQuests
         foreach (var quest in list?.Elements ?? [])
             if (quest["level"] is { } atLevel && quest["sid"] is { } sid
                 && ((int)atLevel.Number == level && (int)sid.Number == numberInLevel || (int)(quest["sidGlobal"]?.Number ?? -1) == number)
-                && Read(quest).IfBuilt())
-                return Read(quest);
+                && Read(quest) is { tQuest: not TQuest.None } wanted)
+                return wanted;
         return null;
     }
 
@@ -131,13 +127,8 @@ partial class SettingsQuests
 
     static T Named<T>(JsonNode? name) where T : struct, Enum => KAVRO_Helper.ParseEnum(name?.Text, default(T));
 
-    /// <summary>While others are missing between them, the same lesson doesn't come twice running.</summary>
-    static bool IfTaught(int number) =>
-        lessons[number].IfBuilt() && lessons.Take(number).LastOrDefault(before => before.IfBuilt()) != lessons[number];
-
-    QuestValues? GenerateQuestLesson(int number)
+    QuestValues? GenerateQuestLesson(QuestValues lesson)
     {
-        var lesson = lessons[number];
         if (lesson.tQuest == TQuest.CustomizationBuy)
             return GenerateQuestCustomizationBuy();
         // the platform game must not end for want of steps before it has begun
@@ -151,7 +142,7 @@ partial class SettingsQuests
         if (IfNeedAsked(panelQuests))
             return null;
         foreach (var (need, quest) in needs)
-            if (settingsPlayerParameters.GetValue(need) <= NeedUrgent && BuiltActivities.Has(quest))
+            if (settingsPlayerParameters.GetValue(need) <= NeedUrgent)
                 return quest == TQuest.Food ? GenerateQuestFood() : new(quest);
         return null;
     }
@@ -189,7 +180,7 @@ partial class SettingsQuests
         return true;
 
         bool Falls(TQuest tQuest, int percent, Func<bool>? hasRested = null) =>
-            BuiltActivities.Has(tQuest) && hasRested?.Invoke() != false && Chance.Int(100) < percent && panelQuests.GetQuestFirst(tQuest) == null;
+            hasRested?.Invoke() != false && Chance.Int(100) < percent && panelQuests.GetQuestFirst(tQuest) == null;
     }
 
     QuestValues GenerateQuestRandom(PanelQuests panelQuests)
@@ -197,7 +188,7 @@ partial class SettingsQuests
         for (var i = 0; i < RandomDraws; i++)
         {
             var drawn = GetRandomValueFromEnumArray(randomQuests, Key.RandomQuest, RandomRepeatDistance);
-            if (BuiltActivities.Has(drawn) && GenerateQuestValues(drawn, panelQuests) is { } quest)
+            if (GenerateQuestValues(drawn, panelQuests) is { } quest)
                 return quest;
         }
         return GenerateQuestFood();

@@ -50,12 +50,6 @@ public sealed partial class SettingsQuests : SettingsBase
 
         public QuestValues() { }
         public QuestValues(TQuest tQuest) => this.tQuest = tQuest;
-
-        /// <summary>Its kind is there, and so is the game, event or journey that it names.</summary>
-        public bool IfBuilt() => BuiltActivities.Has(tQuest)
-            && (tGame == TGame.None || BuiltActivities.Has(tGame))
-            && (tEvent == TEvent.None || BuiltActivities.Has(tEvent))
-            && (tJourney == TJourney.None || BuiltActivities.Has(tJourney));
     }
 
     int questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay,

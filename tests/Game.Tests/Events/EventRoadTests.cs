@@ -60,7 +60,7 @@ public class EventRoadTests : HomeTest
         cheats.EnablePanelCheats();
         GameEngine._EventManagerStart();
         Seconds(1);
-        var games = Array.FindAll(Progress.GetEventEntities(), one => BuiltActivities.Has(one.tEvent));
+        var games = Progress.GetEventEntities();
         var rows = 0;
         try
         {

@@ -50,23 +50,11 @@ public class GamesBoardTests : HubTest
     }
 
     [Fact]
-    public void A_game_that_is_not_built_or_too_far_ahead_is_neither_listed_nor_drawn()
+    public void A_game_that_is_too_far_ahead_is_neither_listed_nor_drawn()
     {
-        // it is also the one that was played last
-        BuiltActivities.Remove(TGame.Bramblit);
-        try
-        {
-            OpenBoard(1, 0);
-            Assert.Equal([TGame.Valorbout], Cells<ControllerInfoGameSlot>().Select(slot => slot.GetTGame()));
-            Assert.All(Enumerable.Range(0, 30), _ => Assert.Equal(TGame.Valorbout, Games.GetRandomGame(1)));
-            Board.OnActionGameLevelSelected += (game, _) => Told.Add($"{game}");
-            Click("Level0");
-            Assert.Contains("Valorbout", Told);
-        }
-        finally
-        {
-            BuiltActivities.Add(TGame.Bramblit);
-        }
+        OpenBoard(1, 0);
+        Assert.Equal([TGame.Bramblit, TGame.Valorbout], Cells<ControllerInfoGameSlot>().Select(slot => slot.GetTGame()).Order());
+        Assert.All(Enumerable.Range(0, 30), _ => Assert.NotEqual(TGame.Crushwick, Games.GetRandomGame(1)));
     }
 
     [Fact]

@@ -5,15 +5,13 @@ using KAVRO.Tests.Framework;
 
 namespace KAVRO.Tests.Progression;
 
-/// <summary>A scene with the hub in it, and all games built.</summary>
+/// <summary>A scene with the hub in it.</summary>
 public abstract class HubTest : SceneTest
 {
     protected ModuleGameCommon Hub = null!;
     protected SettingsItems Items = null!;
     protected SettingsGames Games = null!;
     protected SettingsLevel Level = null!;
-
-    protected HubTest() => TrialGame.StandIn();
 
     protected static PanelGamesMainHorizontal Hud => Canvas.GetPanel<PanelGamesMainHorizontal>()!;
     protected static PanelInfoGames Board => Canvas.GetPanel<PanelInfoGames>()!;
@@ -41,10 +39,4 @@ public abstract class HubTest : SceneTest
     protected static string? Text(string path) => Finder.Find(path) is { } node ? Finder.TextOf(node) : null;
 
     protected static void Click(string path) => Finder.Find(path)!.Object.GetBelow<ButtonController>()!.OnPointerClick(new());
-
-    public override void Dispose()
-    {
-        TrialGame.Withdraw();
-        base.Dispose();
-    }
 }

@@ -31,7 +31,7 @@ public class GeneratorTests : QuestTest
     }
 
     [Fact]
-    public void Then_come_the_other_lessons_whose_activities_exist()
+    public void The_lessons_come_in_their_order_and_none_is_left_out()
     {
         Enum[] all =
         [
@@ -39,11 +39,8 @@ public class GeneratorTests : QuestTest
             TQuest.Journey, TQuest.Wardrobe, TQuest.PatACake, TGame.Bramblit, TQuest.Shower, TQuest.WheelOfFortune, TQuest.Event,
             TQuest.CleanTeeth, TQuest.Online, TQuest.CoinsFall, TQuest.Sleep, TQuest.Guests, TQuest.CustomizationBuy, TQuest.Guests, TQuest.PlayBall,
         ];
-        var met = new List<TQuest>();
-        for (var quest = Next(); Store.GetQuestSid(-1) <= Lessons; quest = Next())
-            met.Add(quest!.tQuest);
-        var expected = all.Where(BuiltActivities.Has).Select(lesson => lesson as TQuest? ?? TQuest.Game).ToList();
-        Assert.Equal(expected.Where((kind, i) => i == 0 || kind != expected[i - 1]), met);
+        var met = Enumerable.Range(0, Lessons).Select(_ => Next()!);
+        Assert.Equal(all, met.Select(quest => quest.tQuest == TQuest.Game ? quest.tGame : (Enum)quest.tQuest).ToArray());
     }
 
     [Theory]
@@ -81,7 +78,7 @@ public class GeneratorTests : QuestTest
         for (var i = 0; i < 200; i++)
         {
             var quest = Next();
-            Assert.True(quest != null && BuiltActivities.Has(quest.tQuest), $"{i}: {quest}");
+            Assert.True(quest is { tQuest: not TQuest.None }, $"{i}: {quest}");
             kinds.Add(quest!.tQuest);
             SetNeeds(Chance.Real(0.3f, 1), Chance.Real(0.3f, 1), Chance.Real(0.3f, 1), Chance.Real(0.3f, 1));
         }

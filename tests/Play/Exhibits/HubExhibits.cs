@@ -32,9 +32,8 @@ static class HubExhibits
 
     static void Show(Stage stage, TGame game, int level, Action<ModuleGameCommon> happens, float seconds = 1.4f)
     {
-        TrialGame.StandIn();
         TextStore.Open("");
-        var stores = new SelectorForSettings(new TrialGame(game));
+        var stores = Saved.WithoutScene();
         Players.Level5(stores);
         stores.GetSettings<SettingsGames>().SetLastPlayedGame(game, level);
         stores.GetSettings<SettingsGames>().SetLastOpenedLevel(game, level);
@@ -45,6 +44,5 @@ static class HubExhibits
         stage.Run(2);
         happens(hub);
         stage.Run(seconds);
-        TrialGame.Withdraw();
     }
 }

@@ -12,10 +12,6 @@ partial class Robot
     static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
         : throw new PlayException($"there is no scene \"{name}\"; there are {string.Join(", ", Scenes.Names.Order())}");
 
-    /// <summary>In this play a stand-in plays the fruit game and the spell fight.</summary>
-    [BeforeStart]
-    void DoTrial(Step step) => TrialGame.StandIn();
-
     /// <summary>language ru: what the player's system speaks.</summary>
     [BeforeStart]
     void DoLanguage(Step step) => App.Language = step.Word(0, "the language");

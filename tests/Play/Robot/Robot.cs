@@ -160,7 +160,6 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
     public void Finish()
     {
         World.Reset();
-        TrialGame.Withdraw();
         App.SetPaused(false);
         OwnService.IsOff = false;
         TextStore.Open("");

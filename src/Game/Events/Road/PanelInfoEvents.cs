@@ -129,7 +129,7 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
 
     void MakePictures(ControllerInfoEventLevel cell)
     {
-        if (BuiltActivities.Has(cell.tEvent) && offered.Add((cell.tEvent, cell.level)))
+        if (offered.Add((cell.tEvent, cell.level)))
             Node.Add(EventGames.GetPictures(cell.tEvent, cell.level));
     }
 
@@ -137,7 +137,7 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
     {
         if (cell.isLockedByLevel)
             OnActionEventSelectedLockedByLevel?.Invoke(cell.tEvent, cell.level);
-        else if (!cell.isLocked && BuiltActivities.Has(cell.tEvent))
+        else if (!cell.isLocked)
             OnActionEventLevelSelected?.Invoke(cell.tEvent, cell.level, cell.slotPositionIndex, cell.roadIndex);
     }
 

@@ -1,11 +1,10 @@
 using KAVRO.Journey;
 using KAVRO.Pet;
-using KAVRO.Quests;
 using KAVRO.Race;
 
 namespace KAVRO.Home;
 
-/// <summary>A thing that leads out of the home and shows how many stars were won there. A tap opens its board, if that is built.</summary>
+/// <summary>A thing that leads out of the home and shows how many stars were won there. A tap opens its board.</summary>
 public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 {
     [Set] internal UiText starsCountText = null!;
@@ -64,11 +63,7 @@ public sealed class ControllerSlotMachine() : ControllerItemExit(ItemType.MINIGA
         return machine;
     }
 
-    protected override void OpenBoard()
-    {
-        if (BuiltActivities.Has(TQuest.Game))
-            GameEngine._GameManagerStart(TGame.None);
-    }
+    protected override void OpenBoard() => GameEngine._GameManagerStart(TGame.None);
 }
 
 public sealed class ControllerJourneyMap() : ControllerItemExit(ItemType.JOURNEY_MAP)
@@ -82,11 +77,7 @@ public sealed class ControllerJourneyMap() : ControllerItemExit(ItemType.JOURNEY
         return map;
     }
 
-    protected override void OpenBoard()
-    {
-        if (BuiltActivities.Has(TQuest.Journey))
-            GameEngine._JourneyManagerStart(TJourney.None);
-    }
+    protected override void OpenBoard() => GameEngine._JourneyManagerStart(TJourney.None);
 }
 
 public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
@@ -111,11 +102,7 @@ public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
 
     public void SetViewInfo(int starsCount) => SetViewInfo($"{starsCount}");
 
-    protected override void OpenBoard()
-    {
-        if (BuiltActivities.Has(TQuest.Online))
-            GameEngine._OnlineManagerStart(TOnline.None);
-    }
+    protected override void OpenBoard() => GameEngine._OnlineManagerStart(TOnline.None);
 
     protected override void OnFrame() => sphere.LocalRotation *= Engine.Turn.Euler(0, 0, DegreesPerSecond * Clock.Delta);
 }

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Customization;
-using KAVRO.Quests;
 
 namespace KAVRO.Journey;
 
@@ -13,11 +12,7 @@ public static class JourneyScene
     const float HalfHeight = 6;
 
     [ModuleInitializer]
-    internal static void Register()
-    {
-        Scenes.Register(Name, Build);
-        BuiltActivities.Add(TQuest.Journey, TJourney.Journey1);
-    }
+    internal static void Register() => Scenes.Register(Name, Build);
 
     static IEnumerable<SceneNode> Build()
     {

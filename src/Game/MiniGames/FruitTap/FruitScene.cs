@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Quests;
 
 namespace KAVRO.MiniGames.FruitTap;
 
@@ -10,11 +9,7 @@ static class FruitScene
     const float HalfHeight = 9.6f;
 
     [ModuleInitializer]
-    internal static void Register()
-    {
-        Scenes.Register($"{TGame.Crushwick}", Build);
-        BuiltActivities.Add(TQuest.Game, TGame.Crushwick);
-    }
+    internal static void Register() => Scenes.Register($"{TGame.Crushwick}", Build);
 
     static IEnumerable<SceneNode> Build()
     {

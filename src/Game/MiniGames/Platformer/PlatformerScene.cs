@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Customization;
-using KAVRO.Quests;
 
 namespace KAVRO.MiniGames.Platformer;
 
@@ -11,11 +10,7 @@ static class PlatformerScene
     const float HalfHeight = 5.4f;
 
     [ModuleInitializer]
-    internal static void Register()
-    {
-        Scenes.Register($"{TGame.Bramblit}", Build);
-        BuiltActivities.Add(TQuest.Game, TGame.Bramblit);
-    }
+    internal static void Register() => Scenes.Register($"{TGame.Bramblit}", Build);
 
     static IEnumerable<SceneNode> Build()
     {

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using KAVRO.Quests;
 
 namespace KAVRO.MiniGames.SpellFight;
 
@@ -17,11 +16,7 @@ public static class FightScene
     static readonly Lazy<Task> compiling = Precompiler.Around(typeof(FightScene));
 
     [ModuleInitializer]
-    internal static void Register()
-    {
-        Scenes.Register($"{TGame.Valorbout}", Build);
-        BuiltActivities.Add(TQuest.Game, TGame.Valorbout);
-    }
+    internal static void Register() => Scenes.Register($"{TGame.Valorbout}", Build);
 
     static IEnumerable<SceneNode> Build() => SceneBuilder.Scene(
         new GameEngineValorbout(),
