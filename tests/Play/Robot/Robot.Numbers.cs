@@ -23,7 +23,8 @@ partial class Robot
         var sign = step.OneOf(1, "as", "==", "!=", "<", "<=", ">", ">=");
         if (sign == "as")
         {
-            remembered[step.Word(2, "the name to keep it by")] = Read(name);
+            var kept = step.Word(2, "the name to keep it by");
+            remembered[kept] = kept != name ? Read(name) : throw new PlayException($"kept as \"{name}\" it would only be compared with itself");
             return;
         }
         for (var left = WaitForNumber * 60; !Holds(Read(name), sign, Sum(step, 2)); left--)
