@@ -122,6 +122,25 @@ public static class HeroMotions
         + Invariant($"arms {-150 + sin * 6} 0 36; leftLeg {8 + sin * 10}; rightLeg {8 - sin * 10}; knees 16; feet 55; ")
         + Invariant($"ears 34 0 {-52 + cos * 46}; earTips 8 0 {-34 + sin * 28}; tail -95 {sin * 14} 0; joyful; tongue 1"));
 
+    /// <summary>It holds on to the left wall with one paw, looks round at us, and waves the other.</summary>
+    public static Clip ClingCheer => field ??= Cycle("HeroClingCheer", 0.5f, (sin, cos) => Invariant(
+        $"move 0 {cos * 0.06} 0.35; hips -6 -12 0; spine -8 -18 0; head -10 -28 {sin * 7}; rightArm -110 0 -52; ")
+        + Invariant($"leftArm 0 24 {-52 + sin * 26}; leftForearm 0 0 {-20 + cos * 18}; leftLeg -50; rightLeg -84; knees 26; ")
+        + Invariant($"feet -20; ears 0 0 {-26 + cos * 18}; tail -30 {sin * 36} 0; joyful; tongue 1"));
+
+    /// <summary>Upright in the air, carried by its ears, with its paws thrown up.</summary>
+    public static Clip FlyCheer => field ??= Cycle("HeroFlyCheer", 0.5f, (sin, cos) => Invariant(
+        $"move 0 {-cos * 0.18} 0; squash {1.02 + sin * 0.04}; head -12 0 {sin * 5}; arms 0 20 {-66 + sin * 18}; ")
+        + Invariant($"leftLeg {-20 + sin * 24} 0 -12; rightLeg {-20 - sin * 24} 0 12; knees 30; feet 30; ")
+        + Invariant($"ears 0 0 {-62 + cos * 40}; earTips 0 0 {-30 + sin * 28}; tail 0 {sin * 30} 0; joyful; mouth 1"));
+
+    /// <summary>Still falling, it dances from side to side and pumps its paws in turn.</summary>
+    public static Clip FallCheer => field ??= Cycle("HeroFallCheer", 0.7f, (sin, cos) => Invariant(
+        $"move {sin * 0.3} 0 0; hips 4 0 {sin * 14}; head -10 0 {sin * 8}; squash {1.08 - cos * cos * 0.1}; ")
+        + Invariant($"leftArm 0 20 {-50 - sin * 36}; rightArm 0 -20 {50 - sin * 36}; ")
+        + Invariant($"leftLeg {-30 + sin * 40} 0 -30; rightLeg {-30 - sin * 40} 0 30; knees 40; feet 20; ")
+        + Invariant($"ears 0 0 {-84 + sin * cos * 30}; earTips 0 0 -42; joyful; squint 2; mouth 1"));
+
     /// <summary>A gait whose feet keep their place on the ground while the turned figure goes along at that speed.</summary>
     static Clip Stride(string name, float speed, float length, float rest, float lift, Func<float, string> body)
     {

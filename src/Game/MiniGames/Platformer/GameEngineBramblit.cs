@@ -17,6 +17,7 @@ public sealed class GameEngineBramblit : GameEngineBase
     const float BoughtWinDelay = 1;
     const float AdvertDelay = 2;
     const float PointSpeed = 35;
+    const float HudFadeSpeed = 6;
 
     /// <summary>From the camera: beyond the edge of the view, from where it flies across.</summary>
     static readonly Vector3 confettiPlace = new(15, 0, 10);
@@ -39,6 +40,7 @@ public sealed class GameEngineBramblit : GameEngineBase
 
     /// <summary>By a pause, a fail or the win. A prompt of the training holds the level too, but can be paused.</summary>
     bool isGamePaused;
+    bool areBoardsShown;
 
     bool IsHorizontal => currentModuleGameLevelBase?.IfScreenOrientationHorizontal() != false;
     PanelPauseButton PauseButton => IsHorizontal ? panelButtonsTopLeft : panelButtonsTopRight;
@@ -189,6 +191,7 @@ public sealed class GameEngineBramblit : GameEngineBase
             currentModuleGameLevelBase = null;
         }
         isGamePaused = false;
+        areBoardsShown = false;
         panelStartGameTimer.Disable();
         player?.Destroy();
         player = null;
@@ -224,6 +227,7 @@ public sealed class GameEngineBramblit : GameEngineBase
         ManagerMusic.Play(MusicType.event_win);
         if (IsHorizontal)
             player?.EnableSideState();
+        player?.Cheer();
     }
 
     void ThrowConfetti()
@@ -252,6 +256,7 @@ public sealed class GameEngineBramblit : GameEngineBase
         if (currentModuleGameLevelBase is not { } module || isGamePaused)
             return;
         isGamePaused = true;
+        areBoardsShown = true;
         PauseLevel();
         panelStartGameTimer.Pause();
         if (isFail)
@@ -272,11 +277,19 @@ public sealed class GameEngineBramblit : GameEngineBase
             GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GameWin, delay: AdvertDelay);
     }
 
+    /// <summary>Path, buttons and countdown would peep out between the boards.</summary>
+    protected override void UpdateInherit()
+    {
+        var hud = socCommon.GetHud();
+        hud.Opacity = ModifierBase.CalculateValue(hud.Opacity, areBoardsShown ? 0 : 1, HudFadeSpeed);
+    }
+
     public void ResumeGame()
     {
         if (currentModuleGameLevelBase is not { } module)
             return;
         isGamePaused = false;
+        areBoardsShown = false;
         if (!module.IfTrainsEnabled())
             ResumeLevel();
         panelStartGameTimer.Resume();
@@ -293,6 +306,7 @@ public sealed class GameEngineBramblit : GameEngineBase
             pauseGameAfterWinTimer = new KAVRO_Timer().Wait(BoughtWinDelay);
             return;
         }
+        areBoardsShown = false;
         CountDown(BoughtCountdown);
         moduleGameCommon.ResumeState();
     }

@@ -24,8 +24,10 @@ static class PlatformerScene
         var eye = SceneBuilder.MainCamera(new() { HalfHeight = HalfHeight }, new(0, 0, Depth.Camera));
         eye.Add(camera);
         var flag = ControllerFinishFlag.Build(scenery.IsSky);
-        var canvas = new CanvasNode(new CanvasInterface())
+        var fading = new UiGroup();
+        var hud = new UiRect("Hud")
         {
+            fading,
             PanelPlayerControl.Build(level.IsUpright),
             PanelGamePathStateBase.Build(new PanelGamePathStateHorizontal(), isUpright: false),
             PanelGamePathStateBase.Build(new PanelGamePathStateVertical(), isUpright: true),
@@ -33,9 +35,10 @@ static class PlatformerScene
             PanelButtonsTopLeft.Build(),
             PanelButtonsTopRight.Build(),
         };
+        var canvas = new CanvasNode(new CanvasInterface()) { hud.Stretch() };
         var world = new SceneNode("Bramblit")
         {
-            new SocCommon(camera, flag),
+            new SocCommon(camera, flag, fading),
             ModuleGameCommon.Pictures(),
             new Preload
             {
@@ -45,7 +48,7 @@ static class PlatformerScene
                 canvas,
                 PlatformerSigns.DoubleArrow,
                 PlatformerSigns.Pointer,
-                PlatformerSigns.ButtonMarker,
+                Signs.Hand,
                 level.Effects.Append(Services.TSpriteAnimation.flare_1).SelectMany(effect => FlipBooks.Get($"{effect}")!),
                 level.Sounds.Concat(Level.CommonSounds).Select(sound => SoundShelf.Get($"{sound}")),
             },
@@ -61,8 +64,10 @@ static class PlatformerScene
 
 public sealed class CanvasInterface : CanvasInterfaceBase;
 
-public sealed class SocCommon(ControllerCameraMain controllerCameraMain, ControllerFinishFlag controllerFinishFlag) : SocBase
+public sealed class SocCommon(
+    ControllerCameraMain controllerCameraMain, ControllerFinishFlag controllerFinishFlag, UiGroup hud) : SocBase
 {
+    public UiGroup GetHud() => hud;
     public ControllerCameraMain GetControllerCameraMain() => controllerCameraMain;
     public ControllerFinishFlag GetControllerFinishFlag() => controllerFinishFlag;
 }

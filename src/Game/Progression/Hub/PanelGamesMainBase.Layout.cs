@@ -28,7 +28,10 @@ partial class PanelGamesMainBase
             {
                 (panel.lifesRow = new("lifesRow", 100, 176, 0, 0)),
             }.Anchor(0, 1),
-            (panel.lifeLoseContainer = new UiRect("lifeLoseContainer", 0, -330, 0, 0).Anchor(0.5f, 1)),
+            (panel.lifeLoseContainer = new UiRect("lifeLoseContainer", 0, -330, 0, 0)
+            {
+                panel.lifeLoseFading,
+            }.Anchor(0.5f, 1)),
             new UiRect(panel.pointsContainer = new(), -150, -745, 0, 0) { bar }.Anchor(1, 1),
         }.Stretch();
         return panel;
@@ -43,7 +46,9 @@ partial class PanelGamesMainBase
             Turn(lifesContainer.Rect, anchorY: 0, new(285, -520));
             // below the pause button: beside it lies the level's path
             lifesRow.AnchoredPosition = new(-85, 50);
-            Turn(lifeLoseContainer, anchorY: 0.5f, new(485, 0));
+            // small and under the row of hearts: a falling hero has its face in the middle
+            Turn(lifeLoseContainer, anchorY: 0, new(370, 130));
+            lifeLoseContainer.LocalScale = new(0.7f);
             Turn(timerContainer.Rect, anchorY: 0, new(285, -543));
             return;
         }

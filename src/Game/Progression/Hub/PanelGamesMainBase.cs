@@ -12,6 +12,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     const float HeartStep = 33;
     const float HeartRise = 18;
     const float LifeLoseSeconds = 3;
+    const float LifeLoseFadeSpeed = 4;
     const float DestroySeconds = 3;
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
@@ -27,6 +28,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     [Set] ModifierMoveTo pointsScoreModifierMoveTo = null!;
     [Set] StarBar starBar = null!;
 
+    readonly UiGroup lifeLoseFading = new();
     SettingsGames settingsGames = null!;
     ManagerEffects managerEffects = null!;
     ManagerGameUiLifes managerGameUiLifes = null!;
@@ -35,6 +37,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     int points;
     ViewState viewState;
     LimitType limitType;
+    bool isLimitationShown;
 
     public event Action? OnActionTimeOut;
 
@@ -65,6 +68,10 @@ public abstract partial class PanelGamesMainBase : PanelBase
     }
 
     protected override void FixedUpdateInherit() => UpdateViewTimer();
+
+    /// <summary>A breaking heart goes with the lives, or it would fall over the boards that come in their place.</summary>
+    protected override void UpdateInherit() => lifeLoseFading.Opacity =
+        ModifierBase.CalculateValue(lifeLoseFading.Opacity, isLimitationShown ? 1 : 0, LifeLoseFadeSpeed);
 
     /// <param name="points">What each star takes.</param>
     public void Activate(TGame tGame, int level, int[]? points)
@@ -200,6 +207,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     /// <summary>The countdown runs on.</summary>
     public void ShowLimitation()
     {
+        isLimitationShown = true;
         timer?.Resume();
         if (limitType == LimitType.Time)
             Slide(timerContainer, x: 130, turnedY: 137);
@@ -210,6 +218,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
     /// <summary>The countdown stands still.</summary>
     public void HideLimitation()
     {
+        isLimitationShown = false;
         timer?.Pause();
         Slide(timerContainer, x: -550, turnedY: -543);
         Slide(lifesContainer, x: -550, turnedY: -520);

@@ -14,10 +14,8 @@ public static class PlatformerSigns
         .Clay(Head.At(26, 0), ivory)
         .Clay(Head.At(-22, 0), ivory));
 
-    /// <summary>The first lesson's arrows, at an obstacle and at a button. Both point right.</summary>
+    /// <summary>The first lesson's arrow at an obstacle. It points right.</summary>
     public static Sprite Pointer { get; } = Marker("PlatformerPointer", 180);
-
-    public static Sprite ButtonMarker { get; } = Marker("PlatformerButtonMarker", 260);
 
     /// <summary>On the bar that shows the way: the dog, and where it is going.</summary>
     public static Sprite PathMarker { get; } = Drawing.Sprite("PlatformerPathMarker", 96, 96, d => d

@@ -112,6 +112,16 @@ sealed class PlatformerSkill : Skill
     [Number("crawling")]
     static int Crawling() => Hero.GetPlayerState() == ControllerPlayer.PlayerState.CREEP ? 1 : 0;
 
+    [Number("cheering")]
+    static int Cheering() => Hero.GetAnimator().StateName().EndsWith("Cheer") ? 1 : 0;
+
+    /// <summary>Those that lie in a bush, a tree, a rock, a reef or a branch.</summary>
+    [Number("buriedBones")]
+    static int BuriedBones() => World.All<ControllerSign>().Count(sign =>
+        Space.Ray(sign.Node.Position with { Z = -4 }, Vector3.UnitZ, 8, out var hit, caller: sign.Object)
+        && hit.Collider is CapsuleCollider
+        && hit.Collider.Get<ControllerProp>() != null);
+
     /// <summary>Of the picture as the player sees it.</summary>
     [Number("shownWidth")]
     static int ShownWidth() => (int)Screen.Shown.X;

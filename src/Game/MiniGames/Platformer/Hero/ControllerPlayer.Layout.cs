@@ -7,6 +7,9 @@ partial class ControllerPlayer
     const float LeanSpeed = 110;
     const float MostLean = 12;
 
+    /// <summary>It cheers towards us.</summary>
+    const float CheerYaw = 162;
+
     /// <summary>So high above the ground its blot has faded away.</summary>
     const float BlotReach = 6;
 
@@ -82,10 +85,11 @@ partial class ControllerPlayer
     /// <summary>Clips only move bones: what can be hit, the blot and the turn of the figure follow here.</summary>
     void FitToPose()
     {
-        var shape = GetAnimator().StateName() switch
+        var motion = GetAnimator().StateName();
+        var shape = motion switch
         {
             HeroMachines.Swim => HeroShape.Swimming,
-            HeroMachines.FlySide => HeroShape.Flying,
+            HeroMachines.FlySide or HeroMachines.FlyCheer => HeroShape.Flying,
             _ when playerStateCurr == PlayerState.CREEP => HeroShape.Crawling,
             _ when playerStateCurr == PlayerState.JUMP && !IfCurrentSkinStateFront() => HeroShape.Leaping,
             _ => HeroShape.Standing,
@@ -98,7 +102,8 @@ partial class ControllerPlayer
             : shape == HeroShape.Flying || shape == HeroShape.Swimming ? Math.Clamp(moved.Y / Clock.Delta / 4, -1, 1)
             : 0;
         lean = ModifierBase.CalculateValue(lean, leanWanted * MostLean, LeanSpeed);
-        yaw = ModifierBase.CalculateValue(yaw, yawWanted, TurnSpeed);
+        var isCheering = motion is HeroMachines.Cheer or HeroMachines.FlyCheer;
+        yaw = ModifierBase.CalculateValue(yaw, isCheering ? CheerYaw : yawWanted, TurnSpeed);
         skinCurrent.gameObject.Node.LocalRotation =
             Turn.Euler(0, 0, lean) * Turn.Euler(0, IfCurrentSkinStateFront() ? HeroMotions.FrontYaw : yaw, 0);
         CastBlot();

@@ -234,11 +234,18 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     /// <summary>Always up and to the right, as far as that x.</summary>
     public void JumpToX(float value, float jumpForce, ForceSide forceSide)
     {
-        var force = DefaultJump();
-        force.settings.value = jumpForce;
-        TakeOff().Jump(force, ForceSide.UP);
+        Hop(jumpForce);
         moveSide = MoveSide.RIGHT;
         playerMoveToX = value;
+    }
+
+    /// <summary>Upwards with that speed, in place of any jump that goes on.</summary>
+    public void Hop(float speed)
+    {
+        var force = DefaultJump();
+        force.settings.value = speed;
+        RemoveFoece(ForceType.JUMP);
+        TakeOff().Jump(force, ForceSide.UP);
     }
 
     ModifierForce2D TakeOff()
@@ -323,6 +330,10 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
 
     public void EnableSwimStateState() => GetAnimator().Play(HeroMachines.Swim);
     public void EnableFlySideState() => GetAnimator().Play(HeroMachines.FlySide);
+
+    /// <summary>From now on it rejoices, in the way that its footing allows.</summary>
+    public void Cheer() => GetAnimator().Set(HeroMachines.Won, true);
+
     public bool IfCurrentSkinStateFront() => skinCurrent == skinFront;
     public Animator GetAnimator() => skinCurrent.hashAnimator;
 
@@ -331,6 +342,7 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
         skinCurrent = skin;
         other.gameObject.Active = false;
         skin.gameObject.Active = true;
+        skin.hashAnimator.Set(HeroMachines.Won, false);
         skin.hashAnimator.Play(HeroMachines.Idle);
         skin.Paint(Colour.White);
     }

@@ -6,6 +6,8 @@ static class HeroMachines
     public const string Idle = "Idle";
     public const string Swim = "Swim";
     public const string FlySide = "FlySide";
+    public const string Cheer = "Cheer";
+    public const string FlyCheer = "FlyCheer";
 
     public const string WalkRigth = "WalkRigth";
     public const string CreepRight = "CreepRight";
@@ -16,14 +18,16 @@ static class HeroMachines
     public const string ClimbUpLeft = "ClimbUpLeft";
     public const string ClimbUpChangeSide = "ClimbUpChangeSide";
     public const string Clings = "Clings";
+    public const string Won = "Won";
     public const string Jump = "Jump";
     public const string JumpUpTrigger = "JumpUpTrigger";
 
     const string OnFoot = "OnFoot";
     const float Fade = 0.08f;
+    const float CheerFade = 0.2f;
 
     public static readonly Machine Side = new("HeroSide",
-        values: [WalkRigth, CreepRight, JumpRight, RunSlow, RunFromMountain, ClimbUpRight, ClimbUpLeft, Clings],
+        values: [WalkRigth, CreepRight, JumpRight, RunSlow, RunFromMountain, ClimbUpRight, ClimbUpLeft, Clings, Won],
         lapsing: [ClimbUpChangeSide],
         layers:
         [
@@ -39,9 +43,11 @@ static class HeroMachines
                 new("Jump", HeroMotions.SideJump),
                 new("Climb", HeroMotions.Climb),
                 new("ChangeSide", HeroMotions.ChangeSide),
-                new("Cling", HeroMotions.Climb.Still()),
                 new(Swim, HeroMotions.Swim),
                 new(FlySide, HeroMotions.Fly),
+                new(Cheer, RunnerMotions.Cheer),
+                new("ClingCheer", HeroMotions.ClingCheer),
+                new(FlyCheer, HeroMotions.FlyCheer),
             ],
             [
                 new(OnFoot, "Jump", JumpRight, Fade),
@@ -69,13 +75,16 @@ static class HeroMachines
                 new("SlowRun", "Run", $"!{RunSlow}"),
 
                 new("Climb", "ChangeSide", ClimbUpChangeSide, Fade),
-                new("Climb", "Cling", Clings, 0.3f),
+                new("Climb", "ClingCheer", Clings, CheerFade),
                 new("ChangeSide", "ChangeSide", ClimbUpChangeSide, Fade),
                 new("ChangeSide", "Climb", "end", 0.3f),
+
+                new(Idle, Cheer, Won, CheerFade),
+                new(FlySide, FlyCheer, Won, CheerFade),
             ]),
         ]);
 
-    public static readonly Machine Front = new("HeroFront", values: [Jump], triggers: [JumpUpTrigger], layers:
+    public static readonly Machine Front = new("HeroFront", values: [Jump, Won], triggers: [JumpUpTrigger], layers:
     [
         new(
         [
@@ -83,6 +92,8 @@ static class HeroMachines
             new("Bounce", HeroMotions.Bounce),
             new("Fall", HeroMotions.Fall),
             new("Land", HeroMotions.Land),
+            new(Cheer, RunnerMotions.Cheer),
+            new("FallCheer", HeroMotions.FallCheer),
         ],
         [
             new("*", "Bounce", JumpUpTrigger, Fade),
@@ -90,11 +101,10 @@ static class HeroMachines
             new("Bounce", "Fall", "end", 0.4f),
             new("Fall", "Land", $"!{Jump}", Fade),
             new("Land", "Fall", Jump),
+            new("Land", Cheer, $"end & {Won}", Fade),
             new("Land", Idle, "end"),
+            new("Fall", "FallCheer", Won, CheerFade),
+            new("FallCheer", "Land", $"!{Jump}", Fade),
         ]),
     ]);
-
-    /// <summary>The first pose of a motion, held.</summary>
-    static Clip Still(this Clip clip) =>
-        new(clip.Name + "Still", 1, [.. clip.Tracks.Select(track => track with { Keys = [track.Keys[0]] })]) { Loops = true };
 }

@@ -35,6 +35,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     ManagerPlayer managerPlayer = null!;
     CanvasBase canvas = null!;
     KAVRO_Timer? activateDelayTimer;
+    KeepOut? lastKeepOut;
     bool isGameStarted;
     bool isTrainsEnabled;
     bool isLevelCompleted;
@@ -247,7 +248,16 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         var sign = managerSigns.GetControllerSign(isGolden: false, new(x, y, 0));
         if (life is { } seconds)
             sign.Destroy(seconds);
+        lastKeepOut?.Clear(sign.Node);
         return sign;
+    }
+
+    /// <summary>Moves the signs out of a new danger, and those that are put before the next one comes.</summary>
+    protected void KeepSignsOut(KeepOut danger)
+    {
+        lastKeepOut = danger;
+        foreach (var sign in managerSigns.GetControllersEnabledAll())
+            danger.Clear(sign.Node);
     }
 
     /// <summary>Mostly a good step, now and then a cluster.</summary>

@@ -9,6 +9,12 @@ public abstract class ModuleRun(int backsCount) : ModuleToTheRight(backsCount)
     const float WhileHeld = 9999;
     const float SignLife = 8;
     const float NearObstacle = 5;
+    const float JumpedSign = 5.6f;
+    const float CrawledSign = 1.4f;
+
+    /// <summary>Above the ground: what hangs leaves so much free, and what stands is no higher.</summary>
+    const float Headroom = 2.75f;
+    const float StandingHeight = 1.6f;
 
     /// <summary>The first six suit a jump, the last five a crawl.</summary>
     static readonly float[] signHeights = [5.6f, 5.6f, 5.6f, 1.4f, 5.6f, 3.5f, 1.4f, 1.4f, 1.4f, 1.4f];
@@ -22,6 +28,16 @@ public abstract class ModuleRun(int backsCount) : ModuleToTheRight(backsCount)
     }
 
     protected static float DrawObstacleGap() => Chance.Int(10, 20);
+
+    /// <summary>Signs in the obstacle that was just made go below it if it hangs, and above it if it stands.</summary>
+    protected void KeepSignsOutOfObstacle(float halfWidth)
+    {
+        var bottom = GroundY + (isPrevObscaleTop ? Headroom : 0);
+        var top = GroundY + (isPrevObscaleTop ? SettingsBacks.backHeight : StandingHeight);
+        var safe = GroundY + (isPrevObscaleTop ? CrawledSign : JumpedSign);
+        KeepSignsOut(new(
+            new(nextObstacleCreateX, (bottom + top) / 2), new(halfWidth, (top - bottom) / 2), sign => sign with { Y = safe }));
+    }
 
     protected override void CreateSign()
     {

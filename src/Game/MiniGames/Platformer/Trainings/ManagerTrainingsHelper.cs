@@ -43,8 +43,10 @@ public sealed class RepositoryTrainingsHelper : RepositoryBase
     public readonly ControllerButtonClickTrainings controllerButtonClickTrainings = Template.Of(() =>
     {
         var marker = new ControllerButtonClickTrainings();
-        var arrow = new UiSign(PlatformerSigns.ButtonMarker, 0, 0, 260);
-        _ = new UiRect("ButtonMarker") { marker, new Animator(Nudging(70)), new UiRect("Arrow") { arrow } };
+        // a hand: an arrow above the jump button would be read as the key to press
+        var hand = new UiSign(Signs.Hand, 200, 12, 220);
+        hand.LocalEuler = new(0, 0, -105);
+        _ = new UiRect("ButtonMarker") { marker, new Animator(Nudging(70)), new UiRect("Arrow") { hand } };
         return marker;
     });
 

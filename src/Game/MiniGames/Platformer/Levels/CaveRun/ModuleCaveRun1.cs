@@ -11,6 +11,7 @@ public sealed class ModuleCaveRun1() : ModuleRun(backsCount: 19)
     const float SphereSpeed = 2;
     const float CeilingRockHeight = 6.86f;
     const float FloorRockHeight = 0.05f;
+    const float RockHalfWidth = 1;
     const float FirstObstacleLife = 15;
     const float ObstacleLife = 10;
 
@@ -40,6 +41,8 @@ public sealed class ModuleCaveRun1() : ModuleRun(backsCount: 19)
             Put(managerCaveRun1Obstacle.GetControllerRockUp(), CeilingRockHeight);
         else
             Put(managerCaveRun1Obstacle.GetControllerRockDown(), FloorRockHeight);
+        if (kind >= SpherePercent)
+            KeepSignsOutOfObstacle(RockHalfWidth);
         return DrawObstacleGap();
     }
 

@@ -11,6 +11,9 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
     const float MostGap = 16;
     const float Life = 9;
 
+    /// <summary>So far from a reef's middle a sign is well clear of its tip.</summary>
+    const float PastReef = 4;
+
     /// <summary>A thorn bobs between the middle and twice so far above or below.</summary>
     const float ThornRange = 2;
     const float ThornBobSpeed = 1.5f;
@@ -19,6 +22,7 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
     const float BreathAtRest = 2;
     const float createBubbleTimerDelay = 1.5f;
 
+    static readonly Vector2 reefHalfSize = new(1.3f, 2.4f);
     static readonly Vector3 mouth = new(0.9f, -0.52f, Depth.BeforeHero);
     static readonly Vector2[] floorReefBubbles = [new(0, 0), new(-2.28f, 0), new(0.63f, -2.08f), new(-3.2f, -2.08f)];
     static readonly Vector2[] ceilingReefBubbles =
@@ -69,8 +73,13 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
             : Chance.Happens(50) ? managerCaveSwimObstacle.GetControllerRifUp(At(Chance.Real(2.51f, 4.24f)))
             : managerCaveSwimObstacle.GetControllerRifDown(At(Chance.Real(-4.24f, -2.53f)));
         obstacle.Destroy(Life);
+        if (obstacle is ControllerRif)
+            KeepSignsOutOfReef(obstacle.Node.LocalPosition, obstacle is ControllerRifUp ? -PastReef : PastReef);
         return Chance.Real(LeastGap, MostGap);
     }
+
+    void KeepSignsOutOfReef(Vector3 reef, float aside) =>
+        KeepSignsOut(new(reef.AsVector2(), reefHalfSize, sign => sign with { Y = reef.Y + aside }));
 
     ControllerSeaThorn CreateThorn()
     {

@@ -17,6 +17,7 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
     const float LeftWall = -4.78f;
     const float BranchX = 3.52f;
     const float SignBand = 3.59f;
+    const float PastBranch = 2.5f;
 
     const float FirstBranch = 20;
     const float FirstSign = 15;
@@ -28,6 +29,8 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
     const float LastBranch = backHeight / 2 + 10;
     const float LastSign = LastBranch + 5;
     const float TopLock = LastBranch - 5;
+
+    static readonly Vector2 branchHalfSize = new(1.6f, 0.8f);
 
     ManagerClimbUpObstacle managerClimbUpObstacle = null!;
     KAVRO_Timer createStoneTimer = null!;
@@ -107,6 +110,11 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
         branch.Node.LocalEuler = new(0, 0, isLeft ? 270 : 90);
         branch.Node.LocalPosition = new(firstBackPositionX + (isLeft ? -BranchX : BranchX), nextObstacleCreateY, 0);
         branch.Destroy(BranchLife);
+        var side = isLeft ? -1 : 1;
+        KeepSignsOut(new(
+            new(firstBackPositionX + side * (BranchX - branchHalfSize.X), nextObstacleCreateY),
+            branchHalfSize,
+            sign => sign with { X = firstBackPositionX - side * PastBranch }));
         nextObstacleCreateY += Chance.Happens(70) ? Chance.Real(16, 20) : Chance.Real(10, 16);
     }
 

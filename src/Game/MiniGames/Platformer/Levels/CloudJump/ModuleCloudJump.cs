@@ -16,6 +16,14 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
     const float FirstSign = 15;
     const float FreeOfSigns = 5;
 
+    /// <summary>The cloud at the flag lies so far below the top of the strip.</summary>
+    const float FlagCloud = 11.74f;
+
+    /// <summary>The hero's last hop takes it to that cloud, left of the flag, from anywhere in the band.</summary>
+    const float LastHop = 7;
+    const float LastHopSpeed = 6;
+    const float BesideFlag = -0.8f;
+
     protected ManagerCloud managerCloud = null!;
     protected float nextCloudFinalPositionY;
     float lastPlayerJumpPositionY;
@@ -59,7 +67,13 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
 
     protected override void UpdateStarted()
     {
-        if (player.IfOnGround() && !IfLevelCompleted())
+        if (IfLevelCompleted())
+        {
+            var x = ModifierBase.CalculateValue(HeroPlace.X, firstBackPositionX + BesideFlag, LastHopSpeed);
+            player.Node.LocalPosition = HeroPlace with { X = x };
+            return;
+        }
+        if (player.IfOnGround())
             Land();
         steering.Move(player.Node);
         if (nextSignCreateY < Math.Min(HeroPlace.Y + Ahead, nextCloudFinalPositionY - FreeOfSigns))
@@ -90,12 +104,20 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
         nextCloudCreateY += rules.CloudGap;
     }
 
+    protected ControllerCloud CreateFlagCloud()
+    {
+        var cloud = managerCloud.GetControllerCloud();
+        cloud.Node.LocalPosition = new(firstBackPositionX, playerFinalPositionY - FlagCloud, 0);
+        return cloud;
+    }
+
     protected override bool IfAtFinish() => IfAtTop();
 
     protected override void Finish()
     {
         panelPlayerControl.DisableButtons();
         camera.RemoveFollowTarget();
+        player.Hop(LastHop);
         LevelCompletedAction();
     }
 }

@@ -14,8 +14,7 @@ public sealed class ModuleCloudJump1() : ModuleCloudJump(
     public override void ShowBacks(bool onlyFirst)
     {
         base.ShowBacks(onlyFirst);
-        // the one at the flag
-        managerCloud.GetControllerCloud().Node.LocalPosition = new(firstBackPositionX, nextCloudFinalPositionY - 1.5f, 0);
+        CreateFlagCloud();
     }
 
     protected override void Bounce() => player.JumpHigh(ModifierForce2D.ForceSide.UP);

@@ -45,6 +45,13 @@ public sealed class ModuleCloudJump2() : ModuleCloudJump(
 
     protected override float DrawSignGap() => Chance.Real(1, 3);
 
+    /// <summary>The clouds below the hero may be broken or far off, so one more puffs up to catch it.</summary>
+    protected override void Finish()
+    {
+        base.Finish();
+        PlayEffect(TSpriteAnimation.cloud_explosion, CreateFlagCloud().Node.Position, 2);
+    }
+
     protected override void Land()
     {
         base.Land();

@@ -7,6 +7,8 @@ public sealed partial class ModuleForestRun1() : ModuleRun(backsCount: 13)
 {
     const float TreeHeight = 3.86f;
     const float BushHeight = 0.36f;
+    const float TreeHalfWidth = 1.6f;
+    const float BushHalfWidth = 1;
     const float ObstacleScale = 0.9f;
     const float ObstacleLife = 9;
 
@@ -54,6 +56,7 @@ public sealed partial class ModuleForestRun1() : ModuleRun(backsCount: 13)
             : managerForestObstacle.GetControllerBush();
         obstacle.Node.LocalScale = new(ObstacleScale);
         obstacle.Node.LocalPosition = new(nextObstacleCreateX, GroundY + (isPrevObscaleTop ? TreeHeight : BushHeight), 0);
+        KeepSignsOutOfObstacle(isPrevObscaleTop ? TreeHalfWidth : BushHalfWidth);
 
         var isLesson = isTrainsAcceptable && isScripted;
         obstacle.Get<Collider>()!.Solid = !isLesson;

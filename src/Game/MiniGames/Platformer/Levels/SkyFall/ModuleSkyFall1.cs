@@ -12,12 +12,15 @@ public sealed class ModuleSkyFall1() : ModuleInTheClouds(moveSpeed: 4, CloudBeha
     const float FirstCloudLife = 13;
     const float CloudLife = 8.5f;
     const float SignLife = 8;
+    const float PastCloud = 3.2f;
     const int nextCloudCloseCreateChance = 30;
 
     /// <summary>Heights above the bottom of the strip: from the first on nothing new comes.</summary>
     const float EmptyFrom = 60;
     const float FinishHeight = 28.12f;
     const float FlagHeight = 18.12f;
+
+    static readonly Vector2 cloudHalfSize = new(1.6f, 1);
 
     /// <summary>It gets no faster than 5.</summary>
     static readonly Force fall = new(new Force.Settings
@@ -104,8 +107,16 @@ public sealed class ModuleSkyFall1() : ModuleInTheClouds(moveSpeed: 4, CloudBeha
         var gap = Chance.Happens(nextCloudCloseCreateChance) ? Chance.Real(7, 8) : Chance.Real(12, 16);
         if (GetModifierChaoticMovementSettings() is { } drift)
             cloud.EnableMove(drift);
+        else
+            KeepSignsOutOfCloud(cloud.Node.LocalPosition);
         createdCloudIncrementer++;
         nextCloudCreateY -= gap;
+    }
+
+    void KeepSignsOutOfCloud(Vector3 cloud)
+    {
+        var inwards = cloud.X < firstBackPositionX ? PastCloud : -PastCloud;
+        KeepSignsOut(new(cloud.AsVector2(), cloudHalfSize, sign => sign with { X = cloud.X + inwards }));
     }
 
     protected override bool IfAtFinish() => HeroPlace.Y <= playerFinalPositionY + FinishHeight;

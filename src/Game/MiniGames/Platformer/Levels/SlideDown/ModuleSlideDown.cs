@@ -31,7 +31,7 @@ public abstract class ModuleSlideDown(ModuleSlideDown.Rules rules) : ModuleGameL
 
     const float FirstSign = 35;
     const float SignLife = 13;
-    const float HighSign = 5.6f;
+    protected const float HighSign = 5.6f;
     const float LowSign = 1.4f;
     const int PairPercent = 15;
     const float RollerSpeed = 9;

@@ -17,6 +17,8 @@ public sealed class ModuleSlideDown2() : ModuleSlideDown(new(
     const float StoneHeight = 0.3f;
     const float StoneLife = 10;
 
+    static readonly Vector2 stoneHalfSize = new(0.9f, 0.95f);
+
     KAVRO_Timer createStoneTimer = null!;
 
     protected override void InitializeInherit()
@@ -41,6 +43,8 @@ public sealed class ModuleSlideDown2() : ModuleSlideDown(new(
             var stone = managerSlideDownObstacle.GetControllerStone();
             stone.Node.LocalPosition = FindSnow(HeroPlace.X + StoneAhead) + StoneHeight * Vector3.UnitY;
             stone.Destroy(StoneLife);
+            KeepSignsOut(new(
+                stone.Node.LocalPosition.AsVector2(), stoneHalfSize, sign => FindSnow(sign.X) + HighSign * Vector3.UnitY));
         }
         base.UpdateStarted();
     }
