@@ -157,11 +157,12 @@ public class PlatformerTests : WorldTest
     [Fact]
     public void A_key_that_is_held_when_the_buttons_go_off_is_let_go()
     {
-        Start(10);
+        Start(6);
         Input.PutKey(KeyName.Right, true);
         Frames(3);
-        Hero.Node.LocalPosition = new(0, 154, 0);
+        Hero.Node.LocalPosition = new(0, -345, 0);
         Seconds(1);
+        Assert.False(World.Find<PanelPlayerControl>(inactive: true)!.GetButtonTopRight().IfActive());
         Assert.InRange(Hero.Node.Position.X, 0, 0.2f);
     }
 
