@@ -2,7 +2,10 @@ namespace KAVRO.MiniGames.SpellFight;
 
 /// <summary>Another fighter, as it was seen at the last decision.</summary>
 /// <param name="angle">Degrees off the way that the watcher looked.</param>
-public readonly record struct HumanoidInfoHolder(HumanoidController humanoidController, float sqrMagnitude, float angle);
+public readonly record struct HumanoidInfoHolder(HumanoidController humanoidController, Vector3 diffVector, float angle)
+{
+    public float sqrMagnitude => diffVector.LengthSquared();
+}
 
 /// <summary>Friends and foes on a fighter's own floor.</summary>
 public sealed class BotAiMonitorHumanoids(HumanoidController humanoidController)
@@ -15,6 +18,12 @@ public sealed class BotAiMonitorHumanoids(HumanoidController humanoidController)
 
     public List<HumanoidInfoHolder> GetTargetsContainer() => targetsContainer;
     public List<HumanoidInfoHolder> GetAlliesContainer() => alliesContainer;
+
+    public List<HumanoidInfoHolder> GetTargetInfoHolders(GameObjectType kind) =>
+        targetsContainer.FindAll(enemy => enemy.humanoidController.GetGameObjectType() == kind);
+
+    public List<HumanoidInfoHolder> GetBotTargetInfoHolders() =>
+        targetsContainer.FindAll(enemy => enemy.humanoidController.GetGameObjectType().IsBot());
 
     public void Update()
     {
@@ -32,7 +41,7 @@ public sealed class BotAiMonitorHumanoids(HumanoidController humanoidController)
                 continue;
             var diffVector = other.GetPosition() - humanoidController.GetPosition();
             if (MathF.Abs(diffVector.Y) < SameFloor)
-                into.Add(new(other, diffVector.LengthSquared(), humanoidController.Node.Forward.AngleTo(diffVector)));
+                into.Add(new(other, diffVector, humanoidController.Node.Forward.AngleTo(diffVector)));
         }
     }
 

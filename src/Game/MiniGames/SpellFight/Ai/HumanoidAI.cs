@@ -42,6 +42,9 @@ public abstract partial class HumanoidAI(HumanoidController humanoidController)
 
     public event Action<MoveToPoint>? OnMoveToPointChangedEvent;
 
+    /// <summary>No route of today has an end, so no mind raises it by itself.</summary>
+    public event Action<MoveToPoint>? OnFinishMoveToPointReachedEvent;
+
     protected abstract void UpdateTasks();
     protected abstract void UseSpell();
 
@@ -142,6 +145,7 @@ public abstract partial class HumanoidAI(HumanoidController humanoidController)
         ResetUpdateTimer();
     }
 
+    public void ReachFinish(MoveToPoint point) => OnFinishMoveToPointReachedEvent?.Invoke(point);
     public void SetUpdateTimer(float seconds) => updateTimer.Wait(seconds);
     public void ResetUpdateTimer() => SetUpdateTimer(0);
     public void ResetRotateTask() => rotateTask = null;

@@ -15,6 +15,7 @@ public sealed class RotateToMoveVector(HumanoidController fighter) : RotateTask(
 public sealed class RotateToPosition(HumanoidController fighter, Vector3 position)
     : RotateTask(RotateTaskType.ROTATE_TO_MOVE_POINT)
 {
+    public Vector3 GetPosition() => position;
     public override void Update() => fighter.RotateToTarget(position);
 }
 

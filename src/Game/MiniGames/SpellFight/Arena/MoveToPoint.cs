@@ -7,12 +7,21 @@ public sealed class MoveToPoint(float zoneWidth, float zoneLength) : Component
     /// <summary>Who comes from the one doesn't go on to the others.</summary>
     public sealed record RandomMoveToPointCondition(MoveToPoint prevMoveToPoint, MoveToPoint[] blockMoveToPoints);
 
+    public enum MoveToPointActionTypes { WAIT, FIGHT, RUN, SUPPORT }
+
+    public sealed record MoveToPointAction(MoveToPointActionTypes moveToPointActionType, MoveToPoint[] moveToPoints);
+
     static readonly List<MoveToPoint> open = [];
 
     public MoveToPoint[] nextMoveToPoints = [];
     public RandomMoveToPointCondition[] randomMoveToPointCondition = [];
     public bool isDeathMatchPoint;
     public bool isTutorial;
+
+    // what a layout may note; no fighter heeds it
+    public MoveToPointAction[] moveToPointActions = [];
+    public int startBridgeCount;
+    public bool isBridgesLoop;
     List<RespawnZoneController> respawnZoneControllers = [];
     int id;
     bool isLocked;
@@ -57,14 +66,4 @@ public sealed class MoveToPoint(float zoneWidth, float zoneLength) : Component
 
     public static Vector3 RandomInZone(Vector3 centre, float zoneWidth, float zoneLength) =>
         centre + new Vector3(Chance.Real(-zoneWidth, zoneWidth), 0, Chance.Real(-zoneLength, zoneLength));
-}
-
-/// <summary>Where a team comes back, inside a waypoint of a death match.</summary>
-public sealed class RespawnZoneController(int team, float zoneWidth, float zoneLength) : Component
-{
-    public int GetTeam() => team;
-    public float GetZoneWidth() => zoneWidth;
-    public float GetZoneLength() => zoneLength;
-    public Vector3 GetPosition() => Node.Position;
-    public Vector3 GetRandomPosition() => MoveToPoint.RandomInZone(GetPosition(), zoneWidth, zoneLength);
 }

@@ -3,11 +3,6 @@ namespace KAVRO.MiniGames.SpellFight;
 /// <summary>A ball in flight. It moves itself, and shows one phase of its flip-book at a time.</summary>
 public abstract class BulletController(BulletType bulletType) : Component, IGameObject, IPoolObject, IContact
 {
-    /// <param name="reverse">Back and forth, from the last frame.</param>
-    public sealed record ParticlePhase(
-        string id, SpellAnimationType spellAnimationType, int firstIndex, int lastIndex,
-        float changeDelay, bool reverse = false);
-
     public const string PhaseStart = "PhaseStart";
     public const string PhaseMove = "PhaseMove";
     public const string PhaseStop = "PhaseStop";
@@ -39,7 +34,15 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
         var bullet = new T();
         bullet.particlePhases = phases;
         bullet.hashSphereCollider = new() { Radius = radius, Trigger = true };
-        _ = new SceneNode(typeof(T).Name) { bullet, bullet.hashSphereCollider };
+        var root = new SceneNode(typeof(T).Name) { bullet, bullet.hashSphereCollider };
+        foreach (var phase in phases)
+        {
+            if (phase.particle is not { } particle)
+                continue;
+            var specks = new SceneNode(phase.id) { particle };
+            specks.Object.Active = false;
+            root.Add(specks);
+        }
         return bullet;
     }
 
@@ -124,18 +127,20 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
         return null;
     }
 
-    /// <summary>From an earlier frame of the book it steps up to the phase.</summary>
     public void ActivatePhase(string phaseId)
     {
+        activePhase?.Deactivate(simpleSpellController);
         activePhase = GetPhase(phaseId);
-        if (activePhase is not { } phase || simpleSpellController is not { } sprite)
-            return;
-        sprite.SetSpellAnimationParameters(phase.spellAnimationType, phase.firstIndex, phase.lastIndex);
-        sprite.SetChangeDelay(phase.changeDelay);
-        if (phase.reverse)
-            sprite.ActivateReverse().SetCurrentFrame(phase.lastIndex);
-        else if (phase.lastIndex < sprite.GetCurrentFrame())
-            sprite.SetCurrentFrame(phase.firstIndex);
+        activePhase?.Activate(simpleSpellController);
+    }
+
+    /// <summary>Specks can't be turned once they fly, so those of the present phase begin anew.</summary>
+    void TurnParticles()
+    {
+        var startRotation = 180 - moveVector.SignedAngleTo(Vector3.UnitZ).Floor(2);
+        foreach (var phase in particlePhases)
+            phase.SetStartRotation(startRotation);
+        activePhase?.Restart();
     }
 
     // --- what it is
@@ -151,6 +156,7 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
     public Vector3 GetPosition() => Node.Position;
     public Vector3 GetMoveVector() => moveVector;
     public float GetMoveSpeed() => moveSpeed + speedExtraValue;
+    public float GetSpeedExtraValue() => speedExtraValue;
     public int GetDamage() => damage;
     public int GetPlayerTeam() => playerTeam;
 
@@ -158,6 +164,8 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
     public BulletController ShotBy(HumanoidController value) => With(ref shotBy, value);
     public BulletController SetTarget(HumanoidController? value) => With(ref target, value);
     public BulletController SetMoveSpeed(float value) => With(ref moveSpeed, value);
+    public BulletController SetSpeedExtraValue(float value) => With(ref speedExtraValue, value);
+    public BulletController SetBulletType(BulletType value) => With(ref bulletType, value);
     public BulletController SetDamage(int value) => With(ref damage, value);
 
     /// <summary>The team that is credited with what a falling ball does.</summary>
@@ -174,6 +182,8 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
         moveVector = value;
         if (simpleSpellController != null)
             UpdateSpellContainerRotation(simpleSpellController);
+        else if (bulletType == BulletType.FIRE_BULLET)
+            TurnParticles();
         return this;
     }
 

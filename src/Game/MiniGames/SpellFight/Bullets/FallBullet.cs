@@ -52,6 +52,15 @@ public abstract class FallBullet(BulletType bulletType) : BulletController(bulle
         sprite.SetSpriteContainerRotation(Turn.Euler(0, Vector3.UnitZ.SignedAngleTo(fromCamera.Level()), 90));
     }
 
+    /// <summary>The earlier way, which tells of each turn.</summary>
+    public void FallBulletContainerRotationOld()
+    {
+        if (simpleSpellController == null)
+            return;
+        UpdateSpellContainerRotation(simpleSpellController);
+        Log.Note($"{Object.Name} at {GetPosition()} faces {ObjectReferences.cameraController.GetPosition()}");
+    }
+
     protected override void FixedUpdateInherit()
     {
         if (GetPosition().IfFartherToTargetThan(startPosition, totalDist))

@@ -17,6 +17,8 @@ public interface IHumanoidSightSettings
     float GetThcSightHeight();
     float GetThcStepLength();
     int GetThcMaxStepCount();
+    bool GetThcDebug();
+    SceneNode? GetThcDebugPoint();
 }
 
 /// <summary>How all fighters turn and see.</summary>
@@ -40,4 +42,7 @@ public sealed class BotSettings : Component, IHumanoidMoveSettings, IHumanoidSig
     public float GetThcSightHeight() => 1.45f;
     public float GetThcStepLength() => 2.5f;
     public int GetThcMaxStepCount() => 15;
+    public bool GetThcDebug() => false;
+    public SceneNode? GetThcDebugPoint() => null;
+    public SceneNode? GetUiInfoContainer() => null;
 }

@@ -37,6 +37,7 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
     public event Action<HumanoidController>? OnDeathAction;
     public event Action<HumanoidController>? OnClickAction;
     public event Action<MoveToPoint, HumanoidController>? OnMoveToPointChangedEvent;
+    public event Action<HumanoidController>? OnFinishMoveToPointReachedEvent;
     public event CreateBulletDelegate? OnActionCreateBullet;
 
     /// <summary>Makes the AI, and adds the parts that move, shoot and jump.</summary>
@@ -58,6 +59,7 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
         hashHumanoidWeapon.OnActionCreateBullet += (owner, bulletType, target, position, direction, force) =>
             OnActionCreateBullet?.Invoke(owner, bulletType, target, position, direction, force);
         humanoidAi.OnMoveToPointChangedEvent += point => OnMoveToPointChangedEvent?.Invoke(point, this);
+        humanoidAi.OnFinishMoveToPointReachedEvent += _ => OnFinishMoveToPointReachedEvent?.Invoke(this);
     }
 
     protected override void OnStart() => StartInherit();

@@ -94,13 +94,3 @@ public abstract partial class RobotControllerBase(
     /// <summary>From now on the glow keeps this turn instead of facing the camera.</summary>
     public void DeactivateEnginRotation(Quaternion rotation) => deactivateEnginRotation = rotation;
 }
-
-/// <summary>Hands the moments of the model's own clips on to the robot and its weapon.</summary>
-public sealed class RobotMainModelController(RobotControllerBase robotController) : Component, IClipEvent
-{
-    public void OnClipEvent(string name)
-    {
-        robotController.GetHumanoidWeapon().OnClipEvent(name);
-        robotController.OnClipEvent(name);
-    }
-}

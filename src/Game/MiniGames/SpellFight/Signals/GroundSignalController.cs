@@ -6,7 +6,6 @@ public sealed class GroundSignalController : Component, IPoolObject
     public enum BehaviourType { INCREASE, INCREASE_AND_REDUCE_WITH_FORWARD_MOVE, REDUCE }
     public enum ZoneRangeOutSide { LEFT, RIGHT, TOP, BOTTOM }
 
-    const float ReduceUpTo = 0.02f;
     const float LineLengthFactor = 1.1f;
     const float TooFar = 1;
 
@@ -16,6 +15,7 @@ public sealed class GroundSignalController : Component, IPoolObject
     Vector3 moveVector;
     Vector2 zone = new(100);
     float increaseUpTo = 1;
+    float reduceUpTo = 0.02f;
     float speed;
     float angle;
     bool isReducing;
@@ -39,6 +39,8 @@ public sealed class GroundSignalController : Component, IPoolObject
     public bool PoolIfObjectActive() => isActive;
     public SpriteRenderer GetSpriteRenderer() => hashSpriteRenderer;
     public float GetAngle() => angle;
+    public Vector3 GetMoveVector() => moveVector;
+    public bool IfZoneRangeOut() => zoneRangeOutSide != null;
     public bool IfZoneRangeOutTooFar() => isZoneRangeOutTooFar;
 
     /// <summary>Nothing while its tip is inside the zone.</summary>
@@ -48,6 +50,8 @@ public sealed class GroundSignalController : Component, IPoolObject
     public Vector3 GetFirstPoint() => Node.LocalPosition + moveVector.Level() * (Node.LocalScale.Y * LineLengthFactor);
 
     public void SetIncreaseUpTo(float scale) => increaseUpTo = scale;
+    public void SetReduceUpTo(float scale) => reduceUpTo = scale;
+    public void SetSpeed(float value) => speed = value;
     public void SetZoneRange(float zoneWidth, float zoneLength) => zone = new(zoneWidth, zoneLength);
     public void SetScale(Vector3 scale) => Node.LocalScale = scale;
 
@@ -93,7 +97,7 @@ public sealed class GroundSignalController : Component, IPoolObject
         {
             if (slides)
                 Node.LocalPosition += moveVector * (step * LineLengthFactor);
-            if (Node.LocalScale.Y <= ReduceUpTo)
+            if (Node.LocalScale.Y <= reduceUpTo)
                 Deactivate();
             return;
         }

@@ -44,6 +44,8 @@ public abstract class GroundSignalsAnimation : Component, IPoolObject
     }
 
     public bool PoolIfObjectActive() => isActive;
+    public float GetZoneWidth() => zoneWidth;
+    public float GetZoneLength() => zoneLength;
     public virtual void Pause() => isPaused = true;
     public virtual void Resume() => isPaused = false;
 

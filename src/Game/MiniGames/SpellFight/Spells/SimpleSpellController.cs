@@ -1,7 +1,7 @@
 namespace KAVRO.MiniGames.SpellFight;
 
 /// <summary>A flip-book in the scene. Every flat effect of the fight borrows one from the spell factory.</summary>
-public sealed class SimpleSpellController : Component, IPoolObject
+public sealed partial class SimpleSpellController : Component, IPoolObject
 {
     [Set] SpriteRenderer spriteRenderer = null!;
     [Set] SceneNode spriteContainer = null!;
@@ -38,6 +38,8 @@ public sealed class SimpleSpellController : Component, IPoolObject
         if (isPaused)
             return;
         spellAnimationController.Update();
+        if (debugMode)
+            ApplyChangedParameters();
         if (KAVRO_Timer.IfRunOut(ref deactivateTimer))
             Deactivate();
     }
@@ -99,6 +101,7 @@ public sealed class SimpleSpellController : Component, IPoolObject
 
     public SimpleSpellController SetSpellAnimationParameters(SpellAnimationType type, int firstIndex, int lastIndex)
     {
+        Remember(parameters with { firstIndex = firstIndex, lastIndex = lastIndex, reverse = false });
         spellAnimationController.SetSpellAnimationParameters(type, firstIndex, lastIndex).ActivateCurrentFrameSprit();
         return this;
     }
@@ -116,6 +119,7 @@ public sealed class SimpleSpellController : Component, IPoolObject
 
     public SimpleSpellController SetChangeDelay(float seconds)
     {
+        Remember(parameters with { changeDelay = seconds });
         spellAnimationController.SetChangeDelay(seconds);
         return this;
     }
@@ -123,12 +127,14 @@ public sealed class SimpleSpellController : Component, IPoolObject
     /// <summary>Back and forth.</summary>
     public SimpleSpellController ActivateReverse()
     {
+        Remember(parameters with { reverse = true });
         spellAnimationController.ActivateReverse();
         return this;
     }
 
     public SimpleSpellController DeactivateReverse()
     {
+        Remember(parameters with { reverse = false });
         spellAnimationController.DeactivateReverse();
         return this;
     }

@@ -1,7 +1,8 @@
 namespace KAVRO.MiniGames.SpellFight;
 
 /// <summary>A spell that lives by one borrowed flip-book.</summary>
-public abstract class SpellBase(SpellAnimationType book, int lastFrame)
+public abstract class SpellBase(
+    SpellAnimationType book, int lastFrame, SortingLayer spriteLayer = SortingLayer.SpellsAndBullets)
 {
     const float ChangeDelay = 0.02f;
 
@@ -12,7 +13,7 @@ public abstract class SpellBase(SpellAnimationType book, int lastFrame)
     public const float CoreCloseness = 0.6f;
 
     protected readonly SimpleSpellController simpleSpellController =
-        ObjectReferences.spellsManager.Play(book, 0, lastFrame, ChangeDelay).SetCurrentFrame(0);
+        ObjectReferences.spellsManager.Play(book, 0, lastFrame, ChangeDelay).SetCurrentFrame(0).SetSpriteLayer(spriteLayer);
 
     /// <summary>What a wave does at a place: less than 1 beyond its reach.</summary>
     protected static int WaveDamage(Vector3 centre, Vector3 place, int inCore, int atEdge)
