@@ -108,7 +108,9 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
         var ground = slot.GetTJourneyMapTile();
         var standing = slot.GetTJourneyMapTileObstacle();
         var lift = GetLift(ground, slot.GetTileSpriteIndex());
-        var looks = standing >= TJourneyMapTileObstacle.Bush ? repositoryJourneyMapCreate.GetObstacleDefaultIfNull(standing) : null;
+        var looks = standing >= TJourneyMapTileObstacle.Bush
+            ? repositoryJourneyMapCreate.GetObstacleDefaultIfNull(standing)
+            : null;
         var index = looks?.GetSpriteIndex(slot.GetObstacleSpriteIndex()) ?? 0;
 
         var cell = CreateControllerTileUi(new(place.Place * ControllerTileUi.Units + new Vector2(0, lift), 0));

@@ -49,7 +49,8 @@ public sealed class ManagerJourneyCollecting : ManagerBase
         return null;
     }
 
-    public ControllerPlayerWalls CreateControllerPlayerWalls(Vector3 position) => CreateController<ControllerPlayerWalls>(position)!;
+    public ControllerPlayerWalls CreateControllerPlayerWalls(Vector3 position) =>
+        CreateController<ControllerPlayerWalls>(position)!;
 }
 
 [FullName("KAVRO.Mossgroves.Repositories.RepositoryManagerJourneyCollecting")]

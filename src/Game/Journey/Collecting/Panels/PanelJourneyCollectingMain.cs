@@ -85,7 +85,8 @@ public sealed partial class PanelJourneyCollectingMain : PanelBase
 
     void SlideButton(float x)
     {
-        buttonPointsUseModifierMoveTo.Activate(new Vector3(x, buttonPointsUseModifierMoveTo.Rect.AnchoredPosition.Y, 0), sliding);
+        var y = buttonPointsUseModifierMoveTo.Rect.AnchoredPosition.Y;
+        buttonPointsUseModifierMoveTo.Activate(new Vector3(x, y, 0), sliding);
         Count(buttonPointsUseCountText, pointsCanUse);
     }
 

@@ -29,7 +29,8 @@ public abstract class ComponentPanelQuestBase : Component
     /// <summary>What stands on the plate, around its middle.</summary>
     protected abstract SceneNode[] Looks();
 
-    public UiRect Build() => container = Popping(GetType().Name["ComponentPanelQuest".Length..] + "Riddle", animator = new(pops), Looks());
+    public UiRect Build() =>
+        container = Popping(GetType().Name["ComponentPanelQuest".Length..] + "Riddle", animator = new(pops), Looks());
 
     /// <summary>The plate comes and goes as the views on it do.</summary>
     public static UiRect BuildPlate(out Animator animator) => Popping("Plate", animator = new(pops),

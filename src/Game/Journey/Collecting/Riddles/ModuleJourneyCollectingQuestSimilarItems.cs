@@ -10,7 +10,8 @@ public sealed class ModuleJourneyCollectingQuestSimilarItems : ModuleJourneyColl
         base.InitializeInherit();
         var isSwords = Chance.Happens(SwordsPercent);
         var view = Show<ComponentPanelQuestSimilarItems>();
-        var shown = (isSwords ? Different.GetSwordsArray() : Different.GetShieldsArray()).PickRandomToArray(view.GetItemsCount());
+        var kind = isSwords ? Different.GetSwordsArray() : Different.GetShieldsArray();
+        var shown = kind.PickRandomToArray(view.GetItemsCount());
         view.Activate(shown);
         Offer(shown[^1], isSwords ? Different.GetShieldsArray() : Different.GetSwordsArray());
     }
