@@ -1,10 +1,12 @@
 using KAVRO.Framework;
 using KAVRO.MiniGames.Platformer;
 using KAVRO.MiniGames.Platformer.CaveRun;
+using KAVRO.MiniGames.Platformer.CaveSwim;
 using KAVRO.MiniGames.Platformer.ForestRun;
 using KAVRO.MiniGames.Platformer.SlideDown;
 using static KAVRO.MiniGames.ModifierForce2D;
 using static KAVRO.MiniGames.Platformer.ControllerPlayer;
+using Climb = KAVRO.MiniGames.Platformer.ClimbUp;
 
 namespace KAVRO.Tests.MiniGames;
 
@@ -13,10 +15,12 @@ public class PlatformerFairnessTests(Xunit.Abstractions.ITestOutputHelper output
 {
     const float LeastWindow = 0.4f;
     const int FramesBetweenTries = 3;
+    const int FramesOfStroke = 24;
 
     /// <summary>Things are made so far ahead, and reached in this time.</summary>
     const float Ahead = 20;
     const int FramesOfMeeting = 380;
+    const float OnRightTree = 2.76f;
 
     readonly ControllerPlayer hero = ControllerPlayer.Build(new());
 
@@ -36,6 +40,12 @@ public class PlatformerFairnessTests(Xunit.Abstractions.ITestOutputHelper output
             case "FloorRock": return Put(ControllerRockDown.Build(), Ahead, 0.05f);
             case "CeilingRock": return Put(ControllerRockUp.Build(), Ahead, 6.86f);
             case "SlopeStone": return Put(ControllerStone.Build(), Ahead, 0.3f);
+            case "FloorReef": return Put(ControllerRifDown.Build(), Ahead, 1.83f);
+            case "FallingStone": return Put(Climb.ControllerStone.Build(), OnRightTree, 1.5f * Ahead);
+            case "Branch":
+                var branch = Put(Climb.ControllerTreeBranch.Build(), 3.52f, Ahead);
+                branch.Node.LocalEuler = new(0, 0, 90);
+                return branch;
             case "Roller":
                 var ball = Put(ControllerSnowball.Build(), -Ahead, 3);
                 ball.SetBehaviour(ControllerSnowball.Behaviour.ROLL, 9);
@@ -53,6 +63,13 @@ public class PlatformerFairnessTests(Xunit.Abstractions.ITestOutputHelper output
         }
     }
 
+    void Stroke()
+    {
+        hero.RemoveFoece(ForceType.FALL);
+        hero.RemoveFoece(ForceType.JUMP);
+        hero.Jump(ForceSide.UP);
+    }
+
     bool IsHit(string danger, int pressAt, Action press)
     {
         hero.Destroy();
@@ -63,11 +80,23 @@ public class PlatformerFairnessTests(Xunit.Abstractions.ITestOutputHelper output
         hero.SetGravity(ForceSide.DOWN);
         hero.SetSnapToGround(true);
         hero.Move(MoveSide.RIGHT);
+        if (danger == "FloorReef")
+        {
+            hero.EnableSwimStateState();
+            hero.SetEnvironment(KAVRO.MiniGames.ModifierForce2D.Environment.WATER);
+        }
+        if (danger is "Branch" or "FallingStone")
+        {
+            hero.Node.LocalPosition = new(OnRightTree, rayDistDown, 0);
+            hero.ClimbUp(MoveSide.RIGHT, 3.5f);
+            hero.SetGravity(ForceSide.RIGHT);
+        }
         var isHit = false;
         hero.OnCollideAction += touched => isHit |= touched == thing;
         for (var frame = 0; frame < FramesOfMeeting && !isHit; frame++)
         {
-            if (frame == pressAt)
+            // the tallest reef takes a second stroke
+            if (frame == pressAt || danger == "FloorReef" && pressAt >= 0 && frame == pressAt + FramesOfStroke)
                 press();
             Frames(1);
         }
@@ -84,14 +113,26 @@ public class PlatformerFairnessTests(Xunit.Abstractions.ITestOutputHelper output
     [InlineData("HighSphere", "Crawl")]
     [InlineData("SlopeStone", "Jump")]
     [InlineData("Roller", "Jump")]
+    [InlineData("FloorReef", "Stroke")]
+    [InlineData("Branch", "ChangeSide")]
+    [InlineData("FallingStone", "ChangeSide")]
     public void The_right_press_clears_a_danger_for_long_enough(string danger, string move)
     {
         Put(ControllerGround.Build(), -100, 0).Node.LocalScale = new(30, 1, 8);
+        if (move == "ChangeSide")
+            foreach (var x in (float[])[3.76f, -4.78f])
+            {
+                var wall = Put(ControllerGround.Build(), x, -10).Node;
+                wall.LocalScale = new(30, 1, 8);
+                wall.LocalEuler = new(0, 0, 90);
+            }
         World.Add(hero.Node);
         Action press = move switch
         {
             "Crawl" => () => hero.Creep(MoveSide.RIGHT, 99),
             "Jump" => () => hero.Jump(ForceSide.UP),
+            "ChangeSide" => () => hero.SetGravity(ForceSide.LEFT),
+            "Stroke" => Stroke,
             _ => () => hero.JumpLvl1(ForceSide.UP),
         };
         // a high sphere only grazes the head

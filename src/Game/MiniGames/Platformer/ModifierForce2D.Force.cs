@@ -76,8 +76,12 @@ public sealed partial class ModifierForce2D
 
             public Settings(Settings from)
             {
-                (forceType, forceSide, forceDisableCondition) = (from.forceType, from.forceSide, from.forceDisableCondition);
-                (value, delayTime, stopValue) = (from.value, from.delayTime, from.stopValue);
+                forceType = from.forceType;
+                forceSide = from.forceSide;
+                forceDisableCondition = from.forceDisableCondition;
+                value = from.value;
+                delayTime = from.delayTime;
+                stopValue = from.stopValue;
                 valueChangeConditions = from.valueChangeConditions?.ConvertAll(c => new ValueChangeCondition(c));
             }
         }
@@ -86,9 +90,12 @@ public sealed partial class ModifierForce2D
         public sealed class ValueChangeCondition(float ifValueBiggerThan, float reduceSpeed = 0, float increaseSpeed = 0)
             : IComparable<ValueChangeCondition>
         {
-            public float ifValueBiggerThan = ifValueBiggerThan, reduceSpeed = reduceSpeed, increaseSpeed = increaseSpeed;
+            public float ifValueBiggerThan = ifValueBiggerThan;
+            public float reduceSpeed = reduceSpeed;
+            public float increaseSpeed = increaseSpeed;
 
-            public ValueChangeCondition(ValueChangeCondition from) : this(from.ifValueBiggerThan, from.reduceSpeed, from.increaseSpeed) { }
+            public ValueChangeCondition(ValueChangeCondition from)
+                : this(from.ifValueBiggerThan, from.reduceSpeed, from.increaseSpeed) { }
 
             /// <summary>The highest threshold comes first.</summary>
             public int CompareTo(ValueChangeCondition? other) => ifValueBiggerThan > other?.ifValueBiggerThan ? -1 : 1;
@@ -99,26 +106,35 @@ public sealed partial class ModifierForce2D
 
     public static Force DefaultJump() => new(new Force.Settings
     {
-        forceType = ForceType.JUMP, forceSide = ForceSide.UP, forceDisableCondition = ForceDisableCondition.VALUE_RESETED,
-        value = 12, stopValue = 0.5f,
+        forceType = ForceType.JUMP,
+        forceSide = ForceSide.UP,
+        forceDisableCondition = ForceDisableCondition.VALUE_RESETED,
+        value = 12,
+        stopValue = 0.5f,
         valueChangeConditions = [new(6, 50), new(3, 20), new(2, 8), new(1, 4), new(0, 1.5f)],
     });
 
     static Force HighJump() => new(new Force.Settings
     {
-        forceType = ForceType.JUMP, forceDisableCondition = ForceDisableCondition.VALUE_RESETED,
-        value = 22.5f, stopValue = 1,
+        forceType = ForceType.JUMP,
+        forceDisableCondition = ForceDisableCondition.VALUE_RESETED,
+        value = 22.5f,
+        stopValue = 1,
         valueChangeConditions = [new(9, 40), new(4.5f, 10), new(0, 5)],
     });
 
     static Force DefaultFall() => new(new Force.Settings
     {
-        forceType = ForceType.FALL, forceSide = ForceSide.DOWN, forceDisableCondition = ForceDisableCondition.GROUND_TOUCH,
+        forceType = ForceType.FALL,
+        forceSide = ForceSide.DOWN,
+        forceDisableCondition = ForceDisableCondition.GROUND_TOUCH,
         valueChangeConditions = [new(5, increaseSpeed: 10), new(-1, increaseSpeed: 15)],
     });
 
     static Force WaterFall(bool fast) => new(new Force.Settings
     {
-        forceType = ForceType.FALL, forceDisableCondition = ForceDisableCondition.GROUND_TOUCH, value = fast ? 5 : 2,
+        forceType = ForceType.FALL,
+        forceDisableCondition = ForceDisableCondition.GROUND_TOUCH,
+        value = fast ? 5 : 2,
     });
 }

@@ -7,7 +7,10 @@ namespace KAVRO.MiniGames;
 public sealed partial class ModifierForce2D
 {
     public const int GroundLayer = 10;
-    const float touchDistance = 0.1f, preTouchDistance = 0.5f;
+    const float touchDistance = 0.1f;
+    const float preTouchDistance = 0.5f;
+    const float ForestJump = 13.5f;
+    const float FastFallStart = 2;
 
     public event Action<ModifierForce2D>? OnAfterFallGroundTouchAction;
 
@@ -17,8 +20,11 @@ public sealed partial class ModifierForce2D
     readonly List<Force> forceList = [];
     Environment environment;
     readonly SceneNode hashTransform;
-    bool isOnGround, isSnapToGround, isPreFallDetect;
-    float rayDistDown, rayDistRight;
+    bool isOnGround;
+    bool isSnapToGround;
+    bool isPreFallDetect;
+    float rayDistDown;
+    float rayDistRight;
     readonly Force jumpForceDefault = DefaultJump();
     Force jumpForce;
     readonly Force fallForceDefault = DefaultFall();
@@ -28,7 +34,8 @@ public sealed partial class ModifierForce2D
     public ModifierForce2D(SceneNode transform, float rayDistDown, float rayDistRight)
     {
         hashTransform = transform;
-        (jumpForce, fallForce) = (jumpForceDefault, fallForceDefault);
+        jumpForce = jumpForceDefault;
+        fallForce = fallForceDefault;
         SetRadius(rayDistDown, rayDistRight);
     }
 
@@ -49,7 +56,8 @@ public sealed partial class ModifierForce2D
             isOnGround = false;
             return;
         }
-        var (side, reach) = (Direction(gravity), Reach);
+        var side = Direction(gravity);
+        var reach = Reach;
         if (KAVRO_HelperCollides.IfCollides(out Vector3 hit, Position, side, GroundLayer, reach + touchDistance))
         {
             if (isSnapToGround)
@@ -116,7 +124,7 @@ public sealed partial class ModifierForce2D
     public void JumpLvl1(ForceSide forceSide)
     {
         Jump(forceSide);
-        forceList[^1].settings.value = 13.5f;
+        forceList[^1].settings.value = ForestJump;
     }
 
     public void JumpHigh(ForceSide forceSide) => Jump(HighJump(), forceSide);
@@ -135,7 +143,7 @@ public sealed partial class ModifierForce2D
         if (environment == Environment.WATER)
             Add(WaterFall(fastFall), forceSide);
         else
-            Add(fallForce, forceSide).value = fastFall ? 2 : 0;
+            Add(fallForce, forceSide).value = fastFall ? FastFallStart : 0;
     }
 
     Force.Settings Add(Force template, ForceSide forceSide)
@@ -174,7 +182,13 @@ public sealed partial class ModifierForce2D
     public ForceSide GetGravity() => gravity;
     public void SetEnvironment(Environment value) => environment = value;
     public void SetSnapToGround(bool value) => isSnapToGround = value;
-    public void SetRadius(float rayDistDown, float rayDistRight) => (this.rayDistDown, this.rayDistRight) = (rayDistDown, rayDistRight);
+
+    public void SetRadius(float rayDistDown, float rayDistRight)
+    {
+        this.rayDistDown = rayDistDown;
+        this.rayDistRight = rayDistRight;
+    }
+
     public SceneNode GetTransform() => hashTransform;
     public bool IfOnGround() => isOnGround;
 

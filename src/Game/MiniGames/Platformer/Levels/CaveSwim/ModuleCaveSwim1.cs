@@ -18,6 +18,9 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
     const float ThornRange = 2;
     const float ThornBobSpeed = 1.5f;
     const float ThornMostSpeed = 2.5f;
+    const float HardThornRange = 1.5f;
+    const int HardThornPercent = 30;
+    const int HighThornPercent = 35;
 
     const float BreathAtRest = 2;
     const float createBubbleTimerDelay = 1.5f;
@@ -32,6 +35,9 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
     ManagerCaveSwimObstacle managerCaveSwimObstacle = null!;
     ManagerBubble managerBubble = null!;
     KAVRO_Timer? createBubbleTimer;
+
+    /// <summary>Lets in a third kind of thorn, which bobs about the middle. Every game starts without it.</summary>
+    public bool dSeaThornHard;
 
     protected override void InitializeInherit()
     {
@@ -52,6 +58,7 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
     public override void StartGame()
     {
         base.StartGame();
+        dSeaThornHard = false;
         player.SetEnvironment(ModifierForce2D.Environment.WATER);
         player.SetSnapToGround(true);
         player.SetPositionYLimitation(true, firstBackPositionY - 2 * Highest, firstBackPositionY + Highest);
@@ -83,8 +90,14 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
 
     ControllerSeaThorn CreateThorn()
     {
-        var thorn = managerCaveSwimObstacle.GetControllerSeaThorn(At(Chance.Happens(50) ? ThornRange : -ThornRange));
-        thorn.SetFluctuationValues(-ThornRange, ThornRange, ThornBobSpeed);
+        var (height, range) = Chance.Int(dSeaThornHard ? 0 : HardThornPercent, 100) switch
+        {
+            < HardThornPercent => (0, HardThornRange),
+            < HardThornPercent + HighThornPercent => (ThornRange, ThornRange),
+            _ => (-ThornRange, ThornRange),
+        };
+        var thorn = managerCaveSwimObstacle.GetControllerSeaThorn(At(height));
+        thorn.SetFluctuationValues(-range, range, ThornBobSpeed);
         thorn.MoveLeft(Chance.Real(0, ThornMostSpeed));
         return thorn;
     }
