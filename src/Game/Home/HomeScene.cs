@@ -136,6 +136,7 @@ static class HomeScene
         new MirrorItemManager(),
         new TickleSettings(),
         new TickleManager(),
+        new PlayerInteractionSettings(),
         new PlayerInteractionManager(),
         new PatACakeManager(),
         new TrainingSettings(),

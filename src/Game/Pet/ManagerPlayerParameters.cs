@@ -5,7 +5,11 @@ namespace KAVRO.Pet;
 /// <summary>Lets needs rise step by step while the pet uses a thing, and sends flies after a dirty pet.</summary>
 public sealed class ManagerPlayerParameters : ManagerBase
 {
-    sealed record PlayerParameterIncreaseInfo(PlayerParameterType playerParameterType, KAVRO_Timer increaseTimer, float increaseSpeed, float increaseValue);
+    const float HygieneCheckSeconds = 10;
+    const int LastTaskWithoutFlies = 17;
+
+    sealed record PlayerParameterIncreaseInfo(
+        PlayerParameterType playerParameterType, KAVRO_Timer increaseTimer, float increaseSpeed, float increaseValue);
 
     readonly List<PlayerParameterIncreaseInfo> increaseParametersList = [];
     readonly KAVRO_Timer hygieneCheckTimer = new();
@@ -45,8 +49,9 @@ public sealed class ManagerPlayerParameters : ManagerBase
             pet.DeactivateFlies();
         else if (type != ManagerType.SHOWER && hygieneCheckTimer.IfReady())
         {
-            hygieneCheckTimer.Wait(10);
-            if (settingsQuests.GetQuestSid(-1) > 17 && settingsPlayerParameters.GetValue(PlayerParameterType.Hygiene) < Numbers.ShowerLowPercent / 100f)
+            hygieneCheckTimer.Wait(HygieneCheckSeconds);
+            if (settingsQuests.GetQuestSid(-1) > LastTaskWithoutFlies
+                && settingsPlayerParameters.GetValue(PlayerParameterType.Hygiene) < ShowerSettings.GetLowPercent())
                 pet.ActivateFlies();
         }
     }

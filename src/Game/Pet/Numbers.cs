@@ -19,10 +19,16 @@ static class Numbers
     /// Bed, toilet and shower refuse the pet while its need stands above that percentage. The shower gleams by a number of
     /// its own, which has to agree with its gate.
     /// </summary>
-    public const int BedUsablePercent = 80, ToiletUsablePercent = 80, ShowerGate = 80, ShowerUsablePercent = 80;
+    public const int BedUsablePercent = 80;
+    public const int ToiletUsablePercent = 80;
+    public const int ShowerGate = 80;
+    public const int ShowerUsablePercent = 80;
 
     /// <summary>Below that percentage of hygiene flies come.</summary>
     public const int ShowerLowPercent = 30;
+
+    /// <summary>Coins for a food on the upper, the middle and the lower shelf of the fridge.</summary>
+    public static readonly int[] ShelfPrices = [5, 15, 20];
 
     /// <summary>Where each need is met.</summary>
     public static readonly PlayerParameterSettings.PlayerParameterOptions[] Places =

@@ -1,22 +1,13 @@
-namespace KAVRO.Pet
+namespace KAVRO.Pet;
+
+/// <summary>Which room and which thing in it meet a need.</summary>
+public sealed class PlayerParameterSettings : Component
 {
-    /// <summary>Which room and which thing in it meet a need.</summary>
-    public sealed class PlayerParameterSettings : Component
-    {
-        public sealed record PlayerParameterOptions(string caption, PlayerParameterType type, RoomType onClickMoveTo, ItemType itemMoveTo);
+    public sealed record PlayerParameterOptions(string caption, PlayerParameterType type, RoomType onClickMoveTo, ItemType itemMoveTo);
 
-        readonly PlayerParameterOptions[] parameters = Numbers.Places;
+    readonly PlayerParameterOptions[] parameters = Numbers.Places;
 
-        protected override void OnWake() => ObjectReferences.playerParameterSettings = this;
+    protected override void OnWake() => ObjectReferences.playerParameterSettings = this;
 
-        public PlayerParameterOptions? FindPlayerParameterSettings(PlayerParameterType type) => Array.Find(parameters, need => need.type == type);
-    }
-}
-
-namespace KAVRO.Framework
-{
-    partial class ObjectReferences
-    {
-        public static Pet.PlayerParameterSettings? playerParameterSettings { get => field.OrNone(); set; }
-    }
+    public PlayerParameterOptions? FindPlayerParameterSettings(PlayerParameterType type) => Array.Find(parameters, need => need.type == type);
 }

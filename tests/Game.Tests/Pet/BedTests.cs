@@ -10,13 +10,14 @@ public class BedTests : HomeTest
 {
     static ManagerMusic Music => GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
 
-    static ControllerItem GoToBed(float sleep)
+    static ControllerItem GoToBed(float sleep, bool asleepAtOnce = false)
     {
         Open();
         Seconds(1);
         var bed = new ControllerItem(ItemType.BED);
         World.Add(new SceneNode("Bed") { bed });
         GameEngine.GetSettingsPlayerParameters().SetValue(PlayerParameterType.Sleep, sleep);
+        ObjectReferences.bedItemManager!.setInSleepStateOnAcrivate = asleepAtOnce;
         bed.ActivateItem();
         return bed;
     }
@@ -57,5 +58,20 @@ public class BedTests : HomeTest
         Seconds(1);
         Close();
         Assert.Same(FreeRoam, Main.GetActiveManager());
+    }
+
+    [Fact]
+    public void Who_is_put_to_sleep_at_once_stays_in_bed_until_a_second_press()
+    {
+        GoToBed(0.2f, asleepAtOnce: true);
+        Until(() => ObjectReferences.bedItemManager!.IfPlayerClose(), 15);
+        Frames(3);
+        Assert.True(Pet.IfSleeping());
+        Close();
+        Seconds(8);
+        Assert.True(Pet.GetAnimator().InState("Awake", 1));
+        Close();
+        Until(() => Main.GetActiveManager() == FreeRoam, 6);
+        Assert.False(ObjectReferences.bedItemManager!.setInSleepStateOnAcrivate);
     }
 }

@@ -12,8 +12,13 @@ public sealed class BedItemManager : ItemManager
     BedAction bedAction;
     PlayerAnimationBed playerAnimationBed = null!;
     ControllerQuestProgressBar? uiProgressBar;
-    KAVRO_Timer? shadowHideTimer, enableMainMusicTimer;
-    bool isNight, isSleepMusic;
+    KAVRO_Timer? shadowHideTimer;
+    KAVRO_Timer? enableMainMusicTimer;
+    bool isNight;
+    bool isSleepMusic;
+
+    /// <summary>The next time the pet is asleep as soon as it is there, and stays in bed when it is woken.</summary>
+    public bool setInSleepStateOnAcrivate;
 
     static ControllerPlayer Pet => ObjectReferences.playerController!;
     static BedSettings Settings => ObjectReferences.bedSettings!;
@@ -26,7 +31,9 @@ public sealed class BedItemManager : ItemManager
     public override void Activate(MainManager mainManager)
     {
         OfferClose(true);
-        bedAction = BedAction.NONE;
+        bedAction = setInSleepStateOnAcrivate ? BedAction.SLEEPING : BedAction.NONE;
+        if (setInSleepStateOnAcrivate)
+            ParameterInfluence();
         base.Activate(mainManager);
     }
 
@@ -41,6 +48,7 @@ public sealed class BedItemManager : ItemManager
     {
         OfferClose(false);
         Pet.DisableLookAtMainCamera();
+        setInSleepStateOnAcrivate = false;
         playerAnimationBed.SetDefaultValues();
         HideProgressBar();
         // whatever ends the sleep, it leaves no night behind
@@ -85,8 +93,15 @@ public sealed class BedItemManager : ItemManager
                 bedAction = BedAction.SLEEPING;
                 break;
 
-            case BedAction.SLEEPING when uiProgressBar!.IfFinished():
-                ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Sleep));
+            case BedAction.SLEEPING when uiProgressBar == null:
+                playerAnimationBed.SetPlayerInSleepState();
+                Pet.HideShadow();
+                ActivateSceneFader();
+                CreateProgressBar();
+                break;
+            case BedAction.SLEEPING when uiProgressBar.IfFinished():
+                setInSleepStateOnAcrivate = false;
+                ReportDone(TQuest.Sleep);
                 OfferClose(false);
                 HideProgressBar();
                 bedAction = BedAction.AWAKE;
@@ -100,7 +115,8 @@ public sealed class BedItemManager : ItemManager
                 playerAnimationBed.WakeUp();
                 DeactivateSceneFader();
                 ParameterIncreaseOff();
-                bedAction = BedAction.BED_DOWN;
+                if (!setInSleepStateOnAcrivate)
+                    bedAction = BedAction.BED_DOWN;
                 break;
 
             case BedAction.BED_DOWN:
@@ -129,12 +145,14 @@ public sealed class BedItemManager : ItemManager
     /// <summary>Who sleeps is woken first; who is on his way to bed turns back.</summary>
     public void ListenerButtonExitClick()
     {
-        OfferClose(false);
+        // who stays in bed needs a second press
+        if (!setInSleepStateOnAcrivate || bedAction == BedAction.AWAKE)
+            OfferClose(false);
         HideProgressBar();
-        if (bedAction == BedAction.NONE)
+        if (!IfPlayerClose())
             GameEngine.ActivateFreeRoam();
         else
-            bedAction = BedAction.AWAKE;
+            bedAction = bedAction == BedAction.AWAKE ? BedAction.BED_DOWN : BedAction.AWAKE;
     }
 
     // --- how far it has slept

@@ -39,10 +39,13 @@ public sealed class BedSettings : Component
         Node.Add(night);
     }
 
-    public float GetUsablePercent() => Numbers.BedUsablePercent / 100f;
+    public static float GetUsablePercent() => Numbers.BedUsablePercent / 100f;
 
     /// <summary>Seconds from the floor to the bed.</summary>
     public float GetShadowHideDelay() => shadowHideDelay;
+
+    /// <summary>The day needs nothing of its own: it is the room without this.</summary>
+    public SceneNode GetNightSprite() => night;
 
     public void ShowNight(bool value)
     {

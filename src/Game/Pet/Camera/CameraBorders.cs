@@ -5,9 +5,11 @@ public sealed class CameraBorders : Component
 {
     const float xreducePerYPoint = 0.3f;
 
-    float leftBorder = -17.4f, rightBorder = 63.6f;
+    float leftBorder = -17.4f;
+    float rightBorder = 63.6f;
 
-    public void SetBorders(float left, float right) => (leftBorder, rightBorder) = (left, right);
+    public void SetLeftBorder(float value) => leftBorder = value;
+    public void SetRightBorder(float value) => rightBorder = value;
 
     protected override void OnLate()
     {

@@ -6,10 +6,15 @@ public sealed class CameraSliding : Component
     /// <summary>Pixels to the side before a touch becomes a slide.</summary>
     const int startSlidingAfter = 8;
 
-    float slideSpeed = 5, swipeSensative = 3;
-    bool slideX = true, slideY;
-    bool isEnable = true, isSwipeEnable = true;
-    bool isSlidingActivated, isSlidingStarted, isSwiping;
+    float slideSpeed = 5;
+    float swipeSensative = 3;
+    bool slideX = true;
+    bool slideY;
+    bool isEnable = true;
+    bool isSwipeEnable = true;
+    bool isSlidingActivated;
+    bool isSlidingStarted;
+    bool isSwiping;
     Vector2 mouseDownPosition;
     Vector3 offset;
     float prevFrameChangedDist;
@@ -19,7 +24,9 @@ public sealed class CameraSliding : Component
     /// <summary>Whose buttons and panels a slide doesn't begin on.</summary>
     public CanvasBase? canvas;
 
-    public event Action? OnSlidingStart, OnSlidingStop, OnSlidingUpdate;
+    public event Action? OnSlidingStart;
+    public event Action? OnSlidingStop;
+    public event Action? OnSlidingUpdate;
 
     /// <summary>The side to which the camera goes, -1 or 1, and where it was when the slide began.</summary>
     public event Action<int, float>? OnSwipe;
@@ -69,12 +76,16 @@ public sealed class CameraSliding : Component
         if (canvas.Alive() && canvas.IfMouseGraphicCollides())
             return;
         if (!isSlidingActivated)
-            (mouseDownPosition, offset, isSlidingActivated) = (position, Node.Position, true);
+        {
+            mouseDownPosition = position;
+            offset = Node.Position;
+            isSlidingActivated = true;
+        }
         if (!slideX && !slideY || MathF.Abs(mouseDownPosition.X - position.X) <= startSlidingAfter)
             return;
         var move = (mouseDownPosition - position) / Screen.Size;
         if (!isSlidingStarted)
-            StartSliding(position);
+            StartSliding();
         UpdateSliding(move);
     }
 
@@ -85,16 +96,24 @@ public sealed class CameraSliding : Component
             StopSliding();
     }
 
-    void StartSliding(Vector2 position)
+    public void StartSliding()
     {
         startSlidingTime = Clock.UnixMilliseconds;
         isSlidingStarted = isSwiping = true;
-        (prevFrameChangedDist, offset, mouseDownPosition) = (0, Node.Position, position);
+        ResetStartSlidingOptions();
         OnSlidingStart?.Invoke();
     }
 
+    /// <summary>The slide counts from where camera and finger are now.</summary>
+    public void ResetStartSlidingOptions()
+    {
+        prevFrameChangedDist = 0;
+        offset = Node.Position;
+        mouseDownPosition = Input.Touches is [var first, ..] ? first.Position : Input.PointerPosition;
+    }
+
     /// <param name="move">The finger's way since it came down, in parts of the screen; positive to the left.</param>
-    void UpdateSliding(Vector2 move)
+    public void UpdateSliding(Vector2 move)
     {
         if (Clock.UnixMilliseconds > startSlidingTime + swipeSensative)
             isSwiping = false;
@@ -105,7 +124,7 @@ public sealed class CameraSliding : Component
         OnSlidingUpdate?.Invoke();
     }
 
-    void StopSliding()
+    public void StopSliding()
     {
         if (isSwipeEnable && isSwiping && isEnable && IfCanSlide())
             OnSwipe?.Invoke(swipeSide, offset.X);

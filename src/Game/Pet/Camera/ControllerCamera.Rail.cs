@@ -5,16 +5,28 @@ namespace KAVRO.Pet;
 // what the player's finger may do, the borders, and the yard
 partial class ControllerCamera
 {
-    bool isYardZoomed, isYardZoomedEnabled = true, isAnimateZChanging = true;
-    bool isSlidingChangeWaiting, changeSlidingStateIsEnable, changeSlidingStateIgnoreTask;
+    bool isYardZoomed;
+    bool isYardZoomedEnabled = true;
+    bool isAnimateZChanging = true;
+    bool isSlidingChangeWaiting;
+    bool changeSlidingStateIsEnable;
+    bool changeSlidingStateIgnoreTask;
 
     // --- sliding: what is asked for last holds from the end of the camera's step on
 
-    public void SlidingDisable() => (isSlidingChangeWaiting, changeSlidingStateIsEnable) = (true, false);
+    public void SlidingDisable()
+    {
+        isSlidingChangeWaiting = true;
+        changeSlidingStateIsEnable = false;
+    }
 
     /// <param name="ignoreTask">Also while the camera comes back from a thing.</param>
-    public void SlidingEnable(bool ignoreTask = false) =>
-        (isSlidingChangeWaiting, changeSlidingStateIsEnable, changeSlidingStateIgnoreTask) = (true, true, ignoreTask);
+    public void SlidingEnable(bool ignoreTask = false)
+    {
+        isSlidingChangeWaiting = true;
+        changeSlidingStateIsEnable = true;
+        changeSlidingStateIgnoreTask = ignoreTask;
+    }
 
     /// <summary>The state that was asked for last.</summary>
     public bool IfSlidingEnabled() => changeSlidingStateIsEnable;
@@ -64,7 +76,12 @@ partial class ControllerCamera
     // --- borders
 
     public void SetDefaultBorders() => SetBorders(CameraSettings.leftBorder, CameraSettings.rightBorder);
-    public void SetBorders(float left, float right) => cameraBorders.SetBorders(left, right);
+
+    public void SetBorders(float left, float right)
+    {
+        cameraBorders.SetLeftBorder(left);
+        cameraBorders.SetRightBorder(right);
+    }
 
     /// <summary>The borders hold on the rail only: some things are seen from beyond them.</summary>
     void SetOnRail(bool value)

@@ -10,7 +10,9 @@ namespace KAVRO.Pet;
 /// </summary>
 public sealed partial class ControllerCamera : TaskController
 {
-    const float RoomAccuracy = 0.2f, ItemAccuracy = 0.1f, WardrobeSpeed = 6;
+    const float RoomAccuracy = 0.2f;
+    const float ItemAccuracy = 0.1f;
+    const float WardrobeSpeed = 6;
 
     CameraZooming3D zoomingScript = null!;
     CameraSliding slidingScript = null!;
@@ -23,13 +25,15 @@ public sealed partial class ControllerCamera : TaskController
     /// <summary>The way back to the rail, without the yard's extra depth; it counts while the camera is off the rail.</summary>
     Vector3 backupPosition;
     Quaternion backupRoattion;
-    bool isMovingToPosition, isItemZooming;
+    bool isMovingToPosition;
+    bool isItemZooming;
 
     /// <summary>A move to a place has ended there.</summary>
     public event Action<Vector3>? OnCameraPositionChangedAction;
 
     /// <summary>A zoom onto a thing starts, and has arrived. The things' screens open then.</summary>
-    public event Action<ItemType>? OnItemZoomingStart, OnItemZoomed;
+    public event Action<ItemType>? OnItemZoomingStart;
+    public event Action<ItemType>? OnItemZoomed;
 
     /// <summary>The camera leaves a thing; always DEFAULT.</summary>
     public event Action<ItemType>? OnItemMoveingOutStart;
@@ -40,6 +44,9 @@ public sealed partial class ControllerCamera : TaskController
     /// <summary>Another room is reached: where the camera will stop, and how far to the sides it sees the pet.</summary>
     public event Action<Vector3, float>? OnRoomChanged;
 
+    /// <summary>When all have heard of the other room.</summary>
+    public event Action? OnRoomChangedAfter;
+
     public event Action<float, float>? OnZoomExtraZChanged;
     public event Action? OnZoomAutoUpdated;
 
@@ -49,6 +56,7 @@ public sealed partial class ControllerCamera : TaskController
     protected override void OnWake()
     {
         ObjectReferences.mainCameraController = this;
+        OnRoomChangedAfter += ListenerRoomChangedAfter;
 
         cameraBorders = Object.GetOrAdd<CameraBorders>();
         SetDefaultBorders();
@@ -250,7 +258,8 @@ public sealed partial class ControllerCamera : TaskController
     public void RoomChange(RoomType room, ItemType item = ItemType.DEFAULT)
     {
         RoomChange(ObjectReferences.roomSettings?.GetRoomCenter(room) ?? Node.Position.X);
-        (itemActivateAfterRoomChange, managerBeforeRoomChange) = (item, ObjectReferences.mainManager?.GetActiveManager());
+        itemActivateAfterRoomChange = item;
+        managerBeforeRoomChange = ObjectReferences.mainManager?.GetActiveManager();
     }
 
     public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
@@ -298,6 +307,11 @@ public sealed partial class ControllerCamera : TaskController
     void ListenerRoomChanged(Vector3 moveTo, float xExtraDist)
     {
         OnRoomChanged?.Invoke(moveTo, xExtraDist);
+        OnRoomChangedAfter?.Invoke();
+    }
+
+    void ListenerRoomChangedAfter()
+    {
         var item = itemActivateAfterRoomChange;
         itemActivateAfterRoomChange = ItemType.DEFAULT;
         if (item != ItemType.DEFAULT && managerBeforeRoomChange == ObjectReferences.mainManager?.GetActiveManager() && !IfRoomHeld())

@@ -17,7 +17,7 @@ public sealed class QuestEventBoardManager : ItemManager
     public override void Deactivate(MainManager mainManager)
     {
         if (GetManagerActivateType() == ManagerActivateType.EVENT_FINISHED)
-            Log.Guard(() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Event)));
+            ReportDone(TQuest.Event);
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         base.Deactivate(mainManager);
     }

@@ -154,7 +154,7 @@ public sealed class FootballManager : Manager
             return;
         if (uiProgressBar?.IfFinished() == true)
         {
-            Log.Guard(() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.PlayBall)));
+            ReportDone(TQuest.PlayBall);
             Exit();
         }
         else if (!lookAtMainCamera && playerController.IfRotateToMainCameraFinished() && MoveToCenterRoom != null)

@@ -19,7 +19,7 @@ public sealed class ModuleFridge : ModuleBase
         panelFridge.OnActionClose += () => OnActionClose?.Invoke();
         panelFridge.OnActionMoreCoins += place => OnActionMoreCoins?.Invoke(place);
         panelFridge.Enable();
-        panelFridge.SetPrices(5, 15, 20);
+        panelFridge.SetPrices(Numbers.ShelfPrices[0], Numbers.ShelfPrices[1], Numbers.ShelfPrices[2]);
     }
 
     protected override void DestroyInherit() => panelFridge.Destroy();
@@ -35,7 +35,8 @@ public sealed class ModuleFridge : ModuleBase
         // another panel lies over the fridge
         if (panelFridge.IfAllElementsHidden())
             return;
-        var (items, price) = (GetSelector().GetSettings<SettingsItems>(), button.GetPrice());
+        var items = GetSelector().GetSettings<SettingsItems>();
+        var price = button.GetPrice();
         if (!items.IfEnough(TItem.Coins, price))
         {
             OnActionMoreCoins?.Invoke(TAnalyticsOpenPlace.ModuleFridge_NotEnough_Coins);

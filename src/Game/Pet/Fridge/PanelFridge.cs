@@ -17,14 +17,25 @@ public sealed partial class PanelFridge : PanelBase
         [Department.Vegetables] = [TFood.Brocade, TFood.Carrot, TFood.Cocumber, TFood.Corn, TFood.Onion, TFood.Tomato],
     };
 
-    const float BasketFloor = -900, BasketFull = -750, BasketStep = 25, SlideSpeed = 2000, DoorSpeed = 3;
+    const float BasketFloor = -900;
+    const float BasketFull = -750;
+    const float BasketStep = 25;
+    const float SlideSpeed = 2000;
+    const float DoorSpeed = 3;
+
+    /// <summary>How far to the side foods begin as they slide in, and end as they slide out.</summary>
+    const float SlideInFrom = 1500;
+    const float SlideOutTo = 2500;
 
     RepositoryFood repositoryFood = null!;
     List<ControllerFoodElement> controllerFoodElementList = [];
-    int shelf1PriceValue, shelf2PriceValue, shelf3PriceValue;
+    int shelf1PriceValue;
+    int shelf2PriceValue;
+    int shelf3PriceValue;
     Department currentDepartment;
     TFood needBuyFood;
-    float basketBottomLeftSide = BasketFloor, basketBottomRightSide = BasketFloor;
+    float basketBottomLeftSide = BasketFloor;
+    float basketBottomRightSide = BasketFloor;
     bool isAllElementsHidden;
 
     public event Action? OnActionClose;
@@ -53,8 +64,12 @@ public sealed partial class PanelFridge : PanelBase
 
     public void SetPrices(int shelf1, int shelf2, int shelf3)
     {
-        (shelf1PriceValue, shelf2PriceValue, shelf3PriceValue) = (shelf1, shelf2, shelf3);
-        (shelf1Price.Text, shelf2Price.Text, shelf3Price.Text) = ($"{shelf1}", $"{shelf2}", $"{shelf3}");
+        shelf1PriceValue = shelf1;
+        shelf2PriceValue = shelf2;
+        shelf3PriceValue = shelf3;
+        shelf1Price.Text = $"{shelf1}";
+        shelf2Price.Text = $"{shelf2}";
+        shelf3Price.Text = $"{shelf3}";
     }
 
     // --- departments
@@ -74,7 +89,8 @@ public sealed partial class PanelFridge : PanelBase
         foreach (var old in controllerFoodElementList)
         {
             old.Destroy(1);
-            old.MoveTo(slideFromSide < 0 ? 2500 : -2500, old.Rect.AnchoredPosition.Y, new() { moveSpeed = SlideSpeed });
+            var away = slideFromSide < 0 ? SlideOutTo : -SlideOutTo;
+            old.MoveTo(away, old.Rect.AnchoredPosition.Y, new() { moveSpeed = SlideSpeed });
         }
         controllerFoodElementList = [];
         currentDepartment = department == Department.NONE ? Department.Fruit : department;
@@ -84,7 +100,7 @@ public sealed partial class PanelFridge : PanelBase
             var (shelf, price) = i <= 1 ? (shelf1, shelf1PriceValue) : i <= 3 ? (shelf2, shelf2PriceValue) : (shelf3, shelf3PriceValue);
             var isRight = i % 2 == 1;
             var slot = shelf.AnchoredPosition + new Vector2(isRight ? 300 : -100, -5);
-            var button = GetControllerFoodElement(slot + new Vector2(slideFromSide * 1500, 0));
+            var button = GetControllerFoodElement(slot + new Vector2(slideFromSide * SlideInFrom, 0));
             if (slideFromSide != 0)
                 button.MoveTo(slot.X, slot.Y, new() { moveSpeed = SlideSpeed });
             button.SetTFood(foods[i]).SetLocationSide(isRight).SetPrice(price).SetSprite(repositoryFood.GetFoodSprite(foods[i]));

@@ -1,61 +1,55 @@
 using KAVRO.Home;
 
-namespace KAVRO.Pet
+namespace KAVRO.Pet;
+
+/// <summary>A close look at the pet, in which holding it leads into tickling. What begins here comes back here.</summary>
+public sealed class PlayerInteractionManager : Manager
 {
-    /// <summary>A close look at the pet, in which holding it leads into tickling. What begins here comes back here.</summary>
-    public sealed class PlayerInteractionManager : Manager
+    const float PressRadius = 1.8f;
+
+    KAVRO_Timer? tickleManagerActivateTimer;
+    float originalRadiusCollider;
+    double startTime;
+
+    static ControllerPlayer Pet => ObjectReferences.playerController!;
+    static float TickleStartDelay => ObjectReferences.playerInteractionSettings!.GetTickleStartDelay();
+
+    protected override void OnWake() => ObjectReferences.playerInteractionManager = this;
+
+    public override ManagerType GetManagerType() => ManagerType.PLAYER_INTERACTION;
+
+    public double GetStartTime() => startTime;
+
+    public override void Activate(MainManager mainManager)
     {
-        const float PressRadius = 1.8f, Accuracy = 0.01f;
-
-        /// <summary>Seconds of holding before it is tickled.</summary>
-        const float tickleStartDelay = 0.5f;
-
-        KAVRO_Timer? tickleManagerActivateTimer;
-        float originalRadiusCollider;
-
-        static ControllerPlayer Pet => ObjectReferences.playerController!;
-
-        protected override void OnWake() => ObjectReferences.playerInteractionManager = this;
-
-        public override ManagerType GetManagerType() => ManagerType.PLAYER_INTERACTION;
-
-        public override void Activate(MainManager mainManager)
+        startTime = Clock.Now;
+        originalRadiusCollider = Pet.ChangeRadiusCollider(PressRadius);
+        Pet.CallCamera(ControllerPlayer.PlayerCam.INTERACTION, mainManager.GetPrevManager()?.GetManagerType() switch
         {
-            originalRadiusCollider = Pet.ChangeRadiusCollider(PressRadius);
-            var (place, turn) = (Pet.GetPlayerCamPosition(ControllerPlayer.PlayerCam.INTERACTION), Pet.GetPlayerCamQuaternion(ControllerPlayer.PlayerCam.INTERACTION));
-            var camera = ObjectReferences.mainCameraController!;
-            if (mainManager.GetPrevManager()?.GetManagerType() is ManagerType.PAT_A_CAKE or ManagerType.TICKLE or ManagerType.FOOTBALL)
-                camera.MoveToPosition(place, turn, ObjectReferences.footballSettings!.GetCamMoveSpeed(), Accuracy);
-            else
-                camera.MoveToPosition(place, turn);
-            Pet.EnableLookAtMainCamera();
-            Pet.StopMoving();
-            GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
-        }
-
-        public override void Deactivate(MainManager mainManager)
-        {
-            GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
-            Pet.ChangeRadiusCollider(originalRadiusCollider);
-            tickleManagerActivateTimer = null;
-        }
-
-        protected override void OnFrame()
-        {
-            if (!IfActive())
-                return;
-            if (!Pet.IfMouseDown())
-                tickleManagerActivateTimer = null;
-            else if ((tickleManagerActivateTimer ??= new KAVRO_Timer().Wait(tickleStartDelay)).IfReady())
-                ObjectReferences.mainManager!.ActivateManager(ObjectReferences.tickleManager!);
-        }
+            ManagerType.PAT_A_CAKE => PatACakeManager.CameraMoveSpeed,
+            ManagerType.TICKLE => ObjectReferences.tickleSettings!.GetCamMoveSpeed(),
+            ManagerType.FOOTBALL => ObjectReferences.footballSettings!.GetCamMoveSpeed(),
+            _ => null,
+        });
+        Pet.EnableLookAtMainCamera();
+        Pet.StopMoving();
+        GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
     }
-}
 
-namespace KAVRO.Framework
-{
-    partial class ObjectReferences
+    public override void Deactivate(MainManager mainManager)
     {
-        public static Pet.PlayerInteractionManager? playerInteractionManager { get => field.OrNone(); set; }
+        GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
+        Pet.ChangeRadiusCollider(originalRadiusCollider);
+        tickleManagerActivateTimer = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IfActive())
+            return;
+        if (!Pet.IfMouseDown())
+            tickleManagerActivateTimer = null;
+        else if ((tickleManagerActivateTimer ??= new KAVRO_Timer().Wait(TickleStartDelay)).IfReady())
+            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.tickleManager!);
     }
 }

@@ -226,7 +226,7 @@ public sealed class MirrorItemManager : ItemManager
     {
         if (uiProgressBar?.IfFinished() == true)
         {
-            Log.Guard(() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.CleanTeeth)));
+            ReportDone(TQuest.CleanTeeth);
             ListenerButtonExitClick();
             return;
         }

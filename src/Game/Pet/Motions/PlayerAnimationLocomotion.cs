@@ -24,7 +24,9 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
 
     readonly KAVRO_Timer idleSystemWaitTimer = new();
     KAVRO_Timer? wishAnimationRequestedDeactivateTimer;
-    bool isTurning, isMoveing, wishAnimationRequested;
+    bool isTurning;
+    bool isMoveing;
+    bool wishAnimationRequested;
     IdleType idleType = IdleType.NONE;
     ManagerType prevManagerType = ManagerType.EMPTY_MANAGER;
 
@@ -106,7 +108,8 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
             BreakIdle();
         animator.Set("IdleId", NoIdle);
         animator.ResetTrigger("IdleActivate");
-        (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (true, null);
+        wishAnimationRequested = true;
+        wishAnimationRequestedDeactivateTimer = null;
     }
 
     public void DeactiveAllIdleAndWishTriggers()
@@ -117,7 +120,8 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         animator.Set("IdleId", NoIdle);
         animator.ResetTrigger("IdleBreak");
         animator.ResetTrigger("IdleActivate");
-        (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (false, null);
+        wishAnimationRequested = false;
+        wishAnimationRequestedDeactivateTimer = null;
     }
 
     // --- by itself
@@ -126,7 +130,10 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
     {
         IdleSystem();
         if (wishAnimationRequestedDeactivateTimer?.IfReady() == true)
-            (wishAnimationRequested, wishAnimationRequestedDeactivateTimer) = (false, null);
+        {
+            wishAnimationRequested = false;
+            wishAnimationRequestedDeactivateTimer = null;
+        }
     }
 
     void IdleSystem()
@@ -135,7 +142,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
             return;
         var type = manager.GetManagerType();
         var changed = type != prevManagerType;
-        if (!changed && (IfIdlePlaying() || animator.Bool("IdleActivate") || IfWishAnimationActive() || animator.Bool("FailureAction") || animator.Bool("Joy")))
+        if (!changed && IfBusy())
             return;
         var list = ObjectReferences.managerSettings?.GetAvailableAnimations(type);
         if (changed)
@@ -161,7 +168,8 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         {
             DeactivateFirstCall();
             idleSystemWaitTimer.Wait(1.5);
-            animator.Trigger("Come_on");
+            if (!IfCalledByReminder())
+                animator.Trigger("Come_on");
             return;
         }
         idleType = Choose(list);
@@ -170,6 +178,13 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         if (list.Length == 1)
             animator.Set("IsLoopIdleBool", true);
     }
+
+    bool IfBusy() => IfIdlePlaying() || IfWishAnimationActive()
+        || animator.Bool("IdleActivate") || animator.Bool("FailureAction") || animator.Bool("Joy");
+
+    /// <summary>Then it shows that wish in place of a greeting.</summary>
+    static bool IfCalledByReminder() => ManagerQuests.Running != null
+        && Home.GameEngine.GetSettingsQuests().GetQuestFromNotification() is { tQuest: not TQuest.None };
 
     static IdleType Choose(ManagerSettings.AnimationPriority[] list)
     {

@@ -12,16 +12,22 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     public enum BoneType { LEFT_FOOT, RIGHT_FOOT, LEFT_HAND, RIGHT_HAND, SPINE, HEAD, TEATH, SHOWER_HEAD, SHOWER_BODY, MOUTH }
     public enum PlayerCam { INTERACTION, PAT_A_CAKE, FOOTBALL, TICKLE }
 
-    readonly Tolvex_Timer tickleManagerActivateEnableTimer = new(), pointerTimer = new();
+    const float CloseAccuracy = 0.01f;
+
+    readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
+    readonly Tolvex_Timer pointerTimer = new();
     readonly List<PlayerAnimation> playerAnimations = [];
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
-    Tolvex_Timer createHartTimer = new(), activateTicleManagerTimer = new();
+    Tolvex_Timer createHartTimer = new();
+    Tolvex_Timer activateTicleManagerTimer = new();
     ColliderMouseDrag? drag;
     Vector2 pointer;
     SceneObject? hat;
     Flies? flies;
     SceneNode? watched;
-    bool isMouseDown, isVisible = true, playerInteractionEnable;
+    bool isMouseDown;
+    bool isVisible = true;
+    bool playerInteractionEnable;
 
     /// <summary>Where it stood when it woke: the height at which it walks, and the depth of its walking line.</summary>
     Vector3 offset;
@@ -31,10 +37,13 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     static readonly Vector3 birdsPosition = new(-5, 5.5f, 0);
 
-    public event Action? OnLeftHandClickAction, OnRightHandClickAction;
+    public event Action? OnLeftHandClickAction;
+    public event Action? OnRightHandClickAction;
 
     /// <summary>Drags on the pet: the start comes with the way from the finger to the pet, the others with places.</summary>
-    public event Action<Vector3>? OnMouseDragStart, OnMouseDragAction, OnMouseDragStop;
+    public event Action<Vector3>? OnMouseDragStart;
+    public event Action<Vector3>? OnMouseDragAction;
+    public event Action<Vector3>? OnMouseDragStop;
 
     protected override void OnWake()
     {
@@ -218,6 +227,16 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     public Quaternion GetPlayerCamQuaternion(PlayerCam camera) => views.ContainsKey(camera) ? Quaternion.Identity : default;
 
+    /// <summary>Sends the camera before its face: from the room, or with a speed exactly from another close look.</summary>
+    public void CallCamera(PlayerCam view, float? speed)
+    {
+        var camera = ObjectReferences.mainCameraController!;
+        if (speed is { } gentle)
+            camera.MoveToPosition(GetPlayerCamPosition(view), GetPlayerCamQuaternion(view), gentle, CloseAccuracy);
+        else
+            camera.MoveToPosition(GetPlayerCamPosition(view), GetPlayerCamQuaternion(view));
+    }
+
     /// <summary>Of the whole pet; tells the radius that it had.</summary>
     public float ChangeRadiusCollider(float radius)
     {
@@ -241,7 +260,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
                 Node.Rotation = turn;
             Object.Active = true;
         }
-        (isVisible, navMeshAgent.SwitchedOn, isMouseDown) = (value, value, false);
+        isVisible = value;
+        navMeshAgent.SwitchedOn = value;
+        isMouseDown = false;
         Object.Active = value;
         // onto the floor below that place
         if (value && position != Vector3.Zero)

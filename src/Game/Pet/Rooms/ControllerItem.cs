@@ -17,7 +17,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     SceneObject? glare;
 
     /// <summary>Where the pet and the camera go; nothing for things whose places come with their looks.</summary>
-    public SceneNode? playerMoveTo, cameraMoveTo;
+    public SceneNode? playerMoveTo;
+    public SceneNode? cameraMoveTo;
 
     public MeshRenderer? mainModelMeshRenderer;
 
@@ -107,7 +108,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         }
         if (GetItemManager() is not { } manager)
             return;
-        if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate))
+        if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate / 100f))
         {
             ObjectReferences.playerController!.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
             return;
@@ -159,23 +160,26 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     };
 
     /// <summary>The pet sleeps, washes or goes to the toilet only when it has to.</summary>
-    bool IfNotNeeded(int showerPercent) => type switch
+    bool IfNotNeeded(float cleanAbove) => type switch
     {
-        ItemType.BED => IfMet(PlayerParameterType.Sleep, Numbers.BedUsablePercent),
-        ItemType.SHOWER => IfMet(PlayerParameterType.Hygiene, showerPercent),
-        ItemType.TOILET => IfMet(PlayerParameterType.Toilet, Numbers.ToiletUsablePercent),
+        ItemType.BED => IfMet(PlayerParameterType.Sleep, BedSettings.GetUsablePercent()),
+        ItemType.SHOWER => IfMet(PlayerParameterType.Hygiene, cleanAbove),
+        ItemType.TOILET => IfMet(PlayerParameterType.Toilet, ToiletSettings.GetUsablePercent()),
         _ => false,
     };
 
-    static bool IfMet(PlayerParameterType need, int percent) => GameEngine.GetSettingsPlayerParameters().GetValue(need) > percent / 100f;
+    static bool IfMet(PlayerParameterType need, float above) =>
+        GameEngine.GetSettingsPlayerParameters().GetValue(need) > above;
 
     // --- gleam
 
     /// <summary>Only what the pet can use and needs gleams.</summary>
     public void ActivaetGlare() =>
-        glare?.Active = (type == ItemType.BALL || GetItemManager() != null) && !IfNotNeeded(Numbers.ShowerUsablePercent);
+        glare?.Active = (type == ItemType.BALL || GetItemManager() != null)
+            && !IfNotNeeded(ShowerSettings.GetUsablePercent());
 
     public void DeactivaetGlare() => glare?.Active = false;
+    public SceneNode? GetGlare() => glare?.Node;
 }
 
 /// <summary>Its door wears the same material.</summary>

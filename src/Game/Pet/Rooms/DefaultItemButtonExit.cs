@@ -16,7 +16,9 @@ public sealed class DefaultItemButtonExit : Component, IPointerClick
 
     public void DisableScaleChange() => Get<ScaleChangeLerp>()?.Disable();
 
-    public void OnPointerClick(PointerEvent e)
+    public void OnPointerClick(PointerEvent e) => OnClick();
+
+    public void OnClick()
     {
         if (isEnable)
             OnClickAction?.Invoke();

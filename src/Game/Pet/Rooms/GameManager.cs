@@ -13,8 +13,10 @@ public sealed class GameManager : Manager
     static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
 
     ControllerItem? itemMouseDownRemembeer;
-    bool isSliding, isZooming;
-    bool isCanClickGround = true, isCanClickItem = true;
+    bool isSliding;
+    bool isZooming;
+    bool isCanClickGround = true;
+    bool isCanClickItem = true;
     ItemType canClickItem = ItemType.NONE;
     double groundLastClickTime;
     int groundClickCount;
@@ -51,7 +53,8 @@ public sealed class GameManager : Manager
     public override void Activate(MainManager mainManager)
     {
         isSliding = isZooming = false;
-        var (camera, pet) = (ObjectReferences.mainCameraController!, ObjectReferences.playerController!);
+        var camera = ObjectReferences.mainCameraController!;
+        var pet = ObjectReferences.playerController!;
         Subscribe();
         pet.EnableLookAtMainCamera();
         if (GetParameter("InteractionEnableDelay") == "true")
@@ -122,7 +125,8 @@ public sealed class GameManager : Manager
 
     public override void Deactivate(MainManager mainManager)
     {
-        var (camera, pet) = (ObjectReferences.mainCameraController!, ObjectReferences.playerController!);
+        var camera = ObjectReferences.mainCameraController!;
+        var pet = ObjectReferences.playerController!;
         Unsubscribe();
         pet.DisableLookAtMainCamera();
         pet.DisablePlayerInteractionEnable();
@@ -189,6 +193,10 @@ public sealed class GameManager : Manager
 
     // --- the floor
 
+    /// <summary>Puts the pet so far short of the point, on the side that it comes from.</summary>
+    public void teleportPlayerTo(Vector3 point, float offsetX) =>
+        ObjectReferences.playerController?.TeleportTo(point, offsetX);
+
     /// <summary>The pet walks there. A second tap makes it run, a third does nothing.</summary>
     void ListenerGroundMouseUp(Vector3 point)
     {
@@ -200,7 +208,9 @@ public sealed class GameManager : Manager
         if (pet.ClickSpeed < Clock.Now - groundLastClickTime || groundClickCount == 3
             || Vector3.DistanceSquared(point, lastGroundClickPos) > SamePlace * SamePlace)
         {
-            (lastGroundClickPos, groundLastClickTime, groundClickCount) = (point, Clock.Now, 1);
+            lastGroundClickPos = point;
+            groundLastClickTime = Clock.Now;
+            groundClickCount = 1;
             ManagerMusic.Play(MusicType.ball_ground_clap, softly);
             pet.SwapPlayerToCamera();
             pet.MoveTo2D(point with { X = pet.KeepInSight(point.X, RestX(camera)) });

@@ -1,9 +1,13 @@
+using KAVRO.Quests;
+
 namespace KAVRO.Pet;
 
 /// <summary>One thing to do at home: roaming, sleeping, eating, a screen over the rooms. Exactly one is active at a time.</summary>
 public abstract class Manager : Component
 {
-    bool isActive, isPlayerClose, firstTimeActivated = true;
+    bool isActive;
+    bool isPlayerClose;
+    bool firstTimeActivated = true;
     ManagerActivateType managerActivateType;
     IReadOnlyDictionary<string, string> parameters = NoParameters;
 
@@ -28,6 +32,7 @@ public abstract class Manager : Component
 
     /// <summary>True until the end of the first activation.</summary>
     public bool IfFirstTimeActivated() => firstTimeActivated;
+    public void FirstTimeActivatedOff() => firstTimeActivated = false;
 
     public ManagerActivateType GetManagerActivateType() => managerActivateType;
 
@@ -48,6 +53,10 @@ public abstract class Manager : Component
     /// <summary>What this activation was told under that name, or nothing.</summary>
     public string? GetParameter(string name) => parameters.GetValueOrDefault(name);
 
+    /// <summary>The activity ends as usual, even if the tasks fail to take the news.</summary>
+    protected static void ReportDone(TQuest tQuest) =>
+        Log.Guard(tQuest, static done => ManagerQuests.Running?.CheckQuestComplete(new(done)));
+
     internal void ActivateBase(MainManager mainManager)
     {
         isActive = true;
@@ -55,7 +64,7 @@ public abstract class Manager : Component
             hideObjects = ObjectReferences.managerSettings?.FindHidePanels(GetManagerType()) ?? [];
         SetHiddenObjectsActive(false);
         Activate(mainManager);
-        firstTimeActivated = false;
+        FirstTimeActivatedOff();
     }
 
     internal void DeactivateBase(MainManager mainManager)

@@ -3,7 +3,10 @@ namespace KAVRO.Pet;
 /// <summary>What the pet may do by itself while nothing is asked of it.</summary>
 public sealed class ManagerSettings : Component
 {
-    public sealed record AnimationPriority(IdleType idleType, int priority);
+    public sealed record AnimationPriority(IdleType idleType, int priority) : IComparable<AnimationPriority>
+    {
+        public int CompareTo(AnimationPriority? other) => priority < other?.priority ? -1 : 1;
+    }
 
     public sealed record ManagerIdleSystemList(string caption, ManagerType type, AnimationPriority[] availableAnimations);
 
@@ -12,7 +15,8 @@ public sealed class ManagerSettings : Component
     /// <summary>The home has none: its panels come and go by the rules of its HUD.</summary>
     public List<ManagerHidePanelsList> HidePanels { get; } = [];
 
-    readonly Dictionary<ManagerType, AnimationPriority[]> idleSystemAnimations = Numbers.Idles.ToDictionary(list => list.type, list => list.availableAnimations);
+    readonly Dictionary<ManagerType, AnimationPriority[]> idleSystemAnimations =
+        Numbers.Idles.ToDictionary(list => list.type, list => list.availableAnimations);
 
     protected override void OnWake() => ObjectReferences.managerSettings = this;
 

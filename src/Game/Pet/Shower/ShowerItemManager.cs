@@ -11,7 +11,12 @@ public sealed class ShowerItemManager : ItemManager
 
     sealed record LatherElement(ShowerLatherController element);
 
-    const float AutoDeactivateDelay = 10, ExitDelay = 0.2f, BrushDepth = 8.2f, TapDepth = 9, ShakeDropsPause = 0.1f, ShakeDropsTime = 0.65f;
+    const float AutoDeactivateDelay = 10;
+    const float ExitDelay = 0.2f;
+    const float BrushDepth = 8.2f;
+    const float TapDepth = 9;
+    const float ShakeDropsPause = 0.1f;
+    const float ShakeDropsTime = 0.65f;
 
     /// <summary>The share of the bar from which the shower head asks to be used.</summary>
     const float TapNeededFrom = 0.499f;
@@ -19,24 +24,36 @@ public sealed class ShowerItemManager : ItemManager
     /// <summary>So little of a budget is only what rounding has left of it.</summary>
     const float UsedUp = 0.0001f;
 
-    static readonly Vector3 tapLow = new(-38.5f, 10, 1.5f), tapHigh = new(-36.5f, 12, 2.9f);
+    static readonly Vector3 tapLow = new(-38.5f, 10, 1.5f);
+    static readonly Vector3 tapHigh = new(-36.5f, 12, 2.9f);
 
-    readonly KAVRO_Timer bubbleCreateTimer = new(), dropCreateTimer = new(), latherFlushTimer = new(), leatherDestroyTimer = new(),
-        shakeDropsCreateTimer = new(), shakeDropsStopCreateTimer = new();
-    KAVRO_Timer? autoDeactivateTimer, autoExitTimer;
+    readonly KAVRO_Timer bubbleCreateTimer = new();
+    readonly KAVRO_Timer dropCreateTimer = new();
+    readonly KAVRO_Timer latherFlushTimer = new();
+    readonly KAVRO_Timer leatherDestroyTimer = new();
+    readonly KAVRO_Timer shakeDropsCreateTimer = new();
+    readonly KAVRO_Timer shakeDropsStopCreateTimer = new();
+    KAVRO_Timer? autoDeactivateTimer;
+    KAVRO_Timer? autoExitTimer;
 
     ShowerAction showerAction;
     ShowerSettings showerSettings = null!;
     ControllerPlayer playerController = null!;
     PlayerAnimationShower playerAnimationShower = null!;
     ControllerQuestProgressBar? uiProgressBar;
-    ShowerBrushController brushController = null!, tapController = null!;
-    ScaleChangeLerp? brushScaleChangeLerp, tapScaleChangeLerp;
-    bool isBrushDragging, isTapDragging, activateShake;
+    ShowerBrushController brushController = null!;
+    ShowerBrushController tapController = null!;
+    ScaleChangeLerp? brushScaleChangeLerp;
+    ScaleChangeLerp? tapScaleChangeLerp;
+    bool isBrushDragging;
+    bool isTapDragging;
+    bool activateShake;
     SceneNode[] bones = [];
     readonly List<SceneNode> touchedBones = [];
     List<LatherElement> lathersCreated = [];
-    float leatherCanIncrease, flushCanIncrease, startHygieneValue;
+    float leatherCanIncrease;
+    float flushCanIncrease;
+    float startHygieneValue;
     int oneThirdOfScreen;
 
     /// <summary>Of those that the sponge touches, the one that it reached last.</summary>
@@ -101,7 +118,7 @@ public sealed class ShowerItemManager : ItemManager
 
     public override void Deactivate(MainManager mainManager)
     {
-        ReleaseCloseButton();
+        GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
         brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
         playerController.DisableLookAtMainCamera();
         playerController.ForgetPress();
@@ -125,11 +142,6 @@ public sealed class ShowerItemManager : ItemManager
         // whoever is called away takes no foam along
         DestroyLathers(lathersCreated.Count);
         base.Deactivate(mainManager);
-    }
-
-    void ReleaseCloseButton()
-    {
-        GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
     }
 
     /// <summary>By the close button, after a while without washing, or when the pet is clean.</summary>
@@ -204,7 +216,7 @@ public sealed class ShowerItemManager : ItemManager
         leatherDestroyTimer.Wait(activateShake ? showerSettings.GetLeatherDestroyDelay() : 0);
         shakeDropsCreateTimer.Wait(ShakeDropsPause);
         shakeDropsStopCreateTimer.Wait(ShakeDropsTime);
-        ReleaseCloseButton();
+        GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
         brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
     }
 
@@ -270,7 +282,7 @@ public sealed class ShowerItemManager : ItemManager
             GameEngine.GetPanelLevel()?.ActionAddExp(0);
         }
         else
-            ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Shower));
+            ReportDone(TQuest.Shower);
     }
 
     void Drag()
@@ -370,7 +382,8 @@ public sealed class ShowerItemManager : ItemManager
             if (Vector3.DistanceSquared(other.element.Node.Position, place) < least * least)
                 return;
         var lather = Tolvex_Helper.Instantiate(showerSettings.GetLatherPrefab(), bone, place, isLocalPosition: false)!;
-        (lather.Node.Rotation, lather.Node.LocalScale) = (eye, showerSettings.GetLatherScale());
+        lather.Node.Rotation = eye;
+        lather.Node.LocalScale = showerSettings.GetLatherScale();
         lather.Cling(showerSettings.GetShowerBrush().Position);
         lathersCreated.Add(new(lather));
         Gain(ref leatherCanIncrease, showerSettings.GetIncreaseValue());

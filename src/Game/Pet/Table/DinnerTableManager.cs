@@ -1,75 +1,62 @@
 using KAVRO.Home;
 
-namespace KAVRO.Pet
+namespace KAVRO.Pet;
+
+/// <summary>Brings pet and camera to the table; when both are there, it is laid. The fridge is reached from here.</summary>
+public sealed class DinnerTableManager : ItemManager
 {
-    /// <summary>Brings pet and camera to the table; when both are there, it is laid. The fridge is reached from here.</summary>
-    public sealed class DinnerTableManager : ItemManager
+    bool isPlayerReady;
+    bool isCameraReady;
+
+    protected override void OnWake() => ObjectReferences.dinnerTableManager = this;
+
+    public override ManagerType GetManagerType() => ManagerType.DINNER_TABLE;
+    public override bool IfCanClickItem(ItemType itemType) => itemType == ItemType.FRIDGE;
+    public bool IfEnable() => IfActive();
+
+    static PlayerAnimationDinnerTable Eating => ObjectReferences.playerController!.GetAnimationController<PlayerAnimationDinnerTable>()!;
+
+    public override void Activate(MainManager mainManager)
     {
-        bool isPlayerReady, isCameraReady;
-
-        protected override void OnWake() => ObjectReferences.dinnerTableManager = this;
-
-        public override ManagerType GetManagerType() => ManagerType.DINNER_TABLE;
-        public override bool IfCanClickItem(ItemType itemType) => itemType == ItemType.FRIDGE;
-        public bool IfEnable() => IfActive();
-
-        static PlayerAnimationDinnerTable Eating => ObjectReferences.playerController!.GetAnimationController<PlayerAnimationDinnerTable>()!;
-
-        public override void Activate(MainManager mainManager)
-        {
-            isPlayerReady = isCameraReady = false;
-            GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
-            ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
-            base.Activate(mainManager);
-        }
-
-        public override void Deactivate(MainManager mainManager)
-        {
-            ReleaseCloseButton();
-            ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
-            var pet = ObjectReferences.playerController!;
-            pet.GetAnimationController<PlayerAnimationLocomotion>()!.UpdateLocomotion(false, false, 0, 0);
-            GameEngine.ModuleDinnerTableClose();
-            Eating.DeacivateAnimationDinnerTable();
-            base.Deactivate(mainManager);
-        }
-
-        public override void PlayerCloseSet(bool value)
-        {
-            base.PlayerCloseSet(value);
-            if (!value)
-                return;
-            Eating.AcivateAnimationDinnerTable();
-            isPlayerReady = true;
-            ActivateModuleDinnerTable();
-        }
-
-        void ListenerItemZoomed(ItemType item)
-        {
-            isCameraReady = true;
-            ActivateModuleDinnerTable();
-        }
-
-        /// <summary>From now on the laid table owns the close button.</summary>
-        void ActivateModuleDinnerTable()
-        {
-            if (!isPlayerReady || !isCameraReady)
-                return;
-            ReleaseCloseButton();
-            GameEngine.ModuleDinnerTableStart();
-        }
-
-        void ReleaseCloseButton()
-        {
-            GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
-        }
+        isPlayerReady = isCameraReady = false;
+        GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
+        ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
+        base.Activate(mainManager);
     }
-}
 
-namespace KAVRO.Framework
-{
-    partial class ObjectReferences
+    public override void Deactivate(MainManager mainManager)
     {
-        public static Pet.DinnerTableManager? dinnerTableManager { get => field.OrNone(); set; }
+        GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
+        ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
+        var pet = ObjectReferences.playerController!;
+        pet.GetAnimationController<PlayerAnimationLocomotion>()!.UpdateLocomotion(false, false, 0, 0);
+        GameEngine.ModuleDinnerTableClose();
+        Eating.DeacivateAnimationDinnerTable();
+        base.Deactivate(mainManager);
+    }
+
+    public override void PlayerCloseSet(bool value)
+    {
+        base.PlayerCloseSet(value);
+        if (!value)
+            return;
+        Eating.AcivateAnimationDinnerTable();
+        isPlayerReady = true;
+        ActivateModuleDinnerTable();
+    }
+
+    void ListenerItemZoomed(ItemType item)
+    {
+        isCameraReady = true;
+        ActivateModuleDinnerTable();
+    }
+
+    /// <summary>From now on the laid table owns the close button.</summary>
+    void ActivateModuleDinnerTable()
+    {
+        if (!isPlayerReady || !isCameraReady)
+            return;
+        GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
+        GameEngine.ModuleDinnerTableStart();
     }
 }

@@ -8,19 +8,28 @@ namespace KAVRO.Pet;
 /// <summary>The player rubs the pet; it squirms and purrs until the bar is full.</summary>
 public sealed class TickleManager : Manager
 {
-    const float PressRadius = 1.8f, Accuracy = 0.01f, Movement = 0.05f, RestingPerSecond = 0.01f;
+    const float PressRadius = 1.8f;
+    const float Movement = 0.05f;
+    const float RestingPerSecond = 0.01f;
 
     /// <summary>Seconds without a finger before it ends.</summary>
     const float delay = 1.5f;
 
-    readonly KAVRO_Timer showTrainTimer = new(), autoDeactivateTimer = new();
+    /// <summary>Seconds without rubbing until the hand comes, and until it ends.</summary>
+    const float TrainDelay = 4;
+    const float AutoDeactivateDelay = 10;
+
+    readonly KAVRO_Timer showTrainTimer = new();
+    readonly KAVRO_Timer autoDeactivateTimer = new();
     TickleTrain? tickleTrain;
     ControllerQuestProgressBar uiProgressBar = null!;
     PlayerAnimationTickle playerAnimationTickle = null!;
     Vector3 fingerPositions;
-    double lastAddTime, time;
+    double lastAddTime;
+    double time;
     float playerRadiusCollider;
-    bool dragStart, isBeginner;
+    bool dragStart;
+    bool isBeginner;
 
     static ControllerPlayer Pet => ObjectReferences.playerController!;
     static TickleSettings Settings => ObjectReferences.tickleSettings!;
@@ -33,7 +42,8 @@ public sealed class TickleManager : Manager
     {
         playerAnimationTickle = Pet.GetAnimationController<PlayerAnimationTickle>()!;
         playerRadiusCollider = Pet.ChangeRadiusCollider(PressRadius);
-        (dragStart, time) = (true, 0);
+        dragStart = true;
+        time = 0;
         Pet.ActivateDragging();
         Pet.OnMouseDragStart += ListenerMouseDragStart;
         Pet.OnMouseDragAction += ListenerMouseDragAction;
@@ -45,20 +55,15 @@ public sealed class TickleManager : Manager
             tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: true);
         else
             GameEngine.PanelClose().Offer(ListenerButtonExitClick);
-        showTrainTimer.Wait(4);
-        autoDeactivateTimer.Wait(10);
+        showTrainTimer.Wait(TrainDelay);
+        autoDeactivateTimer.Wait(AutoDeactivateDelay);
 
         var fromInteraction = mainManager.GetPrevManager()?.GetManagerType() == ManagerType.PLAYER_INTERACTION;
         if (fromInteraction && Camera.Main is { } eye)
             ListenerMouseDragStart(Node.Position - eye.FromScreen(new(Input.PointerPosition, eye.ToScreen(Pet.Node.Position).Z)));
         Pet.StopMoving();
         Pet.EnableLookAtMainCamera();
-        var camera = ObjectReferences.mainCameraController!;
-        var (place, turn) = (Pet.GetPlayerCamPosition(ControllerPlayer.PlayerCam.TICKLE), Pet.GetPlayerCamQuaternion(ControllerPlayer.PlayerCam.TICKLE));
-        if (fromInteraction)
-            camera.MoveToPosition(place, turn, Settings.GetCamMoveSpeed(), Accuracy);
-        else
-            camera.MoveToPosition(place, turn);
+        Pet.CallCamera(ControllerPlayer.PlayerCam.TICKLE, fromInteraction ? Settings.GetCamMoveSpeed() : null);
         uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
         uiProgressBar.Activate();
     }
@@ -84,7 +89,9 @@ public sealed class TickleManager : Manager
         if (!Pet.IfRotateToMainCameraFinished())
             return;
         playerAnimationTickle.ActivateTickle();
-        (fingerPositions, dragStart, time) = (position, true, 0);
+        fingerPositions = position;
+        dragStart = true;
+        time = 0;
     }
 
     public void ListenerMouseDragAction(Vector3 position)
@@ -96,8 +103,8 @@ public sealed class TickleManager : Manager
         if (!isBeginner)
         {
             DropHand();
-            showTrainTimer.Wait(4);
-            autoDeactivateTimer.Wait(10);
+            showTrainTimer.Wait(TrainDelay);
+            autoDeactivateTimer.Wait(AutoDeactivateDelay);
         }
         if (position.IfFartherToTargetThan(fingerPositions, Movement))
         {
@@ -117,7 +124,11 @@ public sealed class TickleManager : Manager
             playerAnimationTickle.ActivateTickle();
     }
 
-    public void ListenerMouseDragStop(Vector3 position) => (dragStart, time) = (false, Clock.Now);
+    public void ListenerMouseDragStop(Vector3 position)
+    {
+        dragStart = false;
+        time = Clock.Now;
+    }
 
     // --- its course
 
@@ -143,7 +154,7 @@ public sealed class TickleManager : Manager
         }
         if (!uiProgressBar.IfFinished())
             return;
-        ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Tickle));
+        ReportDone(TQuest.Tickle);
         ListenerButtonExitClick();
     }
 

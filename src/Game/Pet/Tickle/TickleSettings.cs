@@ -1,29 +1,19 @@
-namespace KAVRO.Pet
+namespace KAVRO.Pet;
+
+/// <summary>How much tickling it takes: about five seconds.</summary>
+public sealed class TickleSettings : Component
 {
-    /// <summary>How much tickling it takes: about five seconds.</summary>
-    public sealed class TickleSettings : Component
-    {
-        readonly float sentimentIncreaseValue = 0.05f;
-        readonly int fillingSpeedInMs = 100;
-        readonly float fillingAmount = 0.025f;
-        readonly float camMoveSpeed = 0.2f;
+    readonly float sentimentIncreaseValue = 0.05f;
+    readonly int fillingSpeedInMs = 100;
+    readonly float fillingAmount = 0.025f;
+    readonly float camMoveSpeed = 0.2f;
 
-        protected override void OnWake() => ObjectReferences.tickleSettings = this;
+    protected override void OnWake() => ObjectReferences.tickleSettings = this;
 
-        public float GetSentimentIncreaseValue() => sentimentIncreaseValue;
+    public float GetSentimentIncreaseValue() => sentimentIncreaseValue;
 
-        /// <summary>The least time between two steps of the bar.</summary>
-        public int GetFillingSpeedInMs() => fillingSpeedInMs;
-        public float GetFillingAmount() => fillingAmount;
-        public float GetCamMoveSpeed() => camMoveSpeed;
-    }
-}
-
-namespace KAVRO.Framework
-{
-    partial class ObjectReferences
-    {
-        public static Pet.TickleSettings? tickleSettings { get => field.OrNone(); set; }
-        public static Pet.TickleManager? tickleManager { get => field.OrNone(); set; }
-    }
+    /// <summary>The least time between two steps of the bar.</summary>
+    public int GetFillingSpeedInMs() => fillingSpeedInMs;
+    public float GetFillingAmount() => fillingAmount;
+    public float GetCamMoveSpeed() => camMoveSpeed;
 }

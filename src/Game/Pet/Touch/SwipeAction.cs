@@ -4,9 +4,12 @@ namespace KAVRO.Pet;
 public sealed class SwipeAction : Component
 {
     Vector2 mouseDownPosition;
-    float swipeSensativeMs = 3000, swipeSensativeDist = 0.15f, swipedDist;
+    float swipeSensativeMs = 3000;
+    float swipeSensativeDist = 0.15f;
+    float swipedDist;
     double activatedTimeMs;
-    bool isActivated, isEnable;
+    bool isActivated;
+    bool isEnable;
 
     /// <summary>1 for a stroke to the left, -1 to the right.</summary>
     public event Action<int>? OnSwipeAction;
@@ -28,21 +31,48 @@ public sealed class SwipeAction : Component
         return this;
     }
 
+    /// <param name="move">The finger's way in parts of the screen, positive to the left.</param>
+    public void UpdateAction(Vector2 move)
+    {
+        if (isEnable)
+            swipedDist = move.X;
+    }
+
     protected override void OnFrame()
     {
         if (!isEnable)
             return;
         if (Input.Touches is [{ Phase: not TouchPhase.Ended } touch])
-        {
-            if (!isActivated)
-                (activatedTimeMs, mouseDownPosition, isActivated) = (Clock.UnixMilliseconds, touch.Position, true);
-            swipedDist = (mouseDownPosition.X - touch.Position.X) / Screen.Width;
-        }
+            Follow(touch.Position);
         else if (isActivated)
+            Judge();
+    }
+
+    /// <summary>The same by mouse button; the mouse is a touch already.</summary>
+    public void UpdateMouseAction()
+    {
+        if (Input.Held())
+            Follow(Input.PointerPosition);
+        else if (isActivated)
+            Judge();
+    }
+
+    void Follow(Vector2 position)
+    {
+        if (!isActivated)
         {
-            isActivated = false;
-            if (Clock.UnixMilliseconds <= activatedTimeMs + swipeSensativeMs && MathF.Abs(swipedDist) >= swipeSensativeDist)
-                OnSwipeAction?.Invoke(swipedDist < 0 ? -1 : 1);
+            activatedTimeMs = Clock.UnixMilliseconds;
+            mouseDownPosition = position;
+            isActivated = true;
         }
+        UpdateAction((mouseDownPosition - position) / Screen.Size);
+    }
+
+    void Judge()
+    {
+        isActivated = false;
+        var isQuick = Clock.UnixMilliseconds <= activatedTimeMs + swipeSensativeMs;
+        if (isQuick && MathF.Abs(swipedDist) >= swipeSensativeDist)
+            OnSwipeAction?.Invoke(swipedDist < 0 ? -1 : 1);
     }
 }
