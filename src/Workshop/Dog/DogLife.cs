@@ -51,6 +51,9 @@ public sealed class DogLife : Component
     /// <summary>A place in the world that it looks at; without one it glances about.</summary>
     public Vector3? LookAt { get; set; }
 
+    /// <summary>Degrees to its right by which chest and head are turned together.</summary>
+    public float Twist { get; set; }
+
     /// <summary>How happily the tail wags, 0 to 1.</summary>
     public float Wag { get; set; } = 0.35f;
 
@@ -86,6 +89,8 @@ public sealed class DogLife : Component
         foreach (var part in all)
             part.Own = part.Node.LocalRotation;
         var awake = 1 - Math.Clamp(eyelids.LocalPosition.X, 0, 1);
+        spine.Add(Turn.Euler(0, Twist * 0.45f, 0));
+        head.Add(Turn.Euler(0, Twist * 0.55f, 0));
         Breathe();
         gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));

@@ -247,7 +247,7 @@ public static class Bursts
 
         // ---- magic that bursts
         ["ToyHitDiabolicExplosion"] = Explosion(Motes.Flame, red, orange, night),
-        ["ToyHitSandExplosion"] = Explosion(Motes.Stone, sand, Colour.Hex("D9A066"), Colour.Hex("F6E2B8")),
+        ["ToyHitSandExplosion"] = Explosion(Motes.Twinkle, gold, white, Colour.Hex("FFF6E2")),
         ["ToyHitFelExplosion"] = Explosion(Motes.Leaf, lime, green, Colour.Hex("6FBF4A")),
         ["ToyHitMysticExplosion"] = Explosion(Motes.Twinkle, violet, pink, Colour.Hex("7B5FD0")),
         ["ToyHitDeathExplosion"] = Explosion(Motes.Water, grey, white, night),

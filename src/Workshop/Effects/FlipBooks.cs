@@ -197,8 +197,8 @@ public static class FlipBooks
     static void Target(Drawing d, float t)
     {
         var diamond = Box(84, 84, 20).Turn(45);
-        d.Fill(diamond, White(0.2f), 2);
-        d.Fill(diamond.Ring(10).At(0, -1), Palette.Outline.WithAlpha(0.5f), 1.5f);
+        d.Fill(diamond, White(0.32f), 2);
+        d.Fill(diamond.Ring(11).At(0, -1), Palette.Outline.WithAlpha(0.9f));
         d.Fill(diamond.Ring(6), White(1));
         for (var ring = 0; ring < 2; ring++)
         {

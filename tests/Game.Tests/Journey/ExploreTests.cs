@@ -49,6 +49,20 @@ public class ExploreTests : IslandTest
     }
 
     [Fact]
+    public void A_tree_covers_the_dog_only_from_in_front_and_lets_it_show_through()
+    {
+        static SpriteRenderer PlantOn(int sid) => Tile(sid).Node.Find("Picture")!.Object.Get<SpriteRenderer>()!;
+
+        Open(0, 17);
+        var inFront = PlantOn(25);
+        var behind = PlantOn(11);
+        Assert.True(inFront.Node.Position.Y > Pawn.Node.Position.Y + 1.5f);
+        Assert.InRange(inFront.Colour.A, 0.3f, 0.7f);
+        Assert.True(behind.Node.Position.Y < Pawn.Node.Position.Y);
+        Assert.Equal(1, behind.Colour.A);
+    }
+
+    [Fact]
     public void The_open_map_swallows_taps()
     {
         Open(0);

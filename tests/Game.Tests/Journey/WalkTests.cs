@@ -77,6 +77,19 @@ public class WalkTests : WalkTest
         Assert.Equal(3, World.Find<PanelJourneyCollectingMain>()!.GetPointsCanUse());
     }
 
+    [Fact]
+    public void No_toy_falls_out_of_the_picture_on_a_run()
+    {
+        const float toyHeight = 0.7f;
+        Open();
+        for (var riddle = 0; riddle < 3; riddle++)
+        {
+            Solve();
+            Await(PlayerState.MoveToQuestEnd);
+            Assert.All(Places, place => Assert.InRange(place.Z - Dog.Z, 1, JourneyCollectingScene.HalfHeight - toyHeight));
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -40,6 +40,8 @@ public sealed class ModuleCharacterSelect : ModuleBase
         panelCustomization = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
         panelCustomization.Enable();
         panelCustomization.ActivateCharacterSelectState(Skin, Eyes);
+        if (GetSelector().GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted())
+            panelCustomization.SkipCharacterSelectTraining();
         panelCustomization.OnItemSelectAction += ListenerItemSelectAction;
         panelCustomization.OnPlayerSelectFinishedClickAction += ListenerPlayerSelectFinishedClickAction;
     }

@@ -112,6 +112,14 @@ public sealed partial class PanelCustomization : PanelBase
         repository.GetElementIcon(this, tElement, button.SetBackground);
     }
 
+    /// <summary>For a pet that was chosen before: it may be changed, but nothing asks for that.</summary>
+    public void SkipCharacterSelectTraining()
+    {
+        trainStepPlayerSelect = TrainStepPlayerSelect.None;
+        DestroyHands();
+        ActivateButtonPlayerSelectFinished();
+    }
+
     public void ActivateButtonPlayerSelectFinished()
     {
         buttonPlayerSelectFinished.MoveToEnable(finishedPlace, new() { moveSpeed = FinishedSpeed });

@@ -11,7 +11,7 @@ public sealed class ControllerPlayerWalls : Controller3DBase
         _ = new SceneNode("Walls")
         {
             walls,
-            new SceneNode("Heels", 0, 0, 0.45f) { new BoxCollider { Size = new(5, 3, 1.5f) } },
+            new SceneNode("Heels", 0, 0, 0.57f) { new BoxCollider { Size = new(5, 3, 1.5f) } },
             new SceneNode("LeftVerge", -1.9f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
             new SceneNode("RightVerge", 1.9f, 0, 4) { new BoxCollider { Size = new(1, 3, 9) } },
         };

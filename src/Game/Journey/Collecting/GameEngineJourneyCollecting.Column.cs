@@ -14,10 +14,15 @@ partial class GameEngineJourneyCollecting
     const float LookAhead = 0.5f;
     const float FarAhead = 1.5f;
     const float ToyShadow = 0.62f;
+    const float ToyLean = 26;
     const float CheerSeconds = 6;
     const int Bounces = 2;
     const float DustScale = 0.5f;
     const float DustSeconds = 2;
+
+    /// <summary>When the last toy is farther behind the running dog, all hurry, or it would leave the picture.</summary>
+    const float HurryFrom = 2.95f;
+    const float HurryPerUnit = 1.5f;
 
     static readonly Vector3 firstToyPlace = new(-1.3f, 0, 1.1f);
     static readonly Vector3 toySpacing = new(1.3f, 0, 0.8f);
@@ -26,6 +31,7 @@ partial class GameEngineJourneyCollecting
     static readonly int[] dullSkins = [0, 3];
 
     readonly List<ToyHolder> toyContainerList = [];
+    float toysHurry;
 
     public IReadOnlyList<ToyHolder> GetToys() => toyContainerList;
     public ToyHolder? FindToyMoveTo(ControllerToyBase toy) => toyContainerList.Find(holder => holder.controllerToy == toy);
@@ -47,6 +53,7 @@ partial class GameEngineJourneyCollecting
     {
         var model = CreateModel(toy, place, player.Node.LocalRotation, 1, ToyShadow);
         model.ActivateJourneyCollectingMode();
+        model.LeanBack(ToyLean);
         // they look out for the walls only, and jostle each other: a polite queue would reach out of the picture
         model.Object.Layer = (int)TLayer.IgnoreRaycast;
         if (toy.GetToyInventory(SlotSkinMonsterDefault) == null)
@@ -59,14 +66,23 @@ partial class GameEngineJourneyCollecting
 
     void UpdateMoveToys()
     {
+        var isLed = playerState == PlayerState.MoveToQuestMoving;
+        toysHurry = isLed ? Math.Max(0, GetColumnLength() - HurryFrom) * HurryPerUnit : 0;
         for (var i = toyContainerList.Count - 1; i >= 0; i--)
         {
             var holder = toyContainerList[i];
-            var isLed = playerState == PlayerState.MoveToQuestMoving;
             if (!holder.IfSettled(isLed))
                 ToyMove(holder, isLed || holder.IfCanMove());
             holder.UpdateMoveAnimation();
         }
+    }
+
+    float GetColumnLength()
+    {
+        var length = 0f;
+        foreach (var holder in toyContainerList)
+            length = Math.Max(length, holder.controllerToy.Node.Position.Z - player.Node.Position.Z);
+        return length;
     }
 
     void ToyMove(ToyHolder toyHolder, bool isCanMove)
@@ -77,7 +93,7 @@ partial class GameEngineJourneyCollecting
             return;
         if (!isCanMove && player.Node.Position.Z - toy.Position.Z < FarAhead && IfBlocked(toy, -Vector3.UnitZ))
             return;
-        toy.Position += way * toysMoveSpeed * Clock.Delta;
+        toy.Position += way * (toysMoveSpeed + toysHurry) * Clock.Delta;
     }
 
     static bool IfBlocked(SceneNode toy, Vector3 way) =>

@@ -14,6 +14,7 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
     const TJourney tJourney = TJourney.Journey2;
     const float playerMoveSpeed = 3;
     const float RunningGait = 12;
+    const float PlayerLean = 16;
     const float SetOffDelay = 0.5f;
     const float waitBeforeNextQuestTimerDelay = 2.5f;
     const float RiddleLingers = 2;
@@ -89,6 +90,7 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         socCommon.GetCamera().SetPlayer(player);
         player.SetCurrenTile(start, settingsJourney.GetPlayerRotation(tJourney, level), swap: true);
         player.Node.LocalEuler = playerTilt;
+        player.Lean = PlayerLean;
         player.Node.LocalPosition = player.Node.LocalPosition with { Z = 0 };
         selector.GetManager<ManagerJourneyBackground>().ShowBackground(tJourney, level, socCommon.GetControllerJourneyBackground());
         player.Dress(selector.GetManager<ManagerCustomization>(isGlobal: true));

@@ -19,6 +19,7 @@ public sealed class JourneyMapCollecting1 : JourneyMapConstructorBase
     static readonly Vector3 farWallOffset = new(0.1f, 0, 0);
 
     static readonly TJourneyMapTileObstacle[] plants = [Bush, Flower, Stump, Oak, Palm, Tree];
+    static readonly TJourneyMapTileObstacle[] lowPlants = [Bush, Stump];
 
     static readonly TJourneyMapTile[][] styles =
     [
@@ -54,7 +55,7 @@ public sealed class JourneyMapCollecting1 : JourneyMapConstructorBase
         {
             for (var column = 0; column < Side; column++)
                 if (isFirst || row >= Overlap || column < Side - Overlap)
-                    slots[row * (Side + 1) + column] = Tile(Chance.Of(grounds), WallOffset(row, column));
+                    slots[row * (Side + 1) + column] = Tile(Chance.Of(grounds), row, column);
             slots[row * (Side + 1) + Side] = T().SetRowEnd();
         }
         return slots;
@@ -68,7 +69,10 @@ public sealed class JourneyMapCollecting1 : JourneyMapConstructorBase
         _ => null,
     };
 
-    MapTile Tile(TJourneyMapTile ground, Vector3? wallOffset) => wallOffset is { } offset
-        ? T((int)ground, (int)Chance.Of(plants), AnySprite, AnySprite).SetObstacleExtraOffset(offset)
+    /// <summary>Right before the gap only low ones grow, or the monster would seem to sit in a tree's crown.</summary>
+    static TJourneyMapTileObstacle[] PlantsAt(int row, int column) => (row, column) is (12, 0) or (2 or 3, 9) ? lowPlants : plants;
+
+    MapTile Tile(TJourneyMapTile ground, int row, int column) => WallOffset(row, column) is { } offset
+        ? T((int)ground, (int)Chance.Of(PlantsAt(row, column)), AnySprite, AnySprite).SetObstacleExtraOffset(offset)
         : T((int)ground, (int)TJourneyMapTileObstacle.None, AnySprite, AnySprite);
 }

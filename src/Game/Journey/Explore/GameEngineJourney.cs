@@ -26,6 +26,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
     PanelJourneyStepPoints panelJourneyStepPoints = null!;
     PanelJourneyMiniMap panelJourneyMiniMap = null!;
     PanelLevel panelLevel = null!;
+    List<ControllerJourneyObstacle> obstacles = [];
 
     /// <summary>The last step has been spent.</summary>
     bool isWaitingForPoints;
@@ -42,6 +43,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
 
         managerJourneyMapCreate = GetSelector().GetManager<ManagerJourneyMapCreate>();
         managerJourneyMapCreate.CreateMap(tJourney, level);
+        obstacles = managerJourneyMapCreate.GetObstacles();
         managerJourneyMapCreate.OnTileMoveClickAction += ListenerTileMoveClickAction;
         GetSelector().GetModule<ModuleCheats>();
         InitializeHud();
@@ -61,6 +63,12 @@ public sealed partial class GameEngineJourney : GameEngineBase
             .ShowBackground(tJourney, level, socCommon.GetControllerJourneyBackground());
         player.Dress(GetSelector().GetManager<ManagerCustomization>(isGlobal: true));
         SendEvent(TAnalytics.journey_level_started);
+    }
+
+    protected override void UpdateInherit()
+    {
+        foreach (var obstacle in obstacles)
+            obstacle.SortAgainst(player.Node.Position);
     }
 
     protected override void FixedUpdateInherit()

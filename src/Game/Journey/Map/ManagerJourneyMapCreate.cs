@@ -107,6 +107,7 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     }
 
     public List<ControllerTile> GetTiles() => GetControllersEnabled<ControllerTile>();
+    public List<ControllerJourneyObstacle> GetObstacles() => GetControllersEnabled<ControllerJourneyObstacle>();
     public ControllerTile? GetTile(int sid) => GetTiles().Find(tile => tile.GetSid() == sid);
 
     public ControllerTile GetStartTile(TJourney tJourney, int level) =>

@@ -4,10 +4,19 @@ namespace KAVRO.Journey;
 
 partial class ControllerJourneyPlayer : ICustomizablePlayer
 {
+    const float LookRoundDelay = 0.7f;
+    const float LookRoundShare = 0.72f;
+    const float LookRoundEase = 0.1f;
+    const float LookAheadEase = 0.25f;
+
     [Set] SceneNode upright = null!;
     [Set] SceneNode mainModel = null!;
     [Set] DogFigure figure = null!;
     [Set] Animator animator = null!;
+    float secondsWaited;
+
+    /// <summary>Degrees by which it leans back, to be seen less from above.</summary>
+    public float Lean { get; set; }
 
     static Machine Machine => field ??= new("Pawn", values: ["Speed", "Angle", "IsTurningStateBool"], layers:
     [
@@ -39,7 +48,20 @@ partial class ControllerJourneyPlayer : ICustomizablePlayer
     protected override void OnLate()
     {
         var up = Node.Up;
-        upright.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z)) * Node.Rotation;
+        var roll = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z));
+        upright.Rotation = roll * Node.Rotation * Turn.Euler(-Lean, 0, 0);
+        LookRound();
+    }
+
+    /// <summary>While it waits it turns its face to the player, over its shoulder if it must.</summary>
+    void LookRound()
+    {
+        secondsWaited = isMoving ? 0 : secondsWaited + Clock.Delta;
+        var toCamera = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(mainModel.Rotation));
+        var aside = float.RadiansToDegrees(MathF.Atan2(toCamera.X, toCamera.Z));
+        figure.Life.Twist = secondsWaited > LookRoundDelay
+            ? float.Lerp(figure.Life.Twist, aside * LookRoundShare, LookRoundEase)
+            : float.Lerp(figure.Life.Twist, 0, LookAheadEase);
     }
 
     public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)

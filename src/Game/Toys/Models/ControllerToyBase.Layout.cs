@@ -42,6 +42,9 @@ partial class ControllerToyBase
         isInLane = true;
     }
 
+    /// <summary>Shows its face from under its hat to a camera high above.</summary>
+    public void LeanBack(float degrees) => stance.LocalEuler = new(-degrees, 0, 0);
+
     /// <summary>Where its feet are seen.</summary>
     public Vector3 GetFigurePosition() => Node.Position + new Vector3(0, 0, lane.Back * stanceTaken);
 

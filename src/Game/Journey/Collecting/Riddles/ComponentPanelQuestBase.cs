@@ -6,8 +6,8 @@ public abstract class ComponentPanelQuestBase : Component
     /// <summary>The middle of the plate, from the foot of the screen.</summary>
     public const float PlateY = 580;
 
-    /// <summary>For what is to be guessed.</summary>
-    public static readonly Colour Blacked = new(0, 0, 0);
+    /// <summary>For what is to be guessed: only its shadow shows.</summary>
+    public static readonly Colour Blacked = new(0, 0, 0, 0.4f);
 
     const float GlowDegreesPerSecond = 90;
 

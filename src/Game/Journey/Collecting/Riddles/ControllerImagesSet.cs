@@ -9,7 +9,7 @@ public sealed class ControllerImagesSet : Component
     {
         var group = new ControllerImagesSet();
         var root = new UiRect("Things") { group };
-        foreach (var place in ComponentPanelQuestBase.Grid(group.images, columns: 3, step: 88, size: 98))
+        foreach (var place in ComponentPanelQuestBase.Grid(group.images, columns: 3, step: 86, size: 122))
             root.Add(place);
         return group;
     }

@@ -73,13 +73,13 @@ public sealed class ComponentPanelQuestCountButterflies : ComponentPanelQuestBas
 
         public Butterfly(int place)
         {
-            container = new(nameof(Butterfly), (place - 2.5f) * 132, Lowest + place * 67 % 110)
+            container = new(nameof(Butterfly), (place - 2.5f) * 136, Lowest + place * 67 % 110)
             {
                 (left = new("Left") { Wing(wingsBack2, isBig: false), Wing(wingsBack1, isBig: true) }),
                 (right = new("Right") { Wing(wingsFront2, isBig: false), Wing(wingsFront1, isBig: true) }),
                 new UiSign(ButterflyPictures.Body, 0, 0, ButterflyPictures.Body.Size.Y),
             };
-            container.LocalScale = new(0.68f);
+            container.LocalScale = new(0.76f);
         }
 
         static UiRect Wing(UiImage image, bool isBig)
