@@ -19,6 +19,8 @@ public static class SpellBooks
     internal static readonly Flame Healing = new("F0FFE0", "7CEC84", "23A85C");
     internal static readonly Flame Magic = new("FBEEFF", "C088FF", "7440D0");
 
+    static readonly Flame blueFire = new("FFFFFF", "5CD0FF", "1E64E0");
+    static readonly Flame flash = new("FFFFFF", "FFE83C", "E08A10");
     static readonly Flame ice = new("FFFFFF", "9AE4FF", "3D8CE0");
     static readonly Flame poison = new("F4FFB0", "B4E03C", "7A3CB0");
     static readonly Flame pale = new("FFFFFF", "E4E4E4", "A8A8A8");
@@ -32,6 +34,7 @@ public static class SpellBooks
     public static Sprite[]? Get(string name) => name switch
     {
         "FIRE_BALL" => Bolt(Element.Fire),
+        "SPELL_1" => Once("SpellBoltBlue", 36, (d, t) => Flying(d, (int)MathF.Round(t * 36), blueFire, 90), new(210)),
         "EXPLOSION_FIRE_1" => Hit(Element.Fire),
         "FIRE_BULLET_FALL" => Meteor(Element.Fire),
         "FIRE_GROUND_EXPLOSION_2" => Blast(Element.Fire),
@@ -40,7 +43,7 @@ public static class SpellBooks
         "HEAL_GROUND_EXPLOSION_1" => Once("SpellHealGlow", 22, Mending, new(160)),
         "GLOW_SPHERE" => Once("SpellEngine", 25, Engine, new(380)),
         "SPELL_2" => Once("SpellWave", 33, Wave, new(400), fineness: 2),
-        "LIGHTNING_1" => Once("SpellCrackle", 16, Crackle, new(380)),
+        "LIGHTNING_1" => Once("SpellCrackle", 16, Crackle, new(760), fineness: 2),
         "LIGHTNING_2" => made.GetOrAdd("SpellLightningRound", _ => Repeated(Once("SpellLightning", 7, Lightning, new(126, 150), fineness: 2), 32)),
         "MODIFIER_7" => Once("SpellIconSpeed", 35, (d, t) => Icon(d, t, 8, Chevrons()), new(128)),
         "MODIFIER_8" => Once("SpellIconShield", 35, (d, t) => Icon(d, t, 18, Shield()), new(128)),
@@ -264,25 +267,39 @@ public static class SpellBooks
             .Select(i => Line(Joint(i).X, Joint(i).Y, Joint(i + 1).X, Joint(i + 1).Y, width))
             .Aggregate((all, next) => all + next)
             .Stretch(0.25f, 1);
-        d.Fill(Stroke(30), Colour.Hex("6CC8FF60"), 8).Fill(Stroke(19), Colour.Hex("4A9CFF")).Fill(Stroke(11), Colour.White);
+        d.Fill(Stroke(40), flash.Body.Faded(0.4f), 8)
+            .Fill(Stroke(27), flash.Rim)
+            .Fill(Stroke(21), flash.Body)
+            .Fill(Stroke(9), flash.Core);
     }
 
-    /// <summary>Forks that dance round somebody, and burst outwards half way through, when he is struck.</summary>
+    /// <summary>A stroke from the sky and forks that dance round somebody; they burst outwards when he is struck.</summary>
     static void Crackle(Drawing d, float t)
     {
         var seed = (int)(t * 8) * 30;
         var burst = Math.Max(0, t * 2 - 0.9f);
-        var reach = 42 + 15 * Out(burst * 2);
-        var width = 3.4f * Math.Min(1, (1 - t) * 3);
-        Shine(d, default, 54, Colour.Hex("BFE8FF"), t < 0.45f ? 0.3f : 0.9f - burst * 1.5f);
+        var reach = 21 + 9 * Out(burst * 2);
+        var strength = Math.Min(1, (1 - t) * 3);
+        Shine(d, default, 34, flash.Body, t < 0.45f ? 0.2f : 0.6f - burst * 1.2f);
         for (var i = 0; i < 5; i++)
         {
             var heading = i * 72 + 40 * Lot(seed + i);
-            var joints = Enumerable.Range(0, 4)
-                .Select(n => Way(heading + (n % 2 * 2 - 1) * (15 - 3 * n), reach * float.Lerp(0.45f + 0.3f * burst, 1, n / 3f)))
-                .ToArray();
-            var fork = joints.Zip(joints[1..], (from, to) => Line(from.X, from.Y, to.X, to.Y, width)).Aggregate((all, next) => all + next);
-            d.Fill(fork.Grow(width * 0.4f), Colour.Hex("3C84F0")).Fill(fork.Grow(-width * 0.1f), Colour.White);
+            var inner = 0.45f + 0.3f * burst;
+            Fork(4, n => Way(heading + (n % 2 * 2 - 1) * (15 - 3 * n), reach * float.Lerp(inner, 1, n / 3f)), 2 * strength);
+        }
+        if (t < 0.75f)
+            Fork(6, n => new(n == 0 ? 0 : (n % 2 * 2 - 1) * (2 + 5 * Lot(seed + n, 1)), 8 + 10.4f * n), 5 - 3 * burst);
+
+        // it tapers towards its last joint
+        void Fork(int joints, Func<int, Vector2> joint, float width)
+        {
+            float Width(int n) => width * (1 - 0.75f * n / (joints - 1));
+            var fork = Enumerable.Range(0, joints - 1)
+                .Select(n => Line(joint(n).X, joint(n).Y, joint(n + 1).X, joint(n + 1).Y, Width(n), Width(n + 1)))
+                .Aggregate((all, next) => all + next);
+            d.Fill(fork.Grow(0.9f * strength), flash.Rim)
+                .Fill(fork.Grow(0.3f * strength), flash.Body)
+                .Fill(fork.Grow(-width * 0.2f), flash.Core);
         }
     }
 

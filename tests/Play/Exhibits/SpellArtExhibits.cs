@@ -58,7 +58,7 @@ static class SpellArtExhibits
         Sprite[] all =
         [
             SpellCards.Fire, SpellCards.Lightning, SpellCards.Pull, SpellCards.HealBall, SpellCards.HealLightning, SpellCards.MassHeal,
-            SpellSigns.Helmet, SpellSigns.BarBack, SpellSigns.Ring,
+            SpellSigns.Helmet, SpellSigns.OurBar, SpellSigns.TheirBar, SpellSigns.Target, SpellSigns.Ring,
         ];
         for (var i = 0; i < all.Length; i++)
             Show(stage, all[i], (i % 3 - 1) * 350, 500 - i / 3 * 450, all[i].Size * 1.4f);

@@ -33,6 +33,13 @@ static class FightExtensions
     public static T Take<T>(this PoolContainer<T> pool) where T : class, IPoolObject =>
         pool.GetObject() ?? throw new InvalidOperationException($"The pool of {typeof(T).Name} makes nothing");
 
+    /// <summary>Makes so many more, which wait asleep.</summary>
+    public static void Stock<T>(this PoolContainer<T> pool, int count) where T : Component, IPoolObject
+    {
+        for (var i = 0; i < count; i++)
+            pool.GetObject(selectObjectAdditionalConditionMethod: _ => false)?.Object.Active = false;
+    }
+
     /// <param name="volume">-1 is the sound's own.</param>
     public static void PlaySound(this Component from, MusicType sound, float volume = -1) =>
         GameEngineBase.GetManagerGlobal<ManagerMusic>()?.PlayAudioClip(from.Object, sound, new() { volume = volume });

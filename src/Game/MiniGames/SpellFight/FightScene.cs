@@ -65,9 +65,12 @@ public static class FightScene
     {
         RepositoryCards.spells.Select(spell => spell.card),
         Sounds.Select(sound => SoundShelf.Get($"{sound}")),
-        SpellSigns.BarBack,
+        SpellSigns.OurBar,
+        SpellSigns.TheirBar,
         SpellSigns.BarFill,
         SpellSigns.Ring,
+        SpellSigns.Reach,
+        SpellSigns.Target,
         Signs.Hand,
         Signs.HandPressed,
     };

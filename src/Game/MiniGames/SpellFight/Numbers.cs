@@ -12,9 +12,12 @@ public static class Numbers
     public static readonly BulletsSettings.Ball IceBall = new(5, 5, 15, 2);
     public static readonly BulletsSettings.Ball PoisonBall = new(5, 5, 15, 2);
 
-    /// <summary>The bursts are drawn for a reach of 4.</summary>
+    /// <summary>
+    /// The bursts are drawn for a reach of 4. With stronger fire our general scores as much alone as with help; with
+    /// weaker, theirs is beaten without a card.
+    /// </summary>
     public static readonly BulletsSettings.BallFall FireBallFall =
-        new(lifeTime: 3, moveSpeed: 8, damage: 100, sqrRadius: 16);
+        new(lifeTime: 3, moveSpeed: 8, damage: 80, sqrRadius: 16);
     public static readonly BulletsSettings.BallFall IceBallFall = new(3, 8, 60, 16);
     public static readonly BulletsSettings.BallFall PoisonBallFall = new(3, 8, 40, 16);
     public static readonly BulletsSettings.BallFall HealBallFall = new(3, 7, 70, 16);

@@ -109,6 +109,9 @@ public abstract partial class PanelGamesMainBase : PanelBase
         UpdatePointsScoreView(isAnimated: true);
     }
 
+    /// <summary>One of the marks that fly to the stars.</summary>
+    public ControllerEffectBase? CreatePointMark() => managerEffects.CreateEffect(TEffect.ExpAdd, default);
+
     public void UpdatePointsScoreView(bool isAnimated)
     {
         var score = pointsScoreModifierMoveTo.Rect;

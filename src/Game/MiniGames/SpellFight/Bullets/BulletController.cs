@@ -49,6 +49,7 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
     protected abstract void ActivateInherit(Vector3 position);
     protected abstract void FixedUpdateInherit();
     protected abstract void UpdateSpellContainerRotation(SimpleSpellController sprite);
+    protected virtual SpellAnimationType BookOf(ParticlePhase phase) => phase.spellAnimationType;
     protected virtual void PauseInherit() { }
     protected virtual void ResumeInherit() { }
     public abstract void OnContact(Collider other);
@@ -131,7 +132,7 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
     {
         activePhase?.Deactivate(simpleSpellController);
         activePhase = GetPhase(phaseId);
-        activePhase?.Activate(simpleSpellController);
+        activePhase?.Activate(simpleSpellController, BookOf(activePhase));
     }
 
     /// <summary>Specks can't be turned once they fly, so those of the present phase begin anew.</summary>

@@ -5,6 +5,10 @@ public abstract class FallBullet(BulletType bulletType) : BulletController(bulle
 {
     const float EdgeShare = 0.8f;
 
+    static readonly Colour harmMark = Colour.Hex("FF7A2E");
+    static readonly Colour healMark = Colour.Hex("4CF08C");
+
+    FloorMark? reachMark;
     Vector3 targetPosition;
     Vector3 startPosition;
     float totalDist;
@@ -38,12 +42,17 @@ public abstract class FallBullet(BulletType bulletType) : BulletController(bulle
 
     protected override void ActivateInherit(Vector3 position)
     {
+        reachMark ??= FloorMark.Below(Node, SpellSigns.Reach);
+        reachMark.Show(MathF.Sqrt(sqrRadius), IfHarmful() ? harmMark : healMark);
         if (simpleSpellController != null)
             return;
         AttachSprite(0.2f).SetColor(Tint);
         ActivatePhase(PhaseStart);
         SetMoveVector(moveVector);
     }
+
+    protected override void OnLate() =>
+        reachMark?.Node.Position = targetPosition + Vector3.UnitY * (FloorMark.Lift - ManagerBullets.LandingHeight);
 
     /// <summary>It stands upright, and turns its face to the camera.</summary>
     protected override void UpdateSpellContainerRotation(SimpleSpellController sprite)

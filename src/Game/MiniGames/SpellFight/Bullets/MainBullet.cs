@@ -145,7 +145,12 @@ public abstract class MainBullet(BulletType bulletType) : BulletController(bulle
     }
 }
 
-public sealed class MainBulletFire() : MainBullet(BulletType.FIRE_BULLET);
+public sealed class MainBulletFire() : MainBullet(BulletType.FIRE_BULLET)
+{
+    /// <summary>Ours burn blue, for as long as they can't hurt our own.</summary>
+    protected override SpellAnimationType BookOf(ParticlePhase phase) =>
+        owner?.GetTeam() == GameEngineValorbout.Ours ? SpellAnimationType.SPELL_1 : phase.spellAnimationType;
+}
 
 public sealed class MainBulletIce() : MainBullet(BulletType.ICE_BULLET);
 

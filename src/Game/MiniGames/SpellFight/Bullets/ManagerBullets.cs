@@ -4,7 +4,7 @@ namespace KAVRO.MiniGames.SpellFight;
 public sealed class ManagerBullets : ManagerBase
 {
     /// <summary>A falling ball ends so high above the place that it is aimed at, after a drop of so much.</summary>
-    const float LandingHeight = 0.2f;
+    public const float LandingHeight = 0.2f;
     const float DropHeight = 5;
 
     readonly Dictionary<BulletType, PoolContainer<BulletController>> bulletPools = [];
@@ -50,6 +50,13 @@ public sealed class ManagerBullets : ManagerBase
         if (bullet is MainBulletFire bolt)
             bolt.OnMoveVectorChangeAction += turned => OnMainBulletMoveVectorChangeAction?.Invoke(turned);
         return bullet;
+    }
+
+    /// <summary>Makes so many balls of a kind, and as many bursts, before they are needed.</summary>
+    public void Stock(BulletType bulletType, int count)
+    {
+        bulletPools[bulletType].Stock(count);
+        explosionPools[bulletType].Stock(count);
     }
 
     protected override void PauseInherit() => InFlight.GetBulletControllers().ForEach(bullet => bullet.Pause());

@@ -6,10 +6,10 @@ public sealed record ParticlePhase(
     string id, SpellAnimationType spellAnimationType, int firstIndex, int lastIndex, float changeDelay,
     bool reverse = false, Particles? particle = null)
 {
-    public void Activate(SimpleSpellController? sprite)
+    public void Activate(SimpleSpellController? sprite, SpellAnimationType book)
     {
         if (sprite != null)
-            Show(sprite);
+            Show(sprite, book);
         else if (particle != null)
         {
             particle.SortingLayer = SortingLayer.SpellsAndBullets;
@@ -33,9 +33,9 @@ public sealed record ParticlePhase(
     }
 
     /// <summary>From an earlier frame of the book it steps up to the phase.</summary>
-    void Show(SimpleSpellController sprite)
+    void Show(SimpleSpellController sprite, SpellAnimationType book)
     {
-        sprite.SetSpellAnimationParameters(spellAnimationType, firstIndex, lastIndex).SetChangeDelay(changeDelay);
+        sprite.SetSpellAnimationParameters(book, firstIndex, lastIndex).SetChangeDelay(changeDelay);
         if (reverse)
             sprite.ActivateReverse().SetCurrentFrame(lastIndex);
         else if (lastIndex < sprite.GetCurrentFrame())

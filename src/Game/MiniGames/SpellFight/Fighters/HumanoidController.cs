@@ -5,6 +5,8 @@ namespace KAVRO.MiniGames.SpellFight;
 /// </summary>
 public abstract partial class HumanoidController : Component, IPoolObject, ITeam, IGameObject, IPointerClick
 {
+    const float TargetMarkRadius = 1.15f;
+
     [Set] protected MeshRenderer[] modelsWithMaterial = null!;
     [Set] protected Animator hashAnimator = null!;
     [Set] protected CapsuleCollider hashCapsuleCollider = null!;
@@ -18,6 +20,7 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
     HumanoidModifiers humanoidModifiers = null!;
 
     ControllerHandHelper? controllerHandHelper;
+    FloorMark? targetMark;
     GameObjectType gameObjectType;
     TeamType teamType;
     int team;
@@ -226,11 +229,20 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
             model.Materials = [material, .. model.Materials.Skip(1)];
     }
 
-    public void SetControllerHandHelper(ControllerHandHelper hand) => controllerHandHelper = hand;
+    /// <summary>A hand is slow to appear, so a ring at the feet shows at once who is meant.</summary>
+    public void SetControllerHandHelper(ControllerHandHelper hand)
+    {
+        controllerHandHelper = hand;
+        targetMark ??= FloorMark.Below(Node, SpellSigns.Target);
+        targetMark.Node.LocalPosition = new(0, FloorMark.Lift - GetNavMeshAgent().Hover, 0);
+        targetMark.Show(TargetMarkRadius, Colour.White);
+    }
+
     public bool IfHasControllerHandHelper() => controllerHandHelper != null;
 
     public void DestroyControllerHandHelper()
     {
+        targetMark?.Hide();
         controllerHandHelper?.Destroy();
         controllerHandHelper = null;
     }

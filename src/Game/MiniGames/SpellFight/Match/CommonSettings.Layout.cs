@@ -38,7 +38,7 @@ partial class CommonSettings
     /// <summary>The books that a match shows.</summary>
     public static SpellAnimationsSettings.SpellAnimation[] MatchBooks() => Books(
         FIRE_BALL, EXPLOSION_FIRE_1, FIRE_BULLET_FALL, FIRE_GROUND_EXPLOSION_2, GLOW_SPHERE_2, HEAL_GROUND_EXPLOSION_2,
-        HEAL_GROUND_EXPLOSION_1, GLOW_SPHERE, SPELL_2, LIGHTNING_1, LIGHTNING_2);
+        HEAL_GROUND_EXPLOSION_1, GLOW_SPHERE, SPELL_1, SPELL_2, LIGHTNING_1, LIGHTNING_2);
 
     /// <summary>Those of ice, poison and the effects, which no match casts.</summary>
     public static SpellAnimationsSettings.SpellAnimation[] OtherBooks() =>

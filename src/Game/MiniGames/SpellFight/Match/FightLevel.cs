@@ -63,7 +63,7 @@ public sealed record FightLevel(int coinsLimit, params CreateBotAtStart[] create
     /// <summary>Enemies that wait to take the place of the fallen.</summary>
     public int Reserve { get; init; }
 
-    CreateBotChance[] AfterDeath { get; init; } = [];
+    public CreateBotChance[] AfterDeath { get; init; } = [];
     CreateBotHelper[] Health { get; init; } = [];
 
     /// <summary>The first for a level that doesn't exist.</summary>

@@ -55,6 +55,7 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         GetManagerGlobal<ManagerMusic>()?.PreLoadAudio(FightScene.Sounds);
         ManagerMusic.Play(MusicType.background_Valorbout, new() { loop = true, isBackground = true });
         SetLevelSettings(level);
+        StockPools();
         CreateTeams();
         createCardsTimer = new KAVRO_Timer().Wait(FirstOfferDelay);
     }
@@ -112,10 +113,9 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         rightCard = panelBottomRight.GetControllerCardUi();
         leftCard.OnClickAction += ListenerCardClickAction;
         rightCard.OnClickAction += ListenerCardClickAction;
-        playPanels = [panelBottomLeft, panelBottomRight, panelButtonsMain];
-        Array.ForEach(playPanels, panel => panel.Enable());
         panelTeamCount = Panel<PanelTeamCount>();
-        panelTeamCount.Enable();
+        playPanels = [panelBottomLeft, panelBottomRight, panelButtonsMain, panelTeamCount];
+        Array.ForEach(playPanels, panel => panel.Enable());
     }
 
     public void SetLevelSettings(int level)

@@ -105,6 +105,8 @@ public sealed partial class ManagerHumanoid : ManagerBase
         return general;
     }
 
+    public void Stock(GameObjectType kind, int team, int count) => pools[(kind, team)].Stock(count);
+
     HumanoidController? Take(GameObjectType kind, int team) => pools.GetValueOrDefault((kind, team))?.GetObject();
 
     public HumanoidController CreateHumanoid(GameObjectType gameObjectType, int team)

@@ -21,12 +21,15 @@ partial class ControllerCardUi
         ]),
     ]);
 
-    /// <summary>The button reaches down to the finger tip of the hand that points at it.</summary>
+    /// <summary>
+    /// The button reaches down to the finger tip of the hand that points at it. It stands a little
+    /// inwards, so that its glow stays on the screen.
+    /// </summary>
     public static UiRect Build(ControllerCardUi card, float x) => new("card", x, 300, 0, 0)
     {
         card,
         (card.animator = new(choosing)),
-        new UiRect(card.buttonControllerScalable = new(), 0, 0, 280, 400, "button")
+        new UiRect(card.buttonControllerScalable = new(), -MathF.Sign(x) * 10, 0, 280, 400, "button")
         {
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
             new UiRect("Face", 0, 0, 0, 0)

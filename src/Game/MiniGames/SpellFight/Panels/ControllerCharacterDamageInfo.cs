@@ -9,16 +9,32 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     const float FadeSeconds = 1.5f;
     const float Drift = 0.5f;
 
+    /// <summary>The digits leap clear of face and bar, and soon grow small, so that the newest stand out.</summary>
+    const float LeapHeight = 105;
+    const float LeapRate = 7;
+    const float RiseSpeed = 22;
+    const float ShrinkRate = 2.2f;
+    const float SmallestScale = 0.7f;
+
+    /// <summary>A change of so much comes twice as large as one of nothing.</summary>
+    const float DoublingValue = 130;
+
     static readonly Vector2 aboveFeet = new(0, 100);
     static readonly Colour hurt = new(1, 0, 0, Opacity);
     static readonly Colour healed = new(0, 1, 0, Opacity);
+    static readonly Colour hurtOutline = Colour.Hex("5C1020");
+    static readonly Colour healedOutline = Colour.Hex("0C5028");
 
     [Set] UiText text = null!;
+    [Set] UiText backing = null!;
+    [Set] UiRect digits = null!;
     [Set] ModifierColorAlphaChange modifierColorAlphaChange = null!;
     KAVRO_Timer? hideTimer;
     UiRect? canvasRectTransform;
     Vector3 bindToWorldPosition;
     Vector3 moveVector;
+    float firstScale;
+    float age;
 
     public static ControllerCharacterDamageInfo Build()
     {
@@ -26,10 +42,15 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
         _ = new UiRect(nameof(ControllerCharacterDamageInfo), 0, 0, 0, 0)
         {
             number,
-            new UiRect(number.text = new("", 38) { OutlineWidth = 0.09f }, 0, 0, 200, 70)
+            (number.digits = new UiRect("digits", 0, 0, 0, 0)
             {
-                (number.modifierColorAlphaChange = new()),
-            },
+                // the colours are thin, and would be lost on the pavement without white behind them
+                new UiRect(number.backing = new("", 38) { OutlineWidth = 0.1f }, 0, 0, 200, 70),
+                new UiRect(number.text = new("", 38) { OutlineWidth = 0 }, 0, 0, 200, 70)
+                {
+                    (number.modifierColorAlphaChange = new()),
+                },
+            }),
         };
         return number;
     }
@@ -40,9 +61,11 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
         this.canvasRectTransform = canvasRectTransform;
         hideTimer = new KAVRO_Timer().Wait(ShownSeconds);
         text.Colour = value < 0 ? hurt : healed;
-        // the outline is solid, or the pale digits would be lost on the pavement
-        text.Outline = (value < 0 ? Colour.White : Colour.Hex("0C4020")).WithAlpha(1 / Opacity);
         text.Text = value < 0 ? $"{value}" : $"+{value}";
+        backing.Text = text.Text;
+        backing.Outline = value < 0 ? hurtOutline : healedOutline;
+        firstScale = 1 + Math.Min(1, Math.Abs(value) / DoublingValue);
+        age = 0;
         Place();
     }
 
@@ -65,11 +88,15 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     protected override void OnLate()
     {
         bindToWorldPosition += moveVector * Clock.Delta;
+        age += Clock.Delta;
         Place();
     }
 
     void Place()
     {
+        backing.Colour = Colour.White.WithAlpha(text.Colour.A / Opacity);
+        digits.AnchoredPosition = new(0, LeapHeight * (1 - MathF.Exp(-LeapRate * age)) + RiseSpeed * age);
+        digits.LocalScale = new(float.Lerp(SmallestScale, firstScale, MathF.Exp(-ShrinkRate * age * age)));
         if (canvasRectTransform != null)
             Rect.AnchoredPosition =
                 KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, bindToWorldPosition) + aboveFeet;

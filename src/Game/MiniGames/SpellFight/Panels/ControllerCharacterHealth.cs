@@ -1,6 +1,6 @@
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>The bar over a fighter: green when full, then yellow, then red.</summary>
+/// <summary>The bar over a fighter: green when full, then yellow, then red, in a rim of its team's colour.</summary>
 public sealed class ControllerCharacterHealth : ControllerUiBase
 {
     const float ChangeViewSpeed = 1.5f;
@@ -26,7 +26,7 @@ public sealed class ControllerCharacterHealth : ControllerUiBase
         _ = new UiRect(nameof(ControllerCharacterHealth), 0, 0, 0, 0)
         {
             bar,
-            new UiRect(bar.background = new(SpellSigns.BarBack), 0, 0, 96, 22)
+            new UiRect(bar.background = new(SpellSigns.OurBar), 0, 0, 108, 34)
             {
                 (bar.backgroundAlphaChange = new()),
                 new UiRect(bar.foreground = new(SpellSigns.BarFill) { FillKind = FillKind.Right }, 0, 0, 88, 14)
@@ -38,8 +38,20 @@ public sealed class ControllerCharacterHealth : ControllerUiBase
         return bar;
     }
 
-    public void SetParameters(UiRect canvasRectTransform, HumanoidController character, CameraController camera) =>
+    public void SetParameters(UiRect canvasRectTransform, HumanoidController character, CameraController camera)
+    {
         followed = (canvasRectTransform, character, camera);
+        background.Sprite = character.GetTeam() == GameEngineValorbout.Ours ? SpellSigns.OurBar : SpellSigns.TheirBar;
+        ((UiRect)background.Node).AnchoredPosition = new(0, -Drop(character.GetGameObjectType()));
+    }
+
+    /// <summary>The bar's place suits a general; for the others its picture hangs so much lower.</summary>
+    static float Drop(GameObjectType kind) => kind switch
+    {
+        GameObjectType.SOLDER => 32,
+        GameObjectType.ROBOT or GameObjectType.ROBOT_SUPPORT => 60,
+        _ => 0,
+    };
 
     public void SetHealthInPercent(float value, bool changeValueAnimated)
     {

@@ -55,6 +55,8 @@ public sealed class SpellsManager : Component
                 spell.Resume();
     }
 
+    public void Stock(int count) => poolContainer.Stock(count);
+
     /// <summary>Activate it before asking for the next.</summary>
     public SimpleSpellController GetSimpleSpellController() => poolContainer.Take();
 
