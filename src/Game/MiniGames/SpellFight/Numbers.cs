@@ -13,7 +13,7 @@ public static class Numbers
     public static readonly BulletsSettings.Ball PoisonBall = new(5, 5, 15, 2);
 
     /// <summary>
-    /// The bursts are drawn for a reach of 4. With stronger fire our general scores as much alone as with help; with
+    /// The bursts are drawn for a reach of 4. With stronger fire the last level is over too soon; with
     /// weaker, theirs is beaten without a card.
     /// </summary>
     public static readonly BulletsSettings.BallFall FireBallFall =
