@@ -11,7 +11,8 @@ namespace KAVRO.Home;
 /// <summary>The home, hub of the game: ties the rooms and the pet to the screens around them.</summary>
 public sealed partial class GameEngine : GameEngineBase
 {
-    static GameEngine? instance;
+    /// <summary>It ends with its scene, also where that is ended without the loader.</summary>
+    static GameEngine? instance { get => ObjectReferences.mainManager == null ? null : field; set; }
 
     /// <summary>The room in which a guest home is shown.</summary>
     public static RoomType guestSpawnRoom;

@@ -39,4 +39,13 @@ public class ReminderTests : WorldTest
         App.SetPaused(false);
         Assert.Empty(library.Scheduled);
     }
+
+    [Fact]
+    public void A_home_that_was_ended_without_the_loader_is_no_longer_open()
+    {
+        HomeTest.Open();
+        Assert.True(GameEngine.IfOpen());
+        Scenes.Open("Trial");
+        Assert.False(GameEngine.IfOpen());
+    }
 }
