@@ -1,5 +1,6 @@
 using System.Reflection;
 using KAVRO.Customization;
+using KAVRO.Events;
 using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Progression;
@@ -176,6 +177,74 @@ public class GuestTests : HomeTest
         var last = HostToys[0].toyIndex;
         Next();
         Assert.Equal(last, HostToys[0].toyIndex);
+    }
+
+    [Fact]
+    public void Beaten_toys_go_with_their_host()
+    {
+        Visit();
+        Seconds(2);
+        var module = Scene.GetModule<ModuleToys>();
+        var hosts = HostToys;
+        foreach (var toy in hosts)
+            Toys.AddToySmart(toy.SetConstStrength(1).SetConstHealth(1));
+        module.ActionFightStart(GameEngine.guestSpawnRoom.Parse(), InFile(hosts), InFile(Toys.GetToys(TToyTeam.Friends)));
+        Until(() => module.GetFightScene() == null, 90);
+        Assert.Empty(HostToys);
+        Next();
+        Seconds(2);
+        var models = World.All<ControllerToyBase>(inactive: true).Where(toy => toy.IfEnabled() && toy.GetTToyTeam() == TToyTeam.Enemies);
+        Assert.Equal(HostToys.Length, models.Count());
+
+        static PanelToyAttack.ToySelected[] InFile(SettingsToys.Toy[] team) =>
+            [.. team.Select((toy, i) => new PanelToyAttack.ToySelected(new(i, 0.5f), toy.toyIndex))];
+    }
+
+    [Fact]
+    public void Of_twelve_hosts_no_two_furnish_or_dress_alike()
+    {
+        Visit(stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsGuestsAdditional, 12));
+        Seconds(2);
+        List<string> rooms = [];
+        List<string> hosts = [];
+        for (var home = 0; home < 12; home++)
+        {
+            rooms.Add(OnShow(SettingsCustomization.TargetOf(GameEngine.guestSpawnRoom)));
+            hosts.Add(OnShow(TCustomization.Player));
+            Next();
+        }
+        Assert.Distinct(rooms);
+        Assert.Distinct(hosts);
+
+        static string OnShow(TCustomization target)
+        {
+            var catalogue = Scene.GetSettings<SettingsCustomization>();
+            return string.Join(' ',
+                from element in catalogue.GetAvailableElementsForCustomization(target)
+                from item in catalogue.GetAvailableItems(target, element)!
+                let info = catalogue.GetCustomizationInfo(target, element, item)!
+                where Scene.GetRepository<RepositoryCustomization>()!.IfCustomizationAlreadyActive(target, element, info)
+                select item);
+        }
+    }
+
+    [Fact]
+    public void At_home_a_full_score_is_shown_as_it_is()
+    {
+        Open(level: 50, before: stores =>
+        {
+            var events = stores.GetSettings<SettingsEvents>();
+            foreach (var tEvent in EnumExtensions<TEvent>.GetValues(TEvent.None))
+            {
+                var levels = events.GetLevelHolderList(tEvent).Length;
+                for (var level = 0; level < levels; level++)
+                    events.SetStarsOpenedCountForLevel(tEvent, level, SettingsEvents.StarsInLevel);
+                events.SetLastOpenedLevel(tEvent, levels);
+                events.UpdateStarsOpenedCountForEvent(tEvent);
+            }
+        });
+        Seconds(1);
+        Assert.Matches(@"^([1-9]\d*)/\1$", World.Find<ControllerItemEventsStandBoard>()!.Object.GetBelow<UiText>()!.Text);
     }
 
     [Theory]
