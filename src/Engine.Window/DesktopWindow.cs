@@ -43,6 +43,7 @@ sealed unsafe class DesktopWindow : IDisposable
         if (window == null)
             throw Failure(Mishap.NoGraphics);
         SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
+        Screen.Dpi = Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
         // some drivers learn of a new size only after a picture, which would show as a patch in the corner
         Fit();
         context = SDL_GL_CreateContext(window);

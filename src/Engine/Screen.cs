@@ -6,9 +6,15 @@ namespace KAVRO.Engine;
 /// </summary>
 public static class Screen
 {
+    /// <summary>That of a desktop which scales nothing.</summary>
+    public const float UsualDpi = 96;
+
     public static int Width { get; set; } = 1080;
     public static int Height { get; set; } = 1920;
     public static Vector2 Size => new(Width, Height);
+
+    /// <summary>Dots to an inch on the display that the window opened on; no rule of the game goes by it.</summary>
+    public static float Dpi { get; set; } = UsualDpi;
 
     /// <summary>Shows the finished picture turned 90 degrees clockwise, and turns the pointer back.</summary>
     public static bool Turned { get; set; }

@@ -79,6 +79,21 @@ public class OldDisplayTests : OldFightTest
     }
 
     [Fact]
+    public void A_countdown_shows_each_second_from_nine_and_never_ten()
+    {
+        OpenOld();
+        var card = Deal(LIGHTNING_ELECTRIC);
+        card.PrepareSpell();
+        List<string?> shown = [];
+        while (!card.IfSpellReady())
+        {
+            shown.Add(Finder.TextOf(card.Node));
+            Frames(1);
+        }
+        Assert.Equal("987654321", string.Concat(shown.Distinct()));
+    }
+
+    [Fact]
     public void An_avatar_lives_and_dies_in_a_fight_without_the_display()
     {
         Open(0);
@@ -137,6 +152,23 @@ public class OldDisplayTests : OldFightTest
             shelf.BuyCard(shelf.GetActiveCards()[^1]);
         Seconds(1);
         Assert.False(offer.Alive());
+    }
+
+    [Theory]
+    [InlineData("yesButton", 1)]
+    [InlineData("noButton", 0)]
+    public void A_question_that_is_leaving_takes_no_second_answer(string first, int purchases)
+    {
+        OpenOld();
+        var popup = Part<BuyProvementPopup>();
+        var told = 0;
+        popup.OnButtonYesClickEvent += () => told++;
+        popup.Activate(Hand.GetFirstHudSpell());
+        Seconds(1);
+        Tap(first);
+        Assert.True(popup.Object.Active);
+        Node("yesButton").Object.Get<HudButton>()!.OnClick();
+        Assert.Equal(purchases, told);
     }
 
     [Fact]
@@ -320,6 +352,7 @@ public class OldDisplayTests : OldFightTest
             Part<HudValorbout3DPlayerRemovedCardController>().SetSpellIcon(MASS_SHILD_INCREASE);
             Assert.All([Picture("Achievement"), Picture("Removed")], icon => Assert.Equal(HudIcons.Get("Spells4"), icon));
         },
+        ["the density is told"] = () => Assert.Equal("info: 96", Finder.TextOf(Node("Density"))),
         ["a point flies to its counter"] = () =>
         {
             Part<PointsDeathMatchCollector>().Activate(new(300, -380, 0), 500, Node("Widgets"));

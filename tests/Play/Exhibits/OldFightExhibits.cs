@@ -58,6 +58,7 @@ static class OldFightExhibits
             new UiRect("Collector", 300, 120) { new PointsDeathMatchCollector() },
             new UiRect("Alarm", -300, -150, 240, 100) { new UiText("0:09", 80), new HudLableAlarm() },
             new UiRect("Coins", 0, -150, 240, 100) { new UiText("+25", 80, Palette.Coin.Top), new HUDCoinText() },
+            new UiRect("ScreenFit", 300, -150, 320, 70) { new HudSpriteScreenFit() },
             new UiRect("Hand", 0, 0, 150, 150) { hand, new HudHandController(hand) },
         };
     }

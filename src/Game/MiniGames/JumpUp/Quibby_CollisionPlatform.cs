@@ -20,7 +20,9 @@ public sealed class Quibby_CollisionPlatform(PlatformType platformType, BoxColli
 
     public void OnContactEnd(Collider other)
     {
-        if (other.Node.Name == Quibby_PlayerController.BottomName)
+        if (other.Object.Tag == Quibby_PlayerController.TopTag)
+            boxCollider.Trigger = true;
+        else if (other.Node.Name == Quibby_PlayerController.BottomName)
             boxCollider.Trigger = false;
     }
 

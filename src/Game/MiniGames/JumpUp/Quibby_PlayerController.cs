@@ -80,7 +80,8 @@ public sealed partial class Quibby_PlayerController : Component
         {
             GetStarAnimation()?.EnableStar();
             animationController.PlayWinAnimation();
-            Quibby_GameManager.win = body.IsKinematic = true;
+            Quibby_GameManager.win = true;
+            body.IsKinematic = true;
             StartRoutine(ExitGame(1));
             return;
         }

@@ -55,3 +55,13 @@ public sealed class showUI(SceneObject[] prs) : Component, IWidgetClick
         i = i + 1 < prs.Length ? i + 1 : 0;
     }
 }
+
+/// <summary>Writes the display's density into the upper left corner of its object.</summary>
+public sealed class HudSpriteScreenFit : Component
+{
+    protected override void OnStart()
+    {
+        var label = new UiRect("Density", 10, -10, 300, 50) { new UiText($"info: {Screen.Dpi}", 20) };
+        Node.Add(label.Anchor(0, 1).PivotAt(0, 1));
+    }
+}
