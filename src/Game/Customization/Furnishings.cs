@@ -102,7 +102,8 @@ static class Furnishings
         if (type is not (ItemType.DEFAULT or ItemType.BENCH or ItemType.FENCE))
         {
             // over its front, as the room sees it
-            var (middle, size) = (Vector3.Transform(mesh.Bounds.Centre, Engine.Turn.Euler(turn)) + place - aside with { Y = 0 }, mesh.Bounds.Size);
+            var middle = Vector3.Transform(mesh.Bounds.Centre, Engine.Turn.Euler(turn)) + place - aside with { Y = 0 };
+            var size = mesh.Bounds.Size;
             Part(Gleam.Build(new(size.X * 0.8f, size.Y * 0.7f, 0.2f)), middle.X, middle.Y, middle.Z - size.Z / 2 - 0.3f);
         }
         switch (item)

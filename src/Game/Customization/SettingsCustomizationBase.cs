@@ -42,8 +42,12 @@ public abstract class SettingsCustomizationBase : SettingsBase
     /// <summary>Where camera and pet go for an element of a room. All zero where the pet can't use it.</summary>
     public sealed class ElementInfo
     {
-        public Vector3 cameraActivatePosition, playerActivatePosition, cameraCustomizationPosition;
-        public Quaternion cameraActivateRotation, playerActivateRotation, cameraCustomizationRotation;
+        public Vector3 cameraActivatePosition;
+        public Vector3 playerActivatePosition;
+        public Vector3 cameraCustomizationPosition;
+        public Quaternion cameraActivateRotation;
+        public Quaternion playerActivateRotation;
+        public Quaternion cameraCustomizationRotation;
     }
 
     // --- the tables

@@ -4,8 +4,11 @@ partial class ControllerQuest
 {
     const float size = 280;
 
-    [Set] UiImage touch = null!, background = null!, icon = null!;
-    [Set] SceneObject face = null!, backgroundHolder = null!;
+    [Set] UiImage touch = null!;
+    [Set] UiImage background = null!;
+    [Set] UiImage icon = null!;
+    [Set] SceneObject face = null!;
+    [Set] SceneObject backgroundHolder = null!;
     [Set] ControllerPreloader preloader = null!;
     [Set] Animator motions = null!;
 
@@ -49,8 +52,10 @@ partial class ControllerQuest
         var holder = new UiRect("Background").Stretch();
         quest.backgroundHolder = holder.Object;
         UiImage spinner = new(Signs.Spinner);
-        UiRect stamp = new("Stamp", 66, -66, 150, 150) { new UiImage(Signs.Check) }, flying = new("Sparks", 0, 0, 10, 10) { new Particles(sparks) };
-        stamp.Object.Active = flying.Object.Active = false;
+        var stamp = new UiRect("Stamp", 66, -66, 150, 150) { new UiImage(Signs.Check) };
+        var flying = new UiRect("Sparks", 0, 0, 10, 10) { new Particles(sparks) };
+        stamp.Object.Active = false;
+        flying.Object.Active = false;
         _ = new UiRect(quest, 0, 0, size, size, nameof(ControllerQuest))
         {
             (quest.motions = new(machine)),

@@ -13,13 +13,22 @@ namespace KAVRO.Quests;
 /// </summary>
 public sealed partial class ControllerQuest : ButtonControllerScalable
 {
-    const float ClickTimeout = 1, ShowDelay = 1.5f, ShowSpeed = 2, FadeSpeed = 2, PaidDelay = 0.55f, EndDelay = 2, RestoredDelay = 0.8f;
+    const float ClickTimeout = 1;
+    const float ShowDelay = 1.5f;
+    const float ShowSpeed = 2;
+    const float FadeSpeed = 2;
+    const float PaidDelay = 0.55f;
+    const float EndDelay = 2;
+    const float RestoredDelay = 0.8f;
 
     SettingsQuests.QuestValues quest = new();
     ControllerHandHelperUi? handClickHelp;
     ModifierMoveTo modifierMoveTo = null!;
     KAVRO_Timer? completeCallActionDelayTimer;
-    bool isBackgroundSet, isQuestActivated, isFromNotification, isDestroyStarted;
+    bool isBackgroundSet;
+    bool isQuestActivated;
+    bool isFromNotification;
+    bool isDestroyStarted;
 
     /// <summary>Once, when it is done and has been seen.</summary>
     public event Action<ControllerQuest>? OnCompleteAction;
@@ -42,10 +51,16 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     {
         base.EnableInherit();
         OnClickAction += _ => ClickTaskEmulate();
-        isBackgroundSet = isQuestActivated = isFromNotification = isDestroyStarted = false;
+        isBackgroundSet = false;
+        isQuestActivated = false;
+        isFromNotification = false;
+        isDestroyStarted = false;
         completeCallActionDelayTimer = null;
-        face.Active = touch.TakesTaps = true;
-        backgroundHolder.Active = icon.Object.Active = preloader.Object.Active = false;
+        face.Active = true;
+        touch.TakesTaps = true;
+        backgroundHolder.Active = false;
+        icon.Object.Active = false;
+        preloader.Object.Active = false;
         GetModifierColorAlphaChange().Activate(background, 0, FadeSpeed, animatedChange: false);
         Node.LocalScale = Vector3.Zero;
     }
@@ -98,7 +113,8 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     public void SetIcon(Sprite? sprite)
     {
         icon.Object.Active = true;
-        (icon.Sprite, icon.Colour) = (sprite, Colour.White.WithAlpha(isQuestActivated ? 0 : 1));
+        icon.Sprite = sprite;
+        icon.Colour = Colour.White.WithAlpha(isQuestActivated ? 0 : 1);
         if (isQuestActivated)
             FadeIcon(1);
     }

@@ -11,15 +11,19 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
     ControllerPlayer player = null!;
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
     float lifeTime;
-    bool isShown, isCanBeShown;
+    bool isShown;
+    bool isCanBeShown;
     KAVRO_Timer? lifeTimer;
 
-    public event Action<ControllerWishCloud>? OnClickAction, OnShowAction;
+    public event Action<ControllerWishCloud>? OnClickAction;
+    public event Action<ControllerWishCloud>? OnShowAction;
 
     protected override void EnableInherit()
     {
-        isShown = isCanBeShown = false;
-        (lifeTimer, quest) = (null, null);
+        isShown = false;
+        isCanBeShown = false;
+        lifeTimer = null;
+        quest = null;
     }
 
     public void SetPlayer(ControllerPlayer player) => this.player = player;
@@ -29,7 +33,9 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
     public void Activate(Sprite? wishIcon, ControllerQuest quest, PlayerAnimationLocomotion playerAnimationLocomotion)
     {
         isCanBeShown = true;
-        (this.wishIcon.Sprite, this.quest, this.playerAnimationLocomotion) = (wishIcon, quest, playerAnimationLocomotion);
+        this.wishIcon.Sprite = wishIcon;
+        this.quest = quest;
+        this.playerAnimationLocomotion = playerAnimationLocomotion;
         lifeTime = quest.GetTQuest() switch { TQuest.Food => 4, TQuest.CleanTeeth => 2.2f, _ => 5 };
         var (x, y, scale) = quest.GetTQuest() == TQuest.Food ? foodPlaces.GetValueOrDefault(quest.GetTFood()) : default;
         var picture = this.wishIcon.Node;

@@ -3,7 +3,8 @@ namespace KAVRO.Quests;
 // the pet asks for things: for each new card, then again and again for one that is open
 partial class ManagerQuests
 {
-    const float wishCloudCreateTimerDelay = 8, wishCloudCreateTimerDelayBeginner = 3;
+    const float wishCloudCreateTimerDelay = 8;
+    const float wishCloudCreateTimerDelayBeginner = 3;
 
     /// <summary>Seconds in which a pet that has just come out of its box lands and waves.</summary>
     const float EntranceTime = 2.2f;
@@ -11,7 +12,8 @@ partial class ManagerQuests
     /// <summary>A home that opens is dark for a moment, and the pet has to find its feet.</summary>
     readonly KAVRO_Timer wishCloudCreateTimer = new KAVRO_Timer().Wait(1);
     ControllerWishCloud? controllerWishCloud;
-    bool isWishesActive, isWishAnimationRequested;
+    bool isWishesActive;
+    bool isWishAnimationRequested;
 
     public void ActivateWishes() => isWishesActive = true;
 
@@ -39,13 +41,15 @@ partial class ManagerQuests
     void CreateWishCloud(ControllerQuest quest)
     {
         isWishAnimationRequested = false;
-        var (data, isGone) = (quest.GetQuestData(), false);
+        var data = quest.GetQuestData();
+        var isGone = false;
         var cloud = controllerWishCloud = CreateController<ControllerWishCloud>(default)!;
         cloud.OnDestroyAction += _ =>
         {
             repositoryQuests.UnLoadWishIcon(this, data);
             wishCloudCreateTimer.Wait(settingsLevel.GetCurrentLevel() <= BeginnerLevel ? wishCloudCreateTimerDelayBeginner : wishCloudCreateTimerDelay);
-            (controllerWishCloud, isGone) = (null, true);
+            controllerWishCloud = null;
+            isGone = true;
         };
         cloud.OnShowAction += _ =>
         {

@@ -12,8 +12,12 @@ namespace KAVRO.Quests;
 /// </summary>
 public sealed partial class ManagerQuests : ManagerGlobalBase
 {
-    const float createNewQuestsTimerDelay = 6, createNewQuestsTimerDelayBeginner = 1;
-    const int BeginnerLevel = 2, HandQuests = 4, RewardExp = 2, LevelUpQuests = 3;
+    const float createNewQuestsTimerDelay = 6;
+    const float createNewQuestsTimerDelayBeginner = 1;
+    const int BeginnerLevel = 2;
+    const int HandQuests = 4;
+    const int RewardExp = 2;
+    const int LevelUpQuests = 3;
     const int NotificationLevel = 5;
 
     static bool isNotificationQuestExecuted;
@@ -38,7 +42,9 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     ControllerPlayer controllerPlayer = null!;
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
     SceneNode container = null!;
-    bool isSavedQuestExecuted, isCreateNewQuestsEnabled;
+    UiRect containerUi = null!;
+    bool isSavedQuestExecuted;
+    bool isCreateNewQuestsEnabled;
 
     /// <summary>That of the open home; elsewhere nobody asks for anything.</summary>
     public static ManagerQuests? Running =>
@@ -55,15 +61,18 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         controllerPlayer = ObjectReferences.playerController!;
         playerAnimationLocomotion = controllerPlayer.GetAnimationController<PlayerAnimationLocomotion>()!;
-        World.Add(container = new("ManagerQuestsContainer"));
+        container = World.Add(new SceneNode("ManagerQuestsContainer"));
+        containerUi = new("ManagerQuestsContainer");
+        GetSelector().GetCanvasByInterface<ICanvasInterface>()?.Node.Add(containerUi);
         repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
         AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), container, usePool: true);
-        AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), container, usePool: true);
+        AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), containerUi, usePool: true);
     }
 
     protected override DestroyRules? DestroyInherit()
     {
         container.Object.Destroy();
+        containerUi.Object.Destroy();
         return null;
     }
 
@@ -124,7 +133,8 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
                 CreateQuest(quest, isFromSaved: true);
         }
         CreateQuestFromNotification();
-        var (left, count) = (settingsItems.GetItem(TItem.QuestsCanComplete), panelQuests.GetQuestCount());
+        var left = settingsItems.GetItem(TItem.QuestsCanComplete);
+        var count = panelQuests.GetQuestCount();
         if (left <= 0 || count >= left || panelQuests.IfHasPriorityQuest())
             return;
         var missing = settingsQuests.GetQuestShowMaxCount() - count;

@@ -8,8 +8,11 @@ namespace KAVRO.Quests;
 /// <summary>The tasks as a row of cards that grows to the left from the screen's lower right corner.</summary>
 public sealed class PanelQuests : PanelBase
 {
-    const float Pitch = 300, ShownY = 150, HiddenY = -150;
-    static readonly MoveToBase.Settings slideIn = new() { moveSpeed = 500 }, slideOut = new() { moveSpeed = 900 };
+    const float Pitch = 300;
+    const float ShownY = 150;
+    const float HiddenY = -150;
+    static readonly MoveToBase.Settings slideIn = new() { moveSpeed = 500 };
+    static readonly MoveToBase.Settings slideOut = new() { moveSpeed = 900 };
 
     readonly List<ControllerQuest> controllerQuestList = [];
     RepositoryQuests repositoryQuests = null!;

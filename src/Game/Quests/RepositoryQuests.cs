@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Events;
+using KAVRO.Pet.Ui;
 
 namespace KAVRO.Quests;
 
@@ -7,11 +8,13 @@ namespace KAVRO.Quests;
 [FullName("KAVRO.Mossgroves.Managers.Quests.RepositoryQuests")]
 public sealed class RepositoryQuests : RepositoryBase
 {
-    const string BackgroundFolder = "Ui/Quests", WishIconFolder = "WishIcons";
+    const string BackgroundFolder = "Ui/Quests";
+    const string WishIconFolder = "WishIcons";
 
     readonly ControllerQuest controllerQuest = Template.Of(ControllerQuest.Build);
     readonly ControllerWishCloud controllerWishCloud = Template.Of(ControllerWishCloud.Build);
     readonly ControllerQuestCompleteStar controllerQuestCompleteStar = Template.Of(ControllerQuestCompleteStar.Build);
+    readonly ControllerQuestProgressBar controllerQuestProgressBar = Template.Of(ControllerQuestProgressBar.Build);
 
     /// <summary>It lies on the card, its wrist on the point that it is given.</summary>
     readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(() =>
@@ -24,6 +27,7 @@ public sealed class RepositoryQuests : RepositoryBase
     public ControllerQuest GetControllerQuest() => controllerQuest;
     public ControllerWishCloud GetControllerWishCloud() => controllerWishCloud;
     public ControllerQuestCompleteStar GetControllerQuestCompleteStar() => controllerQuestCompleteStar;
+    public ControllerQuestProgressBar GetControllerQuestProgressBar() => controllerQuestProgressBar;
     public ControllerHandHelperUi GetControllerHandHelperUi() => controllerHandHelperUi;
 
     [ModuleInitializer]

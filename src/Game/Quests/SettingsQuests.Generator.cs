@@ -12,8 +12,10 @@ namespace KAVRO.Quests;
 // chance, and food at the last
 partial class SettingsQuests
 {
-    const float NeedUrgent = 0.4f, NeedLow = 0.6f;
-    const int RandomDraws = 10, RandomRepeatDistance = 4;
+    const float NeedUrgent = 0.4f;
+    const float NeedLow = 0.6f;
+    const int RandomDraws = 10;
+    const int RandomRepeatDistance = 4;
 
     /// <summary>One after the other they lead a newcomer through the whole game.</summary>
     static readonly QuestValues[] lessons =

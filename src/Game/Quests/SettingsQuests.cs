@@ -11,7 +11,8 @@ namespace KAVRO.Quests;
 [FullName("KAVRO.Mossgroves.Managers.Quests.SettingsQuests")]
 public sealed partial class SettingsQuests : SettingsBase
 {
-    const int LastLevelToReset = 49, TwoQuestsFrom = 21;
+    const int LastLevelToReset = 49;
+    const int TwoQuestsFrom = 21;
 
     public enum Key
     {
@@ -52,22 +53,16 @@ public sealed partial class SettingsQuests : SettingsBase
         public QuestValues(TQuest tQuest) => this.tQuest = tQuest;
     }
 
-    int questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay,
-        questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay,
-        questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay,
-        questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay,
-        questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay,
-        questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay;
-
-    protected override void InitializeInherit()
+    /// <summary>How long each special kind rests.</summary>
+    static readonly Dictionary<Key, int> restMinutes = new()
     {
-        (questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay) = (600, 0);
-        (questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay) = (30, 0);
-        (questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay) = (180, 0);
-        (questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay) = (20, 0);
-        (questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay) = (20, 0);
-        (questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay) = (20, 0);
-    }
+        [Key.QuestWatchAdvTimer] = 600,
+        [Key.QuestWheelOfFortuneTimer] = 30,
+        [Key.QuestCoinsFallTimer] = 180,
+        [Key.QuestCustomizationHomeBuyTimer] = 20,
+        [Key.QuestToyInventorySelectTimer] = 20,
+        [Key.QuestToyFightRoomTimer] = 20,
+    };
 
     protected override void ResetInherit()
     {
@@ -88,31 +83,26 @@ public sealed partial class SettingsQuests : SettingsBase
 
     // --- rests
 
-    bool IfRested(Key key, int minutes, int seconds) => TimerLeftGetWithinPeriod(key, minutes * 60 + seconds) <= 0;
+    bool IfRested(Key key) => TimerLeftGetWithinPeriod(key, restMinutes[key] * 60) <= 0;
+    void BeginRest(Key key) => TimerLeftSet(key, 0, restMinutes[key], 0);
 
-    public bool IfQuestWatchAdvTimerReady() =>
-        IfRested(Key.QuestWatchAdvTimer, questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay);
-    public void ResetQuestWatchAdvTimer() => TimerLeftSet(Key.QuestWatchAdvTimer, 0, questWatchAdvTimerMinutesDelay, questWatchAdvTimerSecondsDelay);
+    public bool IfQuestWatchAdvTimerReady() => IfRested(Key.QuestWatchAdvTimer);
+    public void ResetQuestWatchAdvTimer() => BeginRest(Key.QuestWatchAdvTimer);
 
-    public bool IfQuestWheelOfFortuneTimerReady() =>
-        IfRested(Key.QuestWheelOfFortuneTimer, questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay);
-    public void ResetQuestWheelOfFortuneTimer() => TimerLeftSet(Key.QuestWheelOfFortuneTimer, 0, questWheelOfFortuneTimerMinutesDelay, questWheelOfFortuneTimerSecondsDelay);
+    public bool IfQuestWheelOfFortuneTimerReady() => IfRested(Key.QuestWheelOfFortuneTimer);
+    public void ResetQuestWheelOfFortuneTimer() => BeginRest(Key.QuestWheelOfFortuneTimer);
 
-    public bool IfQuestCoinsFallTimerReady() =>
-        IfRested(Key.QuestCoinsFallTimer, questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay);
-    public void ResetQuestCoinsFallTimer() => TimerLeftSet(Key.QuestCoinsFallTimer, 0, questCoinsFallTimerMinutesDelay, questCoinsFallTimerSecondsDelay);
+    public bool IfQuestCoinsFallTimerReady() => IfRested(Key.QuestCoinsFallTimer);
+    public void ResetQuestCoinsFallTimer() => BeginRest(Key.QuestCoinsFallTimer);
 
-    public bool IfQuestCustomizationHomeBuyTimerReady() =>
-        IfRested(Key.QuestCustomizationHomeBuyTimer, questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay);
-    public void ResetQuestCustomizationHomeBuyTimer() => TimerLeftSet(Key.QuestCustomizationHomeBuyTimer, 0, questCustomizationHomeBuyTimerMinutesDelay, questCustomizationHomeBuyTimerSecondsDelay);
+    public bool IfQuestCustomizationHomeBuyTimerReady() => IfRested(Key.QuestCustomizationHomeBuyTimer);
+    public void ResetQuestCustomizationHomeBuyTimer() => BeginRest(Key.QuestCustomizationHomeBuyTimer);
 
-    public bool IfQuestToyInventorySelectTimerReady() =>
-        IfRested(Key.QuestToyInventorySelectTimer, questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay);
-    public void ResetQuestToyInventorySelectTimer() => TimerLeftSet(Key.QuestToyInventorySelectTimer, 0, questToyInventorySelectTimerMinutesDelay, questToyInventorySelectTimerSecondsDelay);
+    public bool IfQuestToyInventorySelectTimerReady() => IfRested(Key.QuestToyInventorySelectTimer);
+    public void ResetQuestToyInventorySelectTimer() => BeginRest(Key.QuestToyInventorySelectTimer);
 
-    public bool IfQuestToyFightRoomTimerReady() =>
-        IfRested(Key.QuestToyFightRoomTimer, questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay);
-    public void ResetQuestToyFightRoomTimer() => TimerLeftSet(Key.QuestToyFightRoomTimer, 0, questToyFightRoomTimerMinutesDelay, questToyFightRoomTimerSecondsDelay);
+    public bool IfQuestToyFightRoomTimerReady() => IfRested(Key.QuestToyFightRoomTimer);
+    public void ResetQuestToyFightRoomTimer() => BeginRest(Key.QuestToyFightRoomTimer);
 
     // --- saved tasks
 

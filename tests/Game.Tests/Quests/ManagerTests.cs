@@ -37,6 +37,23 @@ public class ManagerTests : QuestTest
     }
 
     [Fact]
+    public void A_card_for_an_advert_is_done_however_that_ends_and_then_rests()
+    {
+        Open(freeRoam: false);
+        Quests.CheckQuestComplete(new(TQuest.WatchAdv));
+        Assert.True(Store.IfQuestWatchAdvTimerReady());
+        Quests.CreateQuestFromCheats(new(TQuest.WatchAdv));
+        var card = First!;
+        Row.ActivateQuest(card);
+        card.ClickTaskEmulate();
+        Seconds(1);
+        Assert.False(card.IfCompleted());
+        ButtonController.GoBack();
+        Until(card.IfCompleted, 2);
+        Assert.False(Store.IfQuestWatchAdvTimerReady());
+    }
+
+    [Fact]
     public void Only_what_was_asked_for_and_seen_counts()
     {
         Open();

@@ -133,6 +133,9 @@ public sealed class ManagerCustomization : ManagerBase
             item.SetParent(container, keepWorld: false);
         }
         if (customization.item is { } placed)
-            (placed.LocalPosition, placed.LocalRotation) = (info.position, info.rotation);
+        {
+            placed.LocalPosition = info.position;
+            placed.LocalRotation = info.rotation;
+        }
     }
 }

@@ -9,8 +9,11 @@ public sealed class ModuleCustomizationGift : ModuleBase
 {
     public sealed record ResultGift(TToyInventory tToyInventory, TToyInventorySlotType tToyInventorySlotType, int colorIndex);
 
-    const int Coins = 15, Gems = 2;
-    const float AutoClickDelay = 4, AutoCloseDelay = 3, ViewDelay = 0.5f;
+    const int Coins = 15;
+    const int Gems = 2;
+    const float AutoClickDelay = 4;
+    const float AutoCloseDelay = 3;
+    const float ViewDelay = 0.5f;
 
     /// <summary>What the first levels bring, unless the player has it already.</summary>
     static readonly Dictionary<int, (TCustomization Target, TCustomizationElement Element, Enum Item)> levelGifts = new()
@@ -22,7 +25,8 @@ public sealed class ModuleCustomizationGift : ModuleBase
 
     CustomizationInfo? customizationInfo;
     PanelLevelUpGift panelLevelUpGift = null!;
-    KAVRO_Timer? autoClickGiftTimer, autoCloseTimer;
+    KAVRO_Timer? autoClickGiftTimer;
+    KAVRO_Timer? autoCloseTimer;
 
     TAnalyticsOpenPlace tAnalyticsOpenPlace;
     SettingsToys.Toy? toy;

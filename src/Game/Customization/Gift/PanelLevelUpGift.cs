@@ -7,9 +7,13 @@ public sealed class PanelLevelUpGift : PanelBase
 {
     public enum GiftType { None, Money, Customization, Toys }
 
-    const float GlowSpeed = 30, PulseSpeed = 0.35f, PulseScale = 1.2f;
+    const float GlowSpeed = 30;
+    const float PulseSpeed = 0.35f;
+    const float PulseScale = 1.2f;
 
-    [Set] UiRect levelGlow = null!, levelContainer = null!, moneyGift = null!;
+    [Set] UiRect levelGlow = null!;
+    [Set] UiRect levelContainer = null!;
+    [Set] UiRect moneyGift = null!;
     [Set] UiRect giftContainer = null!;
     [Set] UiImage element = null!;
     [Set] UiImage item = null!;
@@ -17,10 +21,14 @@ public sealed class PanelLevelUpGift : PanelBase
     [Set] UiRect toysGistContainer = null!;
     [Set] UiImage toysGistSlot = null!;
     [Set] UiImage toysGistInventory = null!;
-    [Set] UiText level = null!, money = null!, gems = null!, moneyGiftLabel = null!;
+    [Set] UiText level = null!;
+    [Set] UiText money = null!;
+    [Set] UiText gems = null!;
+    [Set] UiText moneyGiftLabel = null!;
     [Set] ControllerGiftBox controllerGiftBox = null!;
     [Set] ButtonController buttonGift = null!;
-    bool levelAttractAttention, levelNormalize;
+    bool levelAttractAttention;
+    bool levelNormalize;
     GiftType giftType;
     KAVRO_Timer? activateGiftViewTimer;
 
@@ -48,7 +56,11 @@ public sealed class PanelLevelUpGift : PanelBase
     }
 
     /// <summary>What there is besides the box.</summary>
-    public void SetMoney(int coins, int gems) => (money.Text, this.gems.Text) = ($"+{coins}", $"+{gems}");
+    public void SetMoney(int coins, int gems)
+    {
+        money.Text = $"+{coins}";
+        this.gems.Text = $"+{gems}";
+    }
 
     /// <summary>In the box.</summary>
     public void SetMoneyGift(int value)

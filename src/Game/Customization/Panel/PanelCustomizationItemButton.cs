@@ -35,6 +35,9 @@ public sealed class PanelCustomizationItemButton : IconCell
         Object.Name = $"Item{value}";
     }
 
+    /// <summary>Another image shows the icon from now on.</summary>
+    public void SetBackground(UiImage image) => background = image;
+
     public void ActivateStateOpened() => Show(ViewMode.Opened);
     public void ActivateStateCloseAdv() => Show(ViewMode.ClosedAdv);
 

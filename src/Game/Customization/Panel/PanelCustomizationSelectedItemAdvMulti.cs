@@ -35,12 +35,23 @@ public sealed class PanelCustomizationSelectedItemAdvMulti()
     public override Dictionary<TCustomizationElement, Enum> GetItemsList() =>
         itemInfoList.ToDictionary(info => info.tElement, info => info.tItem);
 
-    /// <summary>Empty slots stay in sight: they tell that more fits in.</summary>
-    void PositionateEntities()
+    public void PositionateEntities()
     {
-        foreach (var (i, image) in itemIcons.Index())
-            ShowIcon(image, itemInfoList.ElementAtOrDefault(i)?.icon);
+        for (var sid = 0; sid < itemIcons.Length; sid++)
+            if (sid < itemInfoList.Count)
+                EnableItemIcon(sid, itemInfoList[sid].icon);
+            else
+                DisableItemIcon(sid);
     }
+
+    public void EnableItemIcon(int sid, Sprite? icon)
+    {
+        if (itemIcons.ElementAtOrDefault(sid) is { } image)
+            ShowIcon(image, icon);
+    }
+
+    /// <summary>The empty slot stays in sight: it tells that more fits in.</summary>
+    public void DisableItemIcon(int sid) => EnableItemIcon(sid, null);
 
     public static PanelCustomizationSelectedItemAdvMulti Build()
     {

@@ -37,7 +37,9 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
     protected override void EnableInherit()
     {
         base.EnableInherit();
-        isLocked = isLockedByLevel = isNotEnoughParts = false;
+        isLocked = false;
+        isLockedByLevel = false;
+        isNotEnoughParts = false;
         ActivateState(SellType.DISABLE);
         button.OnClickAction += _ => OnClickAction?.Invoke(this);
     }

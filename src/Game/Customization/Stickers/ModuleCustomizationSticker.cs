@@ -3,13 +3,16 @@ namespace KAVRO.Customization;
 /// <summary>Puts stickers on the mirror, the wardrobe and the fridge.</summary>
 public sealed class ModuleCustomizationSticker : ModuleBase
 {
-    const int GuestLevel = 13, BeforeTheRest = -1;
+    const int GuestLevel = 13;
+    const int BeforeTheRest = -1;
     const float FrameSeconds = 0.03f;
 
     RepositorySelectSticker repositorySelectSticker = null!;
     ManagerCustomizationSticker managerCustomizationSticker = null!;
     SettingsSelectSticker settingsSelectSticker = null!;
-    ControllerCustomizationSticker stickerMirror = null!, stickerWardeobe = null!, stickerFridge = null!;
+    ControllerCustomizationSticker stickerMirror = null!;
+    ControllerCustomizationSticker stickerWardeobe = null!;
+    ControllerCustomizationSticker stickerFridge = null!;
 
     protected override void InitializeInherit()
     {

@@ -4,7 +4,7 @@ namespace KAVRO.Customization;
 [FullName("KAVRO.Home.ModuleCustomizationSelectSticker.RepositorySelectSticker")]
 public sealed class RepositorySelectSticker : RepositoryBase
 {
-    readonly ControllerCustomizationSticker controllerCustomizationSticker = 
+    readonly ControllerCustomizationSticker controllerCustomizationSticker =
         Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerCustomizationSticker>("Sticker"));
 
     readonly ControllerCustomizationSelectSticker controllerCustomizationSelectSticker =
@@ -14,6 +14,9 @@ public sealed class RepositorySelectSticker : RepositoryBase
     public ControllerCustomizationSticker GetControllerCustomizationSticker() => controllerCustomizationSticker;
 
     /// <summary>One frame: it shines by its colours.</summary>
+    public string[] GetSpriteNamesList(TSticker tSticker) =>
+        tSticker == TSticker.NONE ? [] : [$"{tSticker}".Replace("STICKER_", "Sticker")];
+
     public Sprite[] GetSprites(TSticker tSticker) =>
-        Workshop.Stickers.All.TryGetValue(tSticker.ToString().Replace("STICKER_", "Sticker"), out var picture) ? [picture] : [];
+        Array.ConvertAll(GetSpriteNamesList(tSticker), name => Workshop.Stickers.All[name]);
 }

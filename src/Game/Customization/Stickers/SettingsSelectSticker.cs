@@ -14,13 +14,16 @@ public sealed class SettingsSelectSticker : SettingsBase
     public sealed class Sticker(TSticker tSticker, int needLevel, int moneyCost)
     {
         public readonly TSticker tSticker = tSticker;
-        public readonly int needLevel = needLevel, moneyCost = moneyCost;
+        public readonly int needLevel = needLevel;
+        public readonly int moneyCost = moneyCost;
 
         /// <summary>Sold for an advert instead of coins.</summary>
         public bool forAdv;
 
-        /// <summary>How many parts it takes to get it, and how many there are; 0 for those that are bought whole.</summary>
-        public int needParts, haveParts;
+        /// <summary>How many parts it takes to get it; 0 for those that are bought whole.</summary>
+        public int needParts;
+
+        public int haveParts;
 
         public bool bought = moneyCost == 0;
 
@@ -35,7 +38,9 @@ public sealed class SettingsSelectSticker : SettingsBase
 
     public sealed record HelperSearchSticker(Sticker sticker, ItemType itemType);
 
-    Sticker[] forMirror = [], forWardrobe = [], forFridge = [];
+    Sticker[] forMirror = [];
+    Sticker[] forWardrobe = [];
+    Sticker[] forFridge = [];
 
     protected override void InitializeInherit()
     {
@@ -43,18 +48,26 @@ public sealed class SettingsSelectSticker : SettingsBase
         forWardrobe =
         [
             .. First(),
-            .. From(4, (STICKER_6, 100), (STICKER_7, 30), (STICKER_8, 100)), .. From(6, (STICKER_10, 50), (STICKER_11, 70), (STICKER_12, 30)),
-            .. From(8, (STICKER_13, 30), (STICKER_14, 30), (STICKER_15, 100)), .. From(10, (STICKER_16, 30), (STICKER_17, 50), (STICKER_18, 70)),
-            .. From(12, (STICKER_19, 30), (STICKER_20, 30), (STICKER_21, 30)), .. From(14, (STICKER_24, 30), (STICKER_25, 70), (STICKER_26, 70)),
-            .. From(16, (STICKER_27, 70), (STICKER_28, 70), (STICKER_29, 30)), .. From(18, (STICKER_30, 30), (STICKER_32, 30), (STICKER_33, 100), (STICKER_34, 30)),
+            .. From(4, (STICKER_6, 100), (STICKER_7, 30), (STICKER_8, 100)),
+            .. From(6, (STICKER_10, 50), (STICKER_11, 70), (STICKER_12, 30)),
+            .. From(8, (STICKER_13, 30), (STICKER_14, 30), (STICKER_15, 100)),
+            .. From(10, (STICKER_16, 30), (STICKER_17, 50), (STICKER_18, 70)),
+            .. From(12, (STICKER_19, 30), (STICKER_20, 30), (STICKER_21, 30)),
+            .. From(14, (STICKER_24, 30), (STICKER_25, 70), (STICKER_26, 70)),
+            .. From(16, (STICKER_27, 70), (STICKER_28, 70), (STICKER_29, 30)),
+            .. From(18, (STICKER_30, 30), (STICKER_32, 30), (STICKER_33, 100), (STICKER_34, 30)),
         ];
         forMirror =
         [
             .. First(),
-            .. From(5, (STICKER_6, 100), (STICKER_7, 30), (STICKER_8, 100)), .. From(7, (STICKER_9, 30), (STICKER_10, 50), (STICKER_11, 70)),
-            .. From(9, (STICKER_12, 30), (STICKER_13, 30), (STICKER_14, 30)), .. From(11, (STICKER_15, 100), (STICKER_16, 30), (STICKER_17, 50)),
-            .. From(13, (STICKER_18, 70), (STICKER_19, 30), (STICKER_20, 30)), .. From(15, (STICKER_21, 30), (STICKER_24, 30), (STICKER_25, 70)),
-            .. From(17, (STICKER_26, 70), (STICKER_27, 70), (STICKER_28, 30)), .. From(19, (STICKER_29, 30), (STICKER_30, 30), (STICKER_31, 30)),
+            .. From(5, (STICKER_6, 100), (STICKER_7, 30), (STICKER_8, 100)),
+            .. From(7, (STICKER_9, 30), (STICKER_10, 50), (STICKER_11, 70)),
+            .. From(9, (STICKER_12, 30), (STICKER_13, 30), (STICKER_14, 30)),
+            .. From(11, (STICKER_15, 100), (STICKER_16, 30), (STICKER_17, 50)),
+            .. From(13, (STICKER_18, 70), (STICKER_19, 30), (STICKER_20, 30)),
+            .. From(15, (STICKER_21, 30), (STICKER_24, 30), (STICKER_25, 70)),
+            .. From(17, (STICKER_26, 70), (STICKER_27, 70), (STICKER_28, 30)),
+            .. From(19, (STICKER_29, 30), (STICKER_30, 30), (STICKER_31, 30)),
             .. From(21, (STICKER_32, 30), (STICKER_33, 100), (STICKER_34, 30)),
         ];
         ExecuteSaved();
@@ -165,7 +178,8 @@ public sealed class SettingsSelectSticker : SettingsBase
                     if (Named(node[nameof(Field.tSticker)]?.Text) is { } name && GetStickerSettings(item, name) is { } row)
                     {
                         var json = new Json(node);
-                        (row.bought, row.haveParts) = (json.GetField(Field.bought, row.bought), json.GetField(Field.haveParts, row.haveParts));
+                        row.bought = json.GetField(Field.bought, row.bought);
+                        row.haveParts = json.GetField(Field.haveParts, row.haveParts);
                     }
     }
 

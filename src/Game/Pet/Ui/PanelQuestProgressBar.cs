@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Quests;
 using KAVRO.Services;
 
 namespace KAVRO.Pet.Ui;
@@ -6,9 +7,11 @@ namespace KAVRO.Pet.Ui;
 /// <summary>Makes a bar for each activity, and celebrates when one is full.</summary>
 public sealed class PanelQuestProgressBar : PanelBase
 {
-    static readonly ControllerQuestProgressBar template = Template.Of(ControllerQuestProgressBar.Build);
-
-    protected override void InitializeInherit() => AddControllerForCreate(template, Node, usePool: true);
+    protected override void InitializeInherit()
+    {
+        var template = GetSelector().GetRepository<RepositoryQuests>()!.GetControllerQuestProgressBar();
+        AddControllerForCreate(template, Node, usePool: true);
+    }
 
     /// <summary>A new bar, still below the screen.</summary>
     public ControllerQuestProgressBar CreateQuestProgressBar()
