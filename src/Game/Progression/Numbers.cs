@@ -67,16 +67,17 @@ static class Numbers
 
     /// <summary>
     /// Experience needed to leave each level. The third task ever fills up the first level, so it must need more than 6;
-    /// the home opens at the next, two tasks later. From there each level takes one task more than the one before:
-    /// a level in a quarter of an hour at first, one in two days at the end. The last level is never left.
+    /// the home opens at the next, two tasks later. The fifth, from which toys rest after a fight, comes only when the
+    /// bathroom has been won back. From there each level takes two tasks more than the one before: with half an hour a
+    /// day the twentieth comes in the second or third week. The last level is never left.
     /// </summary>
     public static readonly int[] LevelsNeedExp =
     [
-         7,  4,  6,  8, 10, 12, 14, 16, 18, 20,
-        22, 24, 26, 28, 30, 32, 34, 36, 38, 40,
-        42, 44, 46, 48, 50, 52, 54, 56, 58, 60,
-        62, 64, 66, 68, 70, 72, 74, 76, 78, 80,
-        82, 84, 86, 88, 90, 92, 94, 96, 98, 100,
+          7,   4,  10,  18,  20,  24,  28,  32,  36,  40,
+         44,  48,  52,  56,  60,  64,  68,  72,  76,  80,
+         84,  88,  92,  96, 100, 104, 108, 112, 116, 120,
+        124, 128, 132, 136, 140, 144, 148, 152, 156, 160,
+        164, 168, 172, 176, 180, 184, 188, 192, 196, 200,
     ];
 
     /// <summary>The moneybox can be emptied from 100 gems on, 25 experience, and holds 300.</summary>

@@ -20,6 +20,9 @@ sealed class Helper(Robot robot, Player player)
     /// <summary>It closes the game after every task, and starts it again.</summary>
     public bool Restarts { get; init; }
 
+    /// <summary>It stops when these are over, and fails if they never are.</summary>
+    public Lessons? Lessons { get; init; }
+
     string task = Nothing;
     int level;
     int coins;
@@ -30,6 +33,9 @@ sealed class Helper(Robot robot, Player player)
     {
         for (var end = robot.Elapsed + minutes * 60; robot.Elapsed < end;)
         {
+            Lessons?.Watch();
+            if (Lessons?.Left <= 0)
+                return;
             Follow();
             for (var i = 0; i < FramesBetweenLooks; i++)
             {
@@ -41,6 +47,8 @@ sealed class Helper(Robot robot, Player player)
         }
         if (Goal != null)
             throw new PlayException($"\"{Goal}\" hasn't come; {Skill.Whereabouts()}");
+        if (Lessons != null)
+            throw new PlayException($"{Lessons.Left} lessons are left; {Skill.Whereabouts()}");
     }
 
     void Follow()

@@ -15,6 +15,11 @@ sealed class Player(Robot robot, Hands? hands) : IDisposable
     Skill? skill;
     int untilLook;
 
+    /// <summary>What he does in the rooms, if not just the first task.</summary>
+    public Action<Hands>? InRooms { get; set; }
+
+    public bool SkipsBreaks { get; set; }
+
     public Skill? Skill
     {
         get
@@ -48,15 +53,17 @@ sealed class Player(Robot robot, Hands? hands) : IDisposable
             throw new PlayException(robot.Errors[0]);
     }
 
-    static void Click(Hands hands, Skill? skill, bool leaves)
+    void Click(Hands hands, Skill? skill, bool leaves)
     {
         if (skill == null)
         {
             hands.Press(KeyName.Escape);
             hands.Rest(Puzzled);
         }
-        else if (leaves)
+        else if (leaves || SkipsBreaks && skill.Layer == SkillLayer.Break)
             skill.Leave();
+        else if (skill is RoamSkill && InRooms != null)
+            InRooms(hands);
         else
             skill.Play();
     }

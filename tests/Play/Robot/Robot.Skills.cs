@@ -9,6 +9,8 @@ partial class Robot
     const float WaitForActivity = 20;
     const float LongestPlay = 300;
 
+    readonly Diary diary = new();
+
     /// <summary>begin PatACakeManager: something to do at home that no button leads to.</summary>
     void DoBegin(Step step)
     {
@@ -47,16 +49,30 @@ partial class Robot
 
     /// <summary>
     /// help 5: does what the dog asks for, so many minutes. Behind it may stand "slow"; "restarting", to close the game after
-    /// each task; and "until NAME", to stop when that can be tapped.
+    /// each task; "lessons", to stop after a newcomer's; and "until NAME", to stop when that can be tapped.
     /// </summary>
     void DoHelp(Step step)
     {
         var until = Array.IndexOf(step.Words, "until");
         var goal = until < 0 ? null : step.Word(until + 1, "the name");
-        if (step.Words.Skip(1).Except(["slow", "restarting", "until", goal]).FirstOrDefault() is { } unknown)
-            throw new PlayException($"\"{unknown}\" is none of slow, restarting, until");
+        if (step.Words.Skip(1).Except(["slow", "restarting", "lessons", "until", goal]).FirstOrDefault() is { } unknown)
+            throw new PlayException($"\"{unknown}\" is none of slow, restarting, lessons, until");
         using var player = NewPlayer(step.Words.Contains("slow") ? "slow" : "attentive");
-        new Helper(this, player) { Goal = goal, Restarts = step.Words.Contains("restarting") }.Play(step.Number(0, "minutes"));
+        new Helper(this, player)
+        {
+            Goal = goal,
+            Restarts = step.Words.Contains("restarting"),
+            Lessons = step.Words.Contains("lessons") ? new() : null,
+        }.Play(step.Number(0, "minutes"));
+    }
+
+    /// <summary>days 30: three visits on each, and a diary. Behind it may stand "slow", and "skipping" for no sponsor's card.</summary>
+    void DoDays(Step step)
+    {
+        if (step.Words.Skip(1).Except(["slow", "skipping"]).FirstOrDefault() is { } unknown)
+            throw new PlayException($"\"{unknown}\" is none of slow, skipping");
+        var manner = step.Words.Contains("slow") ? "slow" : "attentive";
+        new Visitor(this, diary, manner, step.Words.Contains("skipping")).Live((int)step.Number(0, "days"));
     }
 
     /// <summary>Takes the way out of whatever is on, and fails if the game is stuck.</summary>

@@ -6,6 +6,15 @@ partial class Robot
     [BeforeStart]
     void DoSaved(Step step) => PreparedAttribute.Make(step.Word(0, "the player"), folder);
 
+    /// <summary>files FirstBuild: begins with a copy of that folder, which lies beside the play.</summary>
+    [BeforeStart]
+    void DoFiles(Step step)
+    {
+        var source = Path.Combine(Path.GetDirectoryName(step.File) ?? "", step.Word(0, "the folder"));
+        foreach (var file in Directory.GetFiles(source))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+    }
+
     [BeforeStart]
     void DoScene(Step step) => options = options with { Scene = SceneOf(step) };
 

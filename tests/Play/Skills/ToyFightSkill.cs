@@ -11,7 +11,7 @@ sealed class ToyFightSkill : Skill
 {
     public override bool IsRunning => AtHome == ManagerType.ToyAttack;
 
-    static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
+    public static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
 
     /// <summary>A guest doesn't wait for toys that rest: he goes home.</summary>
     public override void Play()
@@ -36,7 +36,7 @@ sealed class ToyFightSkill : Skill
     static int Fighting() => IsFighting ? 1 : 0;
 
     [Number("monsters")]
-    static int Monsters(TRoom room) => Toys.GetToys(TToyTeam.Enemies, room).Length;
+    public static int Monsters(TRoom room) => Toys.GetToys(TToyTeam.Enemies, room).Length;
 
     [Number("friends")]
     static int Friends() => Toys.GetToys(TToyTeam.Friends).Length;
@@ -46,7 +46,7 @@ sealed class ToyFightSkill : Skill
     static int Levels() => Toys.GetToys(TToyTeam.Friends).Sum(toy => toy.level);
 
     [Number("resting")]
-    static int Resting() =>
+    public static int Resting() =>
         Toys.GetToys(TToyTeam.Friends).Count(toy => Toys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex) > 0);
 
     /// <summary>Has the first wave ahead, and is asked to free the bedroom.</summary>

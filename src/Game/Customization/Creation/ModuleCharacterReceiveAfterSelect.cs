@@ -68,12 +68,15 @@ public sealed class ModuleCharacterReceiveAfterSelect : ModuleBase
             boxCreateHelperTimer = null;
             managerHandHelper?.Destroy();
             OnDestroyBoxAction?.Invoke();
+            // the pet is still in the studio: a task that began now would take the camera there
+            Canvas.DisableAllClicks();
         };
     }
 
     /// <summary>It has shot up out of the box, and lands behind it.</summary>
-    static void ShowPet()
+    void ShowPet()
     {
+        Canvas.EnableAllClicks();
         var pet = ObjectReferences.playerController!;
         pet.Visible(true, petPosition, Turn.Euler(0, 180, 0));
         pet.GetAnimationController<Pet.PlayerAnimationStartGame>()!.StartGameAnimationActivate();
