@@ -66,7 +66,8 @@ public class ScreenTests : HomeTest
     {
         Open();
         Seconds(1);
-        KAVRO.Home.GameEngine.GetSettingsLevel().AddExp(10, false);
+        var levels = KAVRO.Home.GameEngine.GetSettingsLevel();
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), false);
         Seconds(1);
         Main.ActivateManager(ObjectReferences.defaultItemManager!);
         Seconds(5);

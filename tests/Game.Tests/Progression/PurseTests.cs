@@ -96,7 +96,8 @@ public class PurseTests : SceneTest
     public void The_old_level_stands_and_the_bar_is_full_until_the_road_was_seen()
     {
         levels.SetCurrentLevel(3);
-        levels.AddExp(6 + 8, false);
+        for (var i = 0; i < 2; i++)
+            levels.AddExp(levels.GetCurrentLevelNeedExp(), false);
         var bar = Open<PanelLevel>();
         var fill = Part(bar, "expProgressBarForeground").Object.Get<UiImage>()!;
         Assert.Equal(("3", 1), (Text(bar, "textLevel"), fill.FillAmount));

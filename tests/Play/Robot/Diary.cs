@@ -44,6 +44,9 @@ sealed class Diary
             + $"  coins {items.GetItem(TItem.Coins),5}  gems {items.GetItem(TItem.Gems),5}"
             + $"  no task {Share(withoutTask)}  nor a step {Share(withoutEither)}");
         Console.WriteLine($"          time: {string.Join(", ", LongestSkills())}");
+        var monsters = Saved.Get<SettingsToys>().GetToys(TToyTeam.Enemies).GroupBy(toy => toy.container);
+        var cards = Saved.Get<SettingsQuests>().GetSavedQuests().Select(task => task.tQuest);
+        Console.WriteLine($"          left: {string.Join(", ", [.. cards.Select(card => $"{card}"), .. monsters.Select(Tell)])}");
         if (Belongings().Where(known.Add).ToList() is [_, ..] news)
             Console.WriteLine($"          new: {string.Join(", ", news)}");
         withoutEitherEver += withoutEither;
@@ -58,6 +61,9 @@ sealed class Diary
         if (withoutEitherEver > 0)
             throw new PlayException($"for {withoutEitherEver} seconds there was neither a task nor a step");
     }
+
+    static string Tell(IGrouping<string, SettingsToys.Toy> monsters) =>
+        $"{monsters.Key} held by {string.Join('+', monsters.Select(toy => toy.GetStrength()))}";
 
     string Share(int part) => $"{100 * part / seconds,2} %";
 

@@ -15,10 +15,8 @@ sealed class Player(Robot robot, Hands? hands) : IDisposable
     Skill? skill;
     int untilLook;
 
-    /// <summary>What he does in the rooms, if not just the first task.</summary>
-    public Action<Hands>? InRooms { get; set; }
-
-    public bool SkipsBreaks { get; set; }
+    /// <summary>What he does otherwise than the skills would: it is asked first, and tells whether it has used the hands.</summary>
+    public Func<Skill, Hands, bool>? Habit { get; set; }
 
     public Skill? Skill
     {
@@ -60,11 +58,9 @@ sealed class Player(Robot robot, Hands? hands) : IDisposable
             hands.Press(KeyName.Escape);
             hands.Rest(Puzzled);
         }
-        else if (leaves || SkipsBreaks && skill.Layer == SkillLayer.Break)
+        else if (leaves)
             skill.Leave();
-        else if (skill is RoamSkill && InRooms != null)
-            InRooms(hands);
-        else
+        else if (Habit?.Invoke(skill, hands) != true)
             skill.Play();
     }
 

@@ -34,6 +34,7 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
 
     readonly Eyes eyes = new();
     readonly Dictionary<string, int> tries = [];
+    Armourer armourer = new();
     double lastBusy;
     int turn;
     bool hasTask = true;
@@ -56,16 +57,12 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
     void Visit()
     {
         using var player = robot.NewPlayer(manner);
-        player.InRooms = Choose;
-        player.SkipsBreaks = skipsBreaks;
+        player.Habit = DoOtherwise;
+        armourer = new();
         for (var second = 0; second < VisitSeconds; second++)
         {
-            var wouldWait = IsAtToys(player.Skill) && ToysRest && !ToyFightSkill.IsFighting;
             for (var frame = 0; frame < FramesInSecond; frame++)
-                if (wouldWait && IsAtToys(player.Skill))
-                    player.Leave();
-                else
-                    player.Play();
+                player.Play();
             var isRoaming = player.Skill is RoamSkill;
             if (isRoaming)
                 hasTask = World.All<ControllerQuest>(inactive: true).Exists(CanBeDone) || IsCardComing();
@@ -75,8 +72,28 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
         }
     }
 
+    bool DoOtherwise(Skill skill, Hands hands)
+    {
+        switch (skill)
+        {
+            case RoamSkill:
+                Choose(hands);
+                return true;
+            case ToyScreensSkill:
+                return armourer.GoOn(hands);
+            case SponsorBreakSkill when skipsBreaks:
+            case ToyFightSkill or ToySelectionSkill when ToysRest:
+                skill.Leave();
+                return true;
+            default:
+                return false;
+        }
+    }
+
     void Choose(Hands hands)
     {
+        if (armourer.Begin(hands))
+            return;
         var card = eyes.Tappable<ControllerQuest>(one => CanBeDone(one) && tries.GetValueOrDefault(NameOf(one)) < Tries);
         if (card != null && hands.Tap(card))
         {
@@ -89,7 +106,9 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
         {
             tries.Clear();
             var activity = activities[turn++ % activities.Length];
-            if (CanSetOut(activity.Task) && hands.Tap(activity.Button))
+            // the toys are saved for a room that a task waits for
+            var isSpared = activity.Task == TQuest.Guests && World.All<ControllerQuest>().Exists(IsBehindMonsters);
+            if (!isSpared && CanSetOut(activity.Task) && hands.Tap(activity.Button))
                 lastBusy = robot.Elapsed;
         }
         hands.Rest(0.3f);
@@ -98,17 +117,17 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
     /// <summary>The same kind may be asked for again; then the experience has grown.</summary>
     static string NameOf(ControllerQuest card) => $"{card.GetQuestAsString()} {Saved.Get<SettingsLevel>().GetCurrentLevelExp()}";
 
-    static bool IsAtToys(Skill? skill) => skill is ToyFightSkill or ToySelectionSkill;
-
     static bool ToysRest => ToyFightSkill.Resting() > 0;
 
     /// <summary>There is a step for it, if it takes one; and who visits needs toys that are awake.</summary>
     static bool CanSetOut(TQuest task) => !(task == TQuest.Guests && ToysRest) && Array.TrueForAll(
         activities, activity => activity.Task != task || activity.Steps.GetCount(Saved.Get<SettingsItems>()) > 0);
 
-    static bool CanBeDone(ControllerQuest card) => !card.IfCompleted()
-        && CanSetOut(card.GetTQuest())
-        && !(ToysRest && RoomOf(card) is not TRoom.None and var room && ToyFightSkill.Monsters(room) > 0);
+    static bool CanBeDone(ControllerQuest card) =>
+        !card.IfCompleted() && CanSetOut(card.GetTQuest()) && !(ToysRest && IsBehindMonsters(card));
+
+    static bool IsBehindMonsters(ControllerQuest card) =>
+        RoomOf(card) is not TRoom.None and var room && ToyFightSkill.Monsters(room) > 0;
 
     static TRoom RoomOf(ControllerQuest card) => card.GetTQuest() switch
     {

@@ -1,3 +1,4 @@
+using KAVRO.Framework;
 using KAVRO.Progression;
 
 namespace KAVRO.Play;
@@ -17,4 +18,24 @@ sealed class LevelUpSkill : Skill
     /// <summary>Within the present level.</summary>
     [Number("exp")]
     static int Experience() => Saved.Get<SettingsLevel>().GetCurrentLevelExp();
+
+    [Prepared("nearLevel6")]
+    static void NearLevel6(SelectorForSettings stores)
+    {
+        Players.Level5(stores);
+        Lack(stores, experience: 7);
+    }
+
+    [Prepared("nearLevel21")]
+    static void NearLevel21(SelectorForSettings stores)
+    {
+        Players.Level20(stores);
+        Lack(stores, experience: 28);
+    }
+
+    static void Lack(SelectorForSettings stores, int experience)
+    {
+        var levels = stores.GetSettings<SettingsLevel>();
+        levels.SetCurrentLevelExp(levels.GetCurrentLevelNeedExp() - experience);
+    }
 }

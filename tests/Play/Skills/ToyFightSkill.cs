@@ -11,7 +11,7 @@ sealed class ToyFightSkill : Skill
 {
     public override bool IsRunning => AtHome == ManagerType.ToyAttack;
 
-    public static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
+    static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
 
     /// <summary>A guest doesn't wait for toys that rest: he goes home.</summary>
     public override void Play()

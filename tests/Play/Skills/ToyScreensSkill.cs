@@ -16,7 +16,11 @@ sealed class ToyScreensSkill : Skill
     /// <summary>Button, toy, item, colour, and some to spare: what can't be paid is given up.</summary>
     const int MostTaps = 8;
 
+    /// <summary>After some weeks the columns are long.</summary>
+    const int MostPulls = 30;
+
     int taps;
+    int pulls;
 
     public override bool IsRunning => IsLedToButton || World.All<PanelToyScreen>().Exists(panel => !panel.IfRequestForDestroy());
 
@@ -26,8 +30,9 @@ sealed class ToyScreensSkill : Skill
     {
         if (taps < MostTaps && !IsLedToButton && (PointedAt() ?? WornAlready()) is { } wanted)
         {
-            taps++;
-            if (!Hands.Tap(wanted))
+            if (Hands.Tap(wanted) || ++pulls > MostPulls)
+                taps++;
+            else
                 ScrollTo(Hands, wanted);
         }
         else
@@ -57,10 +62,14 @@ sealed class ToyScreensSkill : Skill
     {
         if (!IsOpen<PanelToyInfo>())
             return World.All<ControllerToySelect>().Find(card => card.IfTrainingActive())?.Node;
-        // a colour before a second copy of the item
-        var cell = World.All<ControllerToyInventorySlot>().Where(cell => cell.IfTrainingActive()).MinBy(cell => cell.IfInScrollArea());
-        return cell?.IfLockedState() == true ? cell.Node.Find("lockState")?.Find("lockStateButtonOpen") : cell?.Node;
+        // a colour before a second copy of the item, and a copy in sight before one that isn't
+        return ButtonOf(World.All<ControllerToyInventorySlot>()
+            .Where(cell => cell.IfTrainingActive())
+            .MinBy(cell => (cell.IfInScrollArea(), Finder.Target(cell.Node) == null)));
     }
+
+    public static SceneNode? ButtonOf(ControllerToyInventorySlot? cell) =>
+        cell?.IfLockedState() == true ? cell.Node.Find("lockState")?.Find("lockStateButtonOpen") : cell?.Node;
 
     /// <summary>No hand helps when the toy has the item on: it takes the colour, or is undressed to be dressed again.</summary>
     static SceneNode? WornAlready()
