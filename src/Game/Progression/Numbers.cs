@@ -101,9 +101,9 @@ static class Numbers
         new(TGame.Valorbout, Palette.Blue.Bottom, 1,
         [
             // level, lives or seconds, points for the three stars
-            new(1, 0, [7, 12, 15]), new(2, 0, [9, 14, 18]), new(3, 0, [12, 20, 24]), new(4, 0, [22, 38, 47]),
-            new(5, 0, [5, 9, 11]), new(6, 0, [15, 25, 32]), new(8, 0, [33, 34, 36]), new(10, 0, [40, 44, 50]),
-            new(12, 0, [30, 35, 42]), new(14, 0, [27, 28, 30]),
+            new(1, 0, [7, 12, 15]), new(2, 0, [9, 14, 17]), new(3, 0, [12, 20, 23]), new(4, 0, [22, 38, 47]),
+            new(5, 0, [5, 8, 10]), new(6, 0, [15, 25, 32]), new(8, 0, [33, 34, 35]), new(10, 0, [40, 44, 50]),
+            new(12, 0, [30, 35, 40]), new(14, 0, [27, 28, 30]),
         ]),
         new(TGame.Bramblit, Palette.Go.Bottom, 1,
         [
