@@ -18,10 +18,9 @@ public sealed partial class ManagerToys : ManagerBase
     protected override void InitializeInherit()
     {
         var selector = GetSelector();
-        container = World.Add(new SceneNode("ManagerToysContainer"));
+        container = CreateContainer("ManagerToysContainer");
         canvasRectTransform = selector.GetCanvasByInterface<ICanvasInterface>()!.Rect;
-        containerUi = new("ManagerToysContainer");
-        canvasRectTransform.Add(containerUi);
+        containerUi = CreateContainerUi("ManagerToysContainer");
         camera = Camera.Main;
         repositoryManagerToys = selector.GetRepository<RepositoryManagerToys>()!;
         repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
@@ -31,13 +30,6 @@ public sealed partial class ManagerToys : ManagerBase
     }
 
     partial void InitializeCells();
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        DestroyContainer(containerUi.Object);
-        return null;
-    }
 
     // --- toys
 

@@ -3,23 +3,15 @@ namespace KAVRO.Customization;
 /// <summary>Holds the box in which the dog comes, and passes on what it tells.</summary>
 public sealed class ManagerCharacterReceiveAfterSelect : ManagerBase
 {
-    SceneNode container = null!;
-
     public event Action? OnShowPlayerAction;
     public event Action? OnDestroyBoxAction;
     public event Action? OnBoxClickAction;
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerCharacterReceiveAfterSelectContainer"));
+        var container = CreateContainer("ManagerCharacterReceiveAfterSelectContainer");
         var repository = GetSelector().GetRepository<RepositoryCharacterReceiveAfterSelect>()!;
         AddControllersForCreate(repository, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerCharacterReceiveBox GetControllerCharacterReceiveBox(Vector3 position)

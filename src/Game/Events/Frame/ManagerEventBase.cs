@@ -4,20 +4,12 @@ namespace KAVRO.Events;
 public abstract class ManagerEventBase<TRepository> : ManagerBase where TRepository : RepositoryBase
 {
     protected TRepository repository = null!;
-    UiRect container = null!;
 
     protected override void InitializeInherit()
     {
         repository = GetSelector().GetRepository<TRepository>()!;
-        container = new($"{GetType().Name}Container");
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container);
+        var container = CreateContainerUi($"{GetType().Name}Container");
         AddControllersForCreate(repository, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     /// <summary>As the last child of the parent, unturned and in its own size, at that anchored position.</summary>

@@ -29,6 +29,7 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
 {
     readonly HelperControllerCreate helperControllerCreate = new();
     readonly List<Type> createRepositoriesAddedTypesList = [];
+    readonly List<SceneNode> containers = [];
     bool isGlobal;
     KAVRO_Timer? isReadyForDestroyTimer;
     DestroyRules? destroyRules;
@@ -41,7 +42,9 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
     {
         if (isInitialized)
             return;
-        (isInitialized, this.isGlobal, this.selector) = (true, isGlobal, selector);
+        isInitialized = true;
+        this.isGlobal = isGlobal;
+        this.selector = selector;
         InitializeInherit();
     }
 
@@ -52,6 +55,8 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
             return;
         isRequestForDestroy = true;
         destroyRules = DestroyInherit();
+        foreach (var container in containers)
+            DestroyContainer(container.Object);
         if (destroyRules != null)
             isReadyForDestroyTimer = new KAVRO_Timer().Wait(destroyRules.delayTime);
         isDestroyed = true;
@@ -138,6 +143,25 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
     public int GetControllersEnabledCount<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjectsCount<T>();
     public List<T> GetControllersEnabled<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjects<T>();
     public List<ControllerBase> GetControllersEnabledAll() => helperControllerCreate.GetEnabledObjectsAll();
+
+    /// <summary>A parent for its controllers in the scene. It ends with them when the manager is asked to end.</summary>
+    protected SceneNode CreateContainer(string name)
+    {
+        var container = World.Add(new SceneNode(name));
+        containers.Add(container);
+        return container;
+    }
+
+    /// <summary>The same on the interface's canvas.</summary>
+    protected UiRect CreateContainerUi(string name)
+    {
+        var container = new UiRect(name);
+        var canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()
+            ?? throw new InvalidOperationException($"The scene has no canvas for {name}");
+        canvas.Node.Add(container);
+        containers.Add(container);
+        return container;
+    }
 
     /// <summary>Ends an object with all its controllers, whose listeners stay to hear of it.</summary>
     public void DestroyContainer(SceneObject container)

@@ -3,18 +3,10 @@ namespace KAVRO.Framework;
 /// <summary>Gives out flip-books that stand free in the scene, and takes them back when they end.</summary>
 public sealed class ManagerSpriteAnimation : ManagerBase
 {
-    SceneNode container = null!;
-
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ContainerControllerSpriteAnimationSimple"));
+        var container = CreateContainer("ContainerControllerSpriteAnimationSimple");
         AddControllerForCreate(GetSelector().GetRepository<RepositorySpriteAnimation>()!.GetControllerSpriteAnimationSimple(), container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerSpriteAnimationSimple GetControllerSpriteAnimationSimple(Vector3 localPosition) =>

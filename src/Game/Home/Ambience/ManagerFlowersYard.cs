@@ -3,18 +3,10 @@ namespace KAVRO.Managers.ManagerFlowersYard;
 /// <summary>The flowers around the home.</summary>
 public sealed class ManagerFlowersYard : ManagerBase
 {
-    SceneNode managerFlowersYardContainer = null!;
-
     protected override void InitializeInherit()
     {
-        managerFlowersYardContainer = World.Add(new SceneNode("ManagerFlowersYardContainer"));
+        var managerFlowersYardContainer = CreateContainer("ManagerFlowersYardContainer");
         AddControllerForCreate(GetSelector().GetRepository<RepositoryFlowersYard>()!.controllerFlowersYard, managerFlowersYardContainer, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(managerFlowersYardContainer.Object);
-        return null;
     }
 
     public ControllerFlowersYard GetControllerFlowersYard(Vector3 localPosition) => CreateController<ControllerFlowersYard>(localPosition)!;

@@ -37,18 +37,10 @@ public sealed class ModuleFirefly : ModuleBase
 
 public sealed class ManagerFirefly : ManagerBase
 {
-    SceneNode container = null!;
-
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerFireflyContainer"));
+        var container = CreateContainer("ManagerFireflyContainer");
         AddControllerForCreate(GetSelector().GetRepository<RepositoryFirefly>()!.controllerFirefly, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerFirefly GetControllerFirefly(Vector3 position) => CreateController<ControllerFirefly>(position)!;

@@ -3,18 +3,10 @@ namespace KAVRO.Journey;
 /// <summary>Makes the rows of the journey board.</summary>
 public sealed class ManagerInfoJourney : ManagerBase
 {
-    readonly UiRect container = new("ManagerInfoJourneyContainer");
-
     protected override void InitializeInherit()
     {
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container);
+        var container = CreateContainerUi("ManagerInfoJourneyContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoJourney>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerInfoJourneyLevel CreateControllerInfoJourneyLevel(Vector2 position, SceneNode parent)

@@ -35,18 +35,10 @@ public sealed class ControllerPlayerWalls : Controller3DBase
 
 public sealed class ManagerJourneyCollecting : ManagerBase
 {
-    SceneNode container = null!;
-
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerJourneyCollectingContainer"));
+        var container = CreateContainer("ManagerJourneyCollectingContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerJourneyCollecting>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerPlayerWalls CreateControllerPlayerWalls(Vector3 position) =>

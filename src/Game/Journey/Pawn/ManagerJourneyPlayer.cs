@@ -8,19 +8,12 @@ public sealed class ManagerJourneyPlayer : ManagerBase
     /// <summary>Leans it so that the camera above sees it as the land was photographed, facing along a row.</summary>
     static readonly Vector3 tilt = new(34.55589f, 58.62408f, 55.02714f);
 
-    SceneNode container = null!;
     ControllerJourneyPlayer? player;
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerJourneyPlayerContainer"));
+        var container = CreateContainer("ManagerJourneyPlayerContainer");
         AddControllerForCreate(GetSelector().GetRepository<RepositoryJourneyPlayer>()!.GetPlayer(), container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerJourneyPlayer GetPlayer() => player ??= CreatePlayer(Vector3.Zero);

@@ -3,7 +3,6 @@ namespace KAVRO.Pet;
 /// <summary>Makes the foods and dishes on the table, and what falls from the pet's mouth.</summary>
 public sealed class ManagerDinnerTable : ManagerBase
 {
-    SceneNode container = null!;
     Particles crumbs = null!;
 
     /// <summary>A food is tapped.</summary>
@@ -12,15 +11,10 @@ public sealed class ManagerDinnerTable : ManagerBase
     protected override void InitializeInherit()
     {
         var repository = GetSelector().GetRepository<RepositoryDinnerTable>()!;
-        World.Add(container = new("ManagerDinnerTableContainer") { new SceneNode("Crumbs") { (crumbs = new()) } });
+        var container = CreateContainer("ManagerDinnerTableContainer");
+        container.Add(new SceneNode("Crumbs") { (crumbs = new()) });
         AddControllerForCreate(repository.GetControllerDinnerTableFoodElement(), container, usePool: true);
         AddControllerForCreate(repository.GetControllerDinnerTableDish(), container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerDinnerTableFoodElement GetControllerDinnerTableFoodElement(Vector3 position)

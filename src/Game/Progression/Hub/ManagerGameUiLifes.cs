@@ -3,18 +3,10 @@ namespace KAVRO.Progression;
 /// <summary>Makes the hearts of a game, and the mark for a life lost.</summary>
 public sealed class ManagerGameUiLifes : ManagerBase
 {
-    UiRect container = null!;
-
     protected override void InitializeInherit()
     {
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container = new("ManagerGameUiLifesContainer"));
+        var container = CreateContainerUi("ManagerGameUiLifesContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerGameUiLifes>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerGameLife CreateControllerGameLife(Vector2 position, SceneNode parent) =>

@@ -3,18 +3,10 @@ namespace KAVRO.Progression;
 /// <summary>Makes the cells of the games board.</summary>
 public sealed class ManagerInfoGames : ManagerBase
 {
-    UiRect container = null!;
-
     protected override void InitializeInherit()
     {
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container = new("ManagerInfoGamesContainer"));
+        var container = CreateContainerUi("ManagerInfoGamesContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoGames>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerInfoGameSlot CreateControllerInfoGameSlot(Vector2 position, SceneNode parent, TGame tGame)

@@ -3,18 +3,10 @@ namespace KAVRO.Race;
 /// <summary>Makes the cells of the race board.</summary>
 public sealed class ManagerInfoOnline : ManagerBase
 {
-    UiRect container = null!;
-
     protected override void InitializeInherit()
     {
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container = new("ManagerInfoOnlineContainer"));
+        var container = CreateContainerUi("ManagerInfoOnlineContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoOnline>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerInfoOnlineSlot CreateControllerInfoOnlineSlot(Vector2 position, SceneNode parent, TOnline tOnline)

@@ -3,18 +3,10 @@ namespace KAVRO.Race.Running;
 /// <summary>Pools the templates that its repository lists for it, below an object of its own name.</summary>
 public abstract class ManagerOfContainer<TRepository> : ManagerBase where TRepository : RepositoryBase
 {
-    SceneNode container = null!;
-
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode($"{GetType().Name}Container"));
+        var container = CreateContainer($"{GetType().Name}Container");
         AddControllersForCreate(GetSelector().GetRepository<TRepository>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     protected T Create<T>(Vector3 position) where T : ControllerBase =>

@@ -9,17 +9,9 @@ public sealed class ManagerEffects : ManagerBase
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerEffectsContainer"));
-        containerUi = new("ManagerEffectsContainer");
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(containerUi);
+        container = CreateContainer("ManagerEffectsContainer");
+        containerUi = CreateContainerUi("ManagerEffectsContainer");
         repositoryManagerEffects = GetSelector().GetRepository<RepositoryManagerEffects>()!;
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        DestroyContainer(containerUi.Object);
-        return null;
     }
 
     /// <summary>It plays at once, and stays until it is destroyed or its flight ends. Nothing when there is no such effect.</summary>

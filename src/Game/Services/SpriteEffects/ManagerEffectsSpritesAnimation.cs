@@ -8,21 +8,14 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
 {
     const float FrameSeconds = 0.03f;
 
-    SceneNode containerControllerEffects = null!;
     RepositoryEffects repositoryEffects = null!;
 
     protected override void InitializeInherit()
     {
-        containerControllerEffects = World.Add(new SceneNode("ContainerControllerEffects"));
+        var containerControllerEffects = CreateContainer("ContainerControllerEffects");
         repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
         AddControllerForCreate(repositoryEffects.GetControllerEffects(), containerControllerEffects, usePool: true);
         AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(containerControllerEffects.Object);
-        return null;
     }
 
     public ControllerEffects GetControllerEffects(TSpriteAnimation tSpriteAnimation) => Play<ControllerEffects>(tSpriteAnimation);

@@ -9,13 +9,12 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
 
     readonly KAVRO_Timer createTimer = new();
     CanvasBase canvas = null!;
-    UiRect container = null!;
     PanelScreenTouchEffect panelScreenTouchEffect = null!;
 
     protected override void InitializeInherit()
     {
         canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
-        canvas.Node.Add(container = new("ManagerScreenTouchEffectContainer"));
+        var container = CreateContainerUi("ManagerScreenTouchEffectContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerScreenTouchEffect>()!, container, usePool: true);
         panelScreenTouchEffect = canvas.AddPanel<PanelScreenTouchEffect>()!;
         panelScreenTouchEffect.Enable();
@@ -24,7 +23,6 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
     protected override DestroyRules? DestroyInherit()
     {
         panelScreenTouchEffect.Destroy();
-        DestroyContainer(container.Object);
         return null;
     }
 

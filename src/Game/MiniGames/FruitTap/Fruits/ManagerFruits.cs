@@ -4,7 +4,6 @@ namespace KAVRO.MiniGames.FruitTap;
 public sealed class ManagerFruits : ManagerBase
 {
     readonly List<ControllerFruitBase> fruitsCreatedList = [];
-    SceneNode container = null!;
     RepositoryManagerFruits repositoryManagerFruits = null!;
 
     /// <summary>Told while the fruit is still whole.</summary>
@@ -12,15 +11,9 @@ public sealed class ManagerFruits : ManagerBase
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerFruitsContainer"));
+        var container = CreateContainer("ManagerFruitsContainer");
         repositoryManagerFruits = GetSelector().GetRepository<RepositoryManagerFruits>()!;
         AddControllersForCreate(repositoryManagerFruits, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     protected override void PauseInherit() => fruitsCreatedList.ForEach(fruit => fruit.Pause());

@@ -7,20 +7,13 @@ public sealed class ManagerMap : ManagerBase
     const int Columns = 5;
     const float MapScale = 1.75f;
 
-    SceneNode container = null!;
     RepositoryManagerMap repositoryManagerMap = null!;
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerTilesContainer"));
+        var container = CreateContainer("ManagerTilesContainer");
         repositoryManagerMap = GetSelector().GetRepository<RepositoryManagerMap>()!;
         AddControllersForCreate(repositoryManagerMap, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public void CreateMap(MapBase map)

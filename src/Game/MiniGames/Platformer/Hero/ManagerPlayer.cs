@@ -6,7 +6,6 @@ namespace KAVRO.MiniGames.Platformer;
 public sealed class ManagerPlayer : ManagerBase
 {
     SettingsPlayer settingsPlayer = null!;
-    SceneNode containerPlayers = null!;
     ControllerPlayer? controllerPlayer;
 
     public event Action<ControllerSign>? OnSignCollideAction;
@@ -16,16 +15,10 @@ public sealed class ManagerPlayer : ManagerBase
     protected override void InitializeInherit()
     {
         settingsPlayer = GetSelector().GetSettings<SettingsPlayer>();
-        containerPlayers = World.Add(new SceneNode("ManagerPlayerContainer"));
+        var containerPlayers = CreateContainer("ManagerPlayerContainer");
         var look = GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook();
         var template = GetSelector().GetRepository<RepositoryPlayer>()!.GetControllerPlayer(look);
         AddControllerForCreate(template, containerPlayers, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(containerPlayers.Object);
-        return null;
     }
 
     /// <param name="localPosition">Counts only when there is no hero yet.</param>

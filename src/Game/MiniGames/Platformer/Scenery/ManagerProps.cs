@@ -10,7 +10,6 @@ public interface INumbered
 /// <summary>Hands out pooled things of a level from one container, and pauses those that are out.</summary>
 public abstract class ManagerProps(string containerName) : ManagerBase
 {
-    SceneNode container = null!;
     int createIncrementer;
 
     /// <summary>Its templates are those that the repository lists for the manager's class.</summary>
@@ -18,15 +17,9 @@ public abstract class ManagerProps(string containerName) : ManagerBase
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode(containerName));
+        var container = CreateContainer(containerName);
         var repository = GetTemplates() ?? throw new InvalidOperationException($"{GetType().Name} has no repository");
         AddControllersForCreate(repository, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     protected override void PauseInherit() => GetControllersEnabledAll().ForEach(prop => prop.Pause());

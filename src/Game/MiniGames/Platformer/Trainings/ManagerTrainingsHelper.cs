@@ -3,21 +3,13 @@ namespace KAVRO.MiniGames.Platformer;
 /// <summary>Makes the arrows of a training. Who asks for one turns it, and ends it.</summary>
 public sealed class ManagerTrainingsHelper : ManagerBase
 {
-    SceneNode container = null!;
-
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerTrainingsHelperContainer"));
+        var container = CreateContainer("ManagerTrainingsHelperContainer");
         var containerUi = GetSelector().GetCanvas<CanvasInterface>()!;
         var repository = GetSelector().GetRepository<RepositoryTrainingsHelper>()!;
         AddControllerForCreate(repository.controllerButtonClickTrainings, containerUi.Node, usePool: false);
         AddControllerForCreate(repository.controllerPointerTranings, container, usePool: false);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     /// <param name="position">From the button, and turned with it.</param>

@@ -3,27 +3,17 @@ namespace KAVRO.MiniGames.SpellFight;
 /// <summary>Hands out health bars and damage numbers. They lie below all panels, the bars lowest.</summary>
 public sealed class ManagerCharacterWorldInfo : ManagerBase
 {
-    readonly UiRect container = new("ManagerCharacterWorldInfoContainer");
-    readonly UiRect containerHealth = new("ManagerCharacterWorldInfoContainerHealth");
-    readonly UiRect containerDamage = new("ManagerCharacterWorldInfoContainerDamage");
+    UiRect containerHealth = null!;
+    UiRect containerDamage = null!;
 
     protected override void InitializeInherit()
     {
-        var canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node;
-        canvas.Add(container);
-        canvas.Add(containerHealth);
-        canvas.Add(containerDamage);
+        var container = CreateContainerUi("ManagerCharacterWorldInfoContainer");
+        containerHealth = CreateContainerUi("ManagerCharacterWorldInfoContainerHealth");
+        containerDamage = CreateContainerUi("ManagerCharacterWorldInfoContainerDamage");
         containerHealth.SiblingIndex = 0;
         containerDamage.SiblingIndex = 1;
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerCharacterWorldInfo>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(containerHealth.Object);
-        DestroyContainer(containerDamage.Object);
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerCharacterHealth CreateControllerCharacterHealth() =>

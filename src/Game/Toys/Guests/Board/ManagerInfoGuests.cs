@@ -3,18 +3,10 @@ namespace KAVRO.Toys;
 /// <summary>Makes the cells of the guests board.</summary>
 public sealed class ManagerInfoGuests : ManagerBase
 {
-    readonly UiRect container = new("ManagerInfoGuestsContainer");
-
     protected override void InitializeInherit()
     {
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container);
+        var container = CreateContainerUi("ManagerInfoGuestsContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoGuests>()!, container, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        DestroyContainer(container.Object);
-        return null;
     }
 
     public ControllerInfoGuestsSlot CreateControllerInfoGuestsSlot(Vector2 position, SceneNode parent, TGuests tGuests)
