@@ -38,7 +38,7 @@ partial class PanelStartGameTimer
         dial.Rect.AnchoredPosition = isUpright ? new(-140, 0) : new(0, 100);
     }
 
-    void Show(int seconds)
+    protected override void Show(int seconds)
     {
         timerText.Text = $"{seconds}";
         dial.Play(seconds > 0 ? "Tick" : "Go");

@@ -1,62 +1,44 @@
 namespace KAVRO.Race.Running;
 
-/// <summary>The countdown. It ends when less than a second is left.</summary>
-public sealed partial class PanelStartGameTimer : PanelBase
+/// <summary>The countdown before a race.</summary>
+public sealed class PanelStartGameTimer : PanelCountdown
 {
-    const float ShownY = -400;
-    const float HiddenY = 150;
+    /// <summary>By the seconds that are left, like traffic lights.</summary>
+    public static readonly Sprite[] Discs =
+        [Plates.Round(Palette.Go), Plates.Round(Palette.Coin), Plates.Round(Palette.Orange), Plates.Round(Palette.Alarm)];
 
-    static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
+    static readonly Machine thumping = Machine.Once("Countdown", "Thump", new("Thump", 0.5f,
+        new Track("Disc", Channel.Scale,
+            new(0, new(1.4f, 1.25f, 1), Ease.Out),
+            new(0.16f, new(0.9f, 0.95f, 1)),
+            new(0.3f, new(1.05f)),
+            new(0.5f, Vector3.One))));
 
     [Set] UiText timerText = null!;
-    KAVRO_Timer? timer;
-    int shownSeconds;
+    [Set] UiImage disc = null!;
+    [Set] Animator animator = null!;
 
-    public event Action? OnTimerCompletedAction;
-
-    ModifierMoveTo Mover => GetModifier<ModifierMoveTo>();
-
-    public void SetTimer(int value)
+    public static UiRect Build()
     {
-        timer = new KAVRO_Timer().Wait(value);
-        shownSeconds = value;
-        timerText.Text = $"{value}";
-    }
-
-    protected override void EnableInherit() => Mover.Activate(new(0, ShownY, 0), sliding);
-
-    protected override DisableRules? DisableInherit()
-    {
-        Mover.Activate(new(0, HiddenY, 0), sliding, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
-        return null;
-    }
-
-    protected override void PauseInherit()
-    {
-        timer?.Pause();
-        Mover.Pause();
-    }
-
-    protected override void ResumeInherit()
-    {
-        timer?.Resume();
-        Mover.Resume();
-    }
-
-    protected override void FixedUpdateInherit()
-    {
-        if (timer == null)
-            return;
-        var seconds = Math.Max(0, timer.GetLeftTimeInSeconds());
-        if (seconds != shownSeconds)
+        var panel = new PanelStartGameTimer();
+        var root = new UiRect(nameof(PanelStartGameTimer))
         {
-            shownSeconds = seconds;
-            timerText.Text = $"{seconds}";
-            Thump(seconds);
-        }
-        if (seconds > 0)
-            return;
-        timer = null;
-        OnTimerCompletedAction?.Invoke();
+            panel,
+            (panel.animator = new(thumping)),
+            new UiRect("Disc", 0, 0, 230, 230)
+            {
+                (panel.disc = new(Discs[^1])),
+                new UiLabel(panel.timerText = new("", 170), 0),
+            },
+        };
+        return panel.Hidden(root.Anchor(0.5f, 1));
+    }
+
+    protected override void Show(int seconds)
+    {
+        timerText.Text = $"{seconds}";
+        disc.Sprite = Discs[Math.Min(seconds, Discs.Length - 1)];
+        animator.Trigger("Thump");
+        ManagerMusic.Play(seconds > 0 ? MusicType.ball_ground_clap : MusicType.star);
     }
 }

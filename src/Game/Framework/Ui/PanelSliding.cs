@@ -1,6 +1,6 @@
-namespace KAVRO.MiniGames.Platformer;
+namespace KAVRO.Framework;
 
-/// <summary>A panel of the platformer that slides in, and out again. It is built where it hides, switched off.</summary>
+/// <summary>A panel that slides in, and out again. It is built where it hides, switched off.</summary>
 public abstract class PanelSliding(Vector2 enablePosition, Vector2 disablePosition) : PanelBase
 {
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
