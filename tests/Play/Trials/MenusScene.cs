@@ -91,8 +91,6 @@ sealed class MenusScene : GameEngineBase
         };
     }
 
-    T Panel<T>() where T : PanelBase => GetSelector().GetPanel<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name}");
-
     Action Says(string word) => () => said.Text = word;
 
     static void Complete(PanelLevelCompleted panel, int signs, int of)

@@ -109,6 +109,10 @@ partial class GameEngineBase
         return null;
     }
 
+    /// <summary>One that the scene can't do without.</summary>
+    protected T Panel<T>() where T : PanelBase =>
+        GetPanel<T>() ?? throw new InvalidOperationException($"The scene of {GetType().Name} has no {typeof(T).Name}");
+
     static T? First<T>(IReadOnlyList<object> list) where T : class
     {
         for (var i = 0; i < list.Count; i++)

@@ -1,5 +1,4 @@
 using KAVRO.Cheats;
-using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.MiniGames.FruitTap;
@@ -8,7 +7,7 @@ namespace KAVRO.MiniGames.FruitTap;
 /// The fruit game: fruit flies from tree to tree, and each one smashed before the time is out is a point. A tomato
 /// clears the field and holds back new fruit for a moment.
 /// </summary>
-public sealed class GameEngineCrushwick : GameEngineBase
+public sealed class GameEngineCrushwick : GameEngineWithHub
 {
     enum GameEndAction { NONE, WIN, LOSE }
 
@@ -16,7 +15,6 @@ public sealed class GameEngineCrushwick : GameEngineBase
     const float BlockSeconds = 2;
     const float WinDelay = 2;
     const float LoseDelay = 1.5f;
-    const float AdvertDelay = 2;
     const float PointSpeed = 5;
     const int AllStars = 3;
     const int HandOrder = 20000;
@@ -30,7 +28,6 @@ public sealed class GameEngineCrushwick : GameEngineBase
     static readonly TFruit[] goodFruits = [TFruit.Apple, TFruit.Cherry, TFruit.Blueberry, TFruit.Pear, TFruit.Strawberry];
 
     readonly KAVRO_Timer blockFruitsCreateTimer = new();
-    ModuleGameCommon moduleGameCommon = null!;
     ManagerFruits managerFruits = null!;
     ManagerMap managerMap = null!;
     ManagerHandHelper managerHandHelper = null!;
@@ -53,7 +50,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
         var settingsGames = GetSelector().GetSettings<SettingsGames>();
         level = settingsGames.GetLastPlayedLevel(tGame);
         blockFruitsCreateTimer.Wait(BlockSeconds);
-        panelButtonsMain = GetSelector().GetPanel<SpellFight.PanelButtonsMain>()!;
+        panelButtonsMain = Panel<SpellFight.PanelButtonsMain>();
         cameraController = GetSelector().GetSceneObjectsContainer<SocMain>()!.GetCameraController();
         GetSelector().GetModule<ModuleCheats>();
         CreateHub(settingsGames.GetLevelHolderList(tGame)[level].limit);
@@ -72,27 +69,16 @@ public sealed class GameEngineCrushwick : GameEngineBase
 
     void CreateHub(int seconds)
     {
-        moduleGameCommon = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
-        {
-            module.SetTGame(tGame);
-            module.SetLevel(level);
-            module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
-        });
+        OpenHub(tGame, level);
         moduleGameCommon.TimeAdd(seconds);
         moduleGameCommon.SetRestoreLimitAmount(Numbers.SecondsForAd, Numbers.SecondsForGems);
-        moduleGameCommon.OnActionLoadHome += () => GetSceneLoader().LoadHome();
-        moduleGameCommon.OnActionLoadGame += (nextGame, nextLevel) => GetSceneLoader().LoadGame(nextGame, nextLevel);
-        moduleGameCommon.OnActionResumeGame += ResumeGame;
-        moduleGameCommon.OnActionLimitBought += ListenerLimitBought;
         moduleGameCommon.OnActionTimeOut += TimeOutAction;
 
-        var result = GetSelector().GetPanel<PanelGamesResultHorizontal>()!;
+        var result = Panel<PanelGamesResultHorizontal>();
         result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
         result.SetStepsType(PanelGamesResultBase.StepsType.Time);
-        GetSelector().GetPanel<PanelGamesMainHorizontal>()!.SetViewLimitType(PanelGamesMainBase.LimitType.Time);
+        Panel<PanelGamesMainHorizontal>().SetViewLimitType(PanelGamesMainBase.LimitType.Time);
     }
-
-    ModuleSceneLoaderWrapper GetSceneLoader() => GetSelector().GetModule<ModuleSceneLoaderWrapper>();
 
     void CreateField()
     {
@@ -229,9 +215,6 @@ public sealed class GameEngineCrushwick : GameEngineBase
             WinAction();
     }
 
-    public void FailAction() => PauseGame(isFail: true, isWin: false);
-    public void WinAction() => PauseGame(isFail: false, isWin: true);
-
     // --- standing still
 
     /// <summary>Not while the result is on its way: the pause has a way home, and one back to the fruit.</summary>
@@ -241,7 +224,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
             PauseGame(isFail: false, isWin: false);
     }
 
-    public void PauseGame(bool isFail, bool isWin)
+    public override void PauseGame(bool isFail, bool isWin)
     {
         isGamePaused = true;
         StopFruits();
@@ -250,16 +233,9 @@ public sealed class GameEngineCrushwick : GameEngineBase
         if (isFail)
             moduleGameCommon.FailState();
         else if (isWin)
-            PayWin();
+            PayWin(Numbers.Coins(moduleGameCommon.GetPointsCount()));
         else
             moduleGameCommon.PauseState();
-    }
-
-    void PayWin()
-    {
-        moduleGameCommon.WinState(Numbers.Coins(moduleGameCommon.GetPointsCount()));
-        if (GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() >= Numbers.AdvertsFromLevel)
-            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GameWin, delay: AdvertDelay);
     }
 
     void StopFruits()
@@ -269,7 +245,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
             rule.Pause();
     }
 
-    public void ResumeGame()
+    public override void ResumeGame()
     {
         isGamePaused = false;
         managerFruits.Resume();
@@ -280,7 +256,7 @@ public sealed class GameEngineCrushwick : GameEngineBase
         moduleGameCommon.ResumeState();
     }
 
-    void ListenerLimitBought(int addLimit)
+    protected override void ListenerLimitBought(int addLimit)
     {
         ResumeGame();
         moduleGameCommon.TimeAdd(addLimit + Numbers.SecondsExtra);

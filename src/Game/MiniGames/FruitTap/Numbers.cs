@@ -15,8 +15,5 @@ public static class Numbers
     /// <summary>Comes on top of bought time, to find the fruit again.</summary>
     public const int SecondsExtra = 2;
 
-    /// <summary>From this level of the player on a win is a place for an advert.</summary>
-    public const int AdvertsFromLevel = 4;
-
     public static int Coins(int points) => Math.Min(CoinsLimit, (int)(points * CoinsForPoint));
 }

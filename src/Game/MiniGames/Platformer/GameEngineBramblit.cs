@@ -1,5 +1,4 @@
 using KAVRO.Cheats;
-using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.MiniGames.Platformer;
@@ -8,14 +7,13 @@ namespace KAVRO.MiniGames.Platformer;
 /// The platformer: twelve small games with one hero. Each level's module keeps its own rules; the engine counts down,
 /// turns hits into lost lives and signs into points, and is the only one that talks to the hub.
 /// </summary>
-public sealed class GameEngineBramblit : GameEngineBase
+public sealed class GameEngineBramblit : GameEngineWithHub
 {
     const TGame tGame = TGame.Bramblit;
     const int StartCountdown = 5;
     const int BoughtCountdown = 3;
     const float WinDelay = 2.5f;
     const float BoughtWinDelay = 1;
-    const float AdvertDelay = 2;
     const float PointSpeed = 35;
     const float HudFadeSpeed = 6;
 
@@ -26,7 +24,6 @@ public sealed class GameEngineBramblit : GameEngineBase
 
     ModuleGameLevelBase? currentModuleGameLevelBase;
     ModuleFlareRain moduleFlareRain = null!;
-    ModuleGameCommon moduleGameCommon = null!;
     ManagerPlayer managerPlayer = null!;
     ManagerEffects managerEffects = null!;
     PanelStartGameTimer panelStartGameTimer = null!;
@@ -56,9 +53,9 @@ public sealed class GameEngineBramblit : GameEngineBase
         managerPlayer.OnDamageAction += ListenerPlayerDamageAction;
         managerEffects.CreateEffect(TEffect.GameWin, outOfSight)?.Destroy(0.1f);
 
-        panelButtonsTopRight = GetPanelOfScene<PanelButtonsTopRight>();
-        panelButtonsTopLeft = GetPanelOfScene<PanelButtonsTopLeft>();
-        panelStartGameTimer = GetPanelOfScene<PanelStartGameTimer>();
+        panelButtonsTopRight = Panel<PanelButtonsTopRight>();
+        panelButtonsTopLeft = Panel<PanelButtonsTopLeft>();
+        panelStartGameTimer = Panel<PanelStartGameTimer>();
         panelButtonsTopRight.OnPauseClickAction += () => PauseGame(isFail: false, isWin: false);
         panelButtonsTopLeft.OnPauseClickAction += () => PauseGame(isFail: false, isWin: false);
         panelStartGameTimer.OnTimerCompletedAction += ListenerTimerCompletedAction;
@@ -83,27 +80,13 @@ public sealed class GameEngineBramblit : GameEngineBase
         pauseGameAfterWinTimer = null;
     }
 
-    T GetPanelOfScene<T>() where T : PanelBase =>
-        GetSelector().GetPanel<T>() ?? throw new InvalidOperationException($"The platformer lacks its {typeof(T).Name}");
-
     void CreateHub(int lives)
     {
-        moduleGameCommon = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
-        {
-            module.SetTGame(tGame);
-            module.SetLevel(level);
-            module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
-        });
+        OpenHub(tGame, level);
         moduleGameCommon.LifesAdd(lives);
         moduleGameCommon.SetRestoreLimitAmount(Numbers.LivesForAd, Numbers.LivesForGems);
         moduleGameCommon.SetSceneView(ModuleGameCommon.SceneView.Horizontal);
-        moduleGameCommon.OnActionLoadHome += () => GetSceneLoader().LoadHome();
-        moduleGameCommon.OnActionLoadGame += (nextGame, nextLevel) => GetSceneLoader().LoadGame(nextGame, nextLevel);
-        moduleGameCommon.OnActionResumeGame += ResumeGame;
-        moduleGameCommon.OnActionLimitBought += ListenerLimitBought;
     }
-
-    ModuleSceneLoaderWrapper GetSceneLoader() => GetSelector().GetModule<ModuleSceneLoaderWrapper>();
 
     void PlaceCameraAtStart() =>
         controllerCameraMain.Node.LocalPosition = new(GetSelector().GetSettings<SettingsBacks>().NextPosition, Depth.Camera);
@@ -141,9 +124,9 @@ public sealed class GameEngineBramblit : GameEngineBase
 
     void ArrangeHub()
     {
-        var result = GetPanelOfScene<PanelGamesResultHorizontal>();
-        var board = GetPanelOfScene<PanelInfoGames>();
-        var main = GetPanelOfScene<PanelGamesMainHorizontal>();
+        var result = Panel<PanelGamesResultHorizontal>();
+        var board = Panel<PanelInfoGames>();
+        var main = Panel<PanelGamesMainHorizontal>();
         result.SetStepsType(PanelGamesResultBase.StepsType.Hearts);
         if (IsHorizontal)
         {
@@ -153,7 +136,7 @@ public sealed class GameEngineBramblit : GameEngineBase
         }
         result.SetViewState(PanelGamesResultBase.ViewState.VerticalBramblit);
         board.SetViewState(PanelInfoGames.ViewState.GameSceneVerticalBramblit);
-        GetPanelOfScene<PanelLevel>().SetViewState(PanelLevel.ViewState.GameSceneVerticalBramblit);
+        Panel<PanelLevel>().SetViewState(PanelLevel.ViewState.GameSceneVerticalBramblit);
         main.SetViewState(PanelGamesMainBase.ViewState.BramblitVertical, PanelGamesMainBase.LimitType.Lifes);
     }
 
@@ -214,7 +197,7 @@ public sealed class GameEngineBramblit : GameEngineBase
     {
         panelButtonsTopRight.Disable();
         panelButtonsTopLeft.Disable();
-        GetPanelOfScene<PanelPlayerControl>().Disable();
+        Panel<PanelPlayerControl>().Disable();
         socCommon.GetControllerFinishFlag().PlayFinishAnimation();
         ThrowConfetti();
         if (currentModuleGameLevelBase is { } module)
@@ -246,12 +229,9 @@ public sealed class GameEngineBramblit : GameEngineBase
             WinAction();
     }
 
-    public void WinAction() => PauseGame(isFail: false, isWin: true);
-    public void FailAction() => PauseGame(isFail: true, isWin: false);
-
     // --- standing still
 
-    public void PauseGame(bool isFail, bool isWin)
+    public override void PauseGame(bool isFail, bool isWin)
     {
         if (currentModuleGameLevelBase is not { } module || isGamePaused)
             return;
@@ -265,16 +245,9 @@ public sealed class GameEngineBramblit : GameEngineBase
             moduleGameCommon.FailState();
         }
         else if (isWin)
-            PayWin(module.GetAddCoinsMultiplier());
+            PayWin(Numbers.Coins(module.GetAddCoinsMultiplier(), moduleGameCommon.GetPointsCount()));
         else
             moduleGameCommon.PauseState();
-    }
-
-    void PayWin(float multiplier)
-    {
-        moduleGameCommon.WinState(Numbers.Coins(multiplier, moduleGameCommon.GetPointsCount()));
-        if (GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() >= Numbers.AdvertsFromLevel)
-            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GameWin, delay: AdvertDelay);
     }
 
     /// <summary>Path, buttons and countdown would peep out between the boards.</summary>
@@ -284,7 +257,7 @@ public sealed class GameEngineBramblit : GameEngineBase
         hud.Opacity = ModifierBase.CalculateValue(hud.Opacity, areBoardsShown ? 0 : 1, HudFadeSpeed);
     }
 
-    public void ResumeGame()
+    public override void ResumeGame()
     {
         if (currentModuleGameLevelBase is not { } module)
             return;
@@ -296,7 +269,7 @@ public sealed class GameEngineBramblit : GameEngineBase
         moduleGameCommon.ResumeState();
     }
 
-    void ListenerLimitBought(int addLimit)
+    protected override void ListenerLimitBought(int addLimit)
     {
         moduleGameCommon.LifesAdd(addLimit);
         if (currentModuleGameLevelBase?.IfLevelCompleted() == true)

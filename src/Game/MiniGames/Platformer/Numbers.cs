@@ -10,8 +10,5 @@ public static class Numbers
     public const int LivesForAd = 2;
     public const int LivesForGems = 3;
 
-    /// <summary>From this level of the player on a win is a place for an advert.</summary>
-    public const int AdvertsFromLevel = 4;
-
     public static int Coins(float multiplier, int points) => (int)(multiplier * CoinsForPoint * points);
 }

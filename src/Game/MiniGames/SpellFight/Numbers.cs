@@ -35,9 +35,6 @@ public static class Numbers
     public const int SoldiersForAd = 1;
     public const int SoldiersForGems = 2;
 
-    /// <summary>From this level of the player on a win is a place for an advert.</summary>
-    public const int AdvertsFromLevel = 4;
-
     const float CoinsForPoint = 0.8f;
 
     public static int Coins(int points, int coinsLimit) => Math.Min(coinsLimit, (int)(points * CoinsForPoint));

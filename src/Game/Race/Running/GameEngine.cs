@@ -70,9 +70,6 @@ public sealed partial class GameEngine : GameEngineBase
     public bool IfRunning() => isGameStarted && !IfOver();
     public bool IfOver() => isGameFinished || isDisconectState;
 
-    T Panel<T>() where T : PanelBase =>
-        GetSelector().GetPanel<T>() ?? throw new InvalidOperationException($"The race lacks its {typeof(T).Name}");
-
     // --- the start
 
     protected override void InitializeInherit()

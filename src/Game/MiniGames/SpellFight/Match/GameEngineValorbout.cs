@@ -1,5 +1,4 @@
 using KAVRO.Cheats;
-using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.MiniGames.SpellFight;
@@ -8,7 +7,7 @@ namespace KAVRO.MiniGames.SpellFight;
 /// The spell fight: two teams fight by themselves, and the player turns the battle with a card every few seconds. It
 /// ends when a team has nobody left, on the field or in reserve.
 /// </summary>
-public sealed partial class GameEngineValorbout : GameEngineBase
+public sealed partial class GameEngineValorbout : GameEngineWithHub
 {
     enum GameEndAction { NONE, WIN, LOSE }
 
@@ -18,9 +17,7 @@ public sealed partial class GameEngineValorbout : GameEngineBase
     const TGame tGame = TGame.Valorbout;
     const float WinDelay = 2;
     const float LoseDelay = 1.5f;
-    const float AdvertDelay = 2;
 
-    ModuleGameCommon moduleGameCommon = null!;
     ManagerEffects managerEffects = null!;
     ManagerHandHelper managerHandHelper = null!;
     ManagerHumanoid managerHumanoid = null!;
@@ -60,29 +57,15 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         createCardsTimer = new KAVRO_Timer().Wait(FirstOfferDelay);
     }
 
-    T Panel<T>() where T : PanelBase =>
-        GetSelector().GetPanel<T>() ?? throw new InvalidOperationException($"The fight has no {typeof(T).Name}");
-
     void CreateHub()
     {
-        moduleGameCommon = GetSelector().GetModule<ModuleGameCommon>(beforeInitializeDispatcher: module =>
-        {
-            module.SetTGame(tGame);
-            module.SetLevel(level);
-            module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
-        });
+        OpenHub(tGame, level);
         moduleGameCommon.SetRestoreLimitAmount(Numbers.SoldiersForAd, Numbers.SoldiersForGems);
-        moduleGameCommon.OnActionLoadHome += () => GetSceneLoader().LoadHome();
-        moduleGameCommon.OnActionLoadGame += (nextGame, nextLevel) => GetSceneLoader().LoadGame(nextGame, nextLevel);
-        moduleGameCommon.OnActionResumeGame += ResumeGame;
-        moduleGameCommon.OnActionLimitBought += ListenerLimitBought;
 
         var result = Panel<PanelGamesResultHorizontal>();
         result.SetViewState(PanelGamesResultBase.ViewState.Vertical);
         result.SetStepsType(PanelGamesResultBase.StepsType.AvatarTeam1);
     }
-
-    ModuleSceneLoaderWrapper GetSceneLoader() => GetSelector().GetModule<ModuleSceneLoaderWrapper>();
 
     void CreateManagers()
     {
@@ -171,9 +154,6 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         return true;
     }
 
-    public void FailAction() => PauseGame(isFail: true, isWin: false);
-    public void WinAction() => PauseGame(isFail: false, isWin: true);
-
     // --- standing still
 
     /// <summary>Not while the result is on its way: the pause has a way home, past the reward.</summary>
@@ -183,7 +163,7 @@ public sealed partial class GameEngineValorbout : GameEngineBase
             PauseGame(isFail: false, isWin: false);
     }
 
-    public void PauseGame(bool isFail, bool isWin)
+    public override void PauseGame(bool isFail, bool isWin)
     {
         isGamePaused = true;
         managerHandHelper.Pause();
@@ -196,19 +176,12 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         if (isFail)
             moduleGameCommon.FailState();
         else if (isWin)
-            PayWin();
+            PayWin(Numbers.Coins(moduleGameCommon.GetPointsCount(), levelSettings.coinsLimit));
         else
             moduleGameCommon.PauseState();
     }
 
-    void PayWin()
-    {
-        moduleGameCommon.WinState(Numbers.Coins(moduleGameCommon.GetPointsCount(), levelSettings.coinsLimit));
-        if (GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() >= Numbers.AdvertsFromLevel)
-            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GameWin, delay: AdvertDelay);
-    }
-
-    public void ResumeGame()
+    public override void ResumeGame()
     {
         isGamePaused = false;
         managerHandHelper.Resume();
@@ -221,7 +194,7 @@ public sealed partial class GameEngineValorbout : GameEngineBase
         moduleGameCommon.ResumeState();
     }
 
-    void ListenerLimitBought(int addLimit)
+    protected override void ListenerLimitBought(int addLimit)
     {
         gameEndAction = GameEndAction.NONE;
         ResumeGame();
