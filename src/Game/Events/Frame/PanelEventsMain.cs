@@ -1,60 +1,32 @@
-using KAVRO.Services;
-
 namespace KAVRO.Events;
 
 /// <summary>What stands over an event while it is played: the countdown, and the bar of points with its stars.</summary>
-public sealed partial class PanelEventsMain : PanelBase
+public sealed partial class PanelEventsMain : PanelScoreBase
 {
-    const int NoTimeShown = 9999999;
-    const float DestroySeconds = 3;
     const float HintDelay = 2;
     const float HintShowSpeed = 3;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
     const float FlightSpeed = 5;
 
-    static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
-
-    [Set] ModifierMoveTo timerContainer = null!;
-    [Set] ClockFace clockFace = null!;
-    [Set] ModifierMoveTo pointsContainer = null!;
-    [Set] StarBar starBar = null!;
     [Set] EventResult result = null!;
     [Set] UiRect hintPlace = null!;
     [Set] ControllerHandHelperUi hintHand = null!;
 
     readonly KAVRO_Timer hintTimer = new();
-    ManagerEffects managerEffects = null!;
-    KAVRO_Timer? timer;
-    int timerPrevTime;
-    int points;
-
-    /// <summary>Once, a whole second after the deadline.</summary>
-    public event Action? OnActionTimeOut;
-
-    protected override void InitializeInherit() => managerEffects = GetSelector().GetManager<ManagerEffects>();
 
     protected override void EnableInherit()
     {
-        Show();
+        base.EnableInherit();
         PointAt(null);
-        timer = null;
-        timerPrevTime = NoTimeShown;
     }
 
-    protected override DisableRules? DisableInherit()
+    /// <summary>The time is out a whole second after the deadline.</summary>
+    protected override void FixedUpdateInherit()
     {
-        Hide();
-        return null;
+        if (timer != null)
+            ShowTimeLeft(timer.GetLeftTimeInSeconds() + 1);
     }
-
-    protected override DestroyRules DestroyInherit()
-    {
-        Hide();
-        return new() { delayTime = DestroySeconds };
-    }
-
-    protected override void FixedUpdateInherit() => UpdateViewTimer();
 
     /// <param name="time">Seconds.</param>
     /// <param name="points">What each star takes.</param>
@@ -63,12 +35,6 @@ public sealed partial class PanelEventsMain : PanelBase
         timer = new KAVRO_Timer().Wait(time);
         starBar.Activate(points, GetSelector().GetSettings<SettingsEvents>().GetStarsOpenedCountForLevel(tEvent, [level]));
     }
-
-    public int GetPoints() => points;
-
-    /// <summary>Those of earlier plays too.</summary>
-    public int GetStarsCount() => starBar.GetStarsCount();
-    public List<StarOpened> GetStarsNewList() => starBar.GetStarsNewList();
 
     /// <param name="fromTarget">Without one no mark flies.</param>
     public void AddPoints(int addPoints, UiRect? fromTarget, float delay)
@@ -99,26 +65,13 @@ public sealed partial class PanelEventsMain : PanelBase
 
     public void ShowResult() => result.Show(GetStarsCount());
 
-    void UpdateViewTimer()
-    {
-        if (timer == null)
-            return;
-        var shown = Math.Max(timer.GetLeftTimeInSeconds() + 1, 0);
-        if (shown >= timerPrevTime)
-            return;
-        timerPrevTime = shown;
-        clockFace.Show(shown);
-        if (shown == 0)
-            OnActionTimeOut?.Invoke();
-    }
-
-    public void Show()
+    public override void Show()
     {
         timerContainer.Activate(new(TimerShownX, timerContainer.Rect.AnchoredPosition.Y, 0), sliding);
         pointsContainer.Activate(new(PointsShownX, pointsContainer.Rect.AnchoredPosition.Y, 0), sliding);
     }
 
-    public void Hide()
+    public override void Hide()
     {
         HideTimer();
         pointsContainer.Activate(new(PointsGoneX, pointsContainer.Rect.AnchoredPosition.Y, 0), sliding);

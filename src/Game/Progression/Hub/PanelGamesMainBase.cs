@@ -3,68 +3,36 @@ using KAVRO.Services;
 namespace KAVRO.Progression;
 
 /// <summary>What stands over a game while it is played: points and stars, and the time or the lives that are left.</summary>
-public abstract partial class PanelGamesMainBase : PanelBase
+public abstract partial class PanelGamesMainBase : PanelScoreBase
 {
     public enum LimitType { None, Time, Lifes }
     public enum ViewState { Default, BramblitHorizontal, BramblitVertical }
 
-    const int NoTimeShown = 9999999;
     const float HeartStep = 33;
     const float HeartRise = 18;
     const float LifeLoseSeconds = 3;
     const float LifeLoseFadeSpeed = 4;
-    const float DestroySeconds = 3;
 
-    static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
     static readonly MoveToBase.Settings climbing = new() { moveSpeed = 500 };
 
-    [Set] ModifierMoveTo timerContainer = null!;
-    [Set] ClockFace clockFace = null!;
     [Set] ModifierMoveTo lifesContainer = null!;
     [Set] UiRect lifesRow = null!;
     [Set] UiRect lifeLoseContainer = null!;
-    [Set] ModifierMoveTo pointsContainer = null!;
     [Set] UiText pointsScoreText = null!;
     [Set] ModifierMoveTo pointsScoreModifierMoveTo = null!;
-    [Set] StarBar starBar = null!;
 
     readonly UiGroup lifeLoseFading = new();
     SettingsGames settingsGames = null!;
-    ManagerEffects managerEffects = null!;
     ManagerGameUiLifes managerGameUiLifes = null!;
-    KAVRO_Timer? timer;
-    int timerPrevTime;
-    int points;
     ViewState viewState;
     LimitType limitType;
     bool isLimitationShown;
 
-    public event Action? OnActionTimeOut;
-
     protected override void InitializeInherit()
     {
+        base.InitializeInherit();
         settingsGames = GetSelector().GetSettings<SettingsGames>();
-        managerEffects = GetSelector().GetManager<ManagerEffects>();
         managerGameUiLifes = GetSelector().GetManager<ManagerGameUiLifes>();
-    }
-
-    protected override void EnableInherit()
-    {
-        Show();
-        timer = null;
-        timerPrevTime = NoTimeShown;
-    }
-
-    protected override DisableRules? DisableInherit()
-    {
-        Hide();
-        return null;
-    }
-
-    protected override DestroyRules DestroyInherit()
-    {
-        Hide();
-        return new() { delayTime = DestroySeconds };
     }
 
     protected override void FixedUpdateInherit() => UpdateViewTimer();
@@ -82,10 +50,7 @@ public abstract partial class PanelGamesMainBase : PanelBase
 
     // --- points and stars
 
-    public int GetPoints() => points;
-    public int GetStarsCount() => starBar.GetStarsCount();
     public int GetStarsPrev() => GetStarsCount() - GetStarsNewList().Count;
-    public List<StarOpened> GetStarsNewList() => starBar.GetStarsNewList();
     public void OpenFirstStarForce() => starBar.OpenStars(1);
 
     /// <param name="fromTarget">Without one no mark flies.</param>
@@ -140,18 +105,9 @@ public abstract partial class PanelGamesMainBase : PanelBase
     /// <summary>The time is out as soon as 0:00 shows, up to a second before it has all passed.</summary>
     public void UpdateViewTimer()
     {
-        if (timer == null)
-            return;
         // a whole number of seconds must not lose one to rounding
-        var left = Math.Max(0, (int)(timer.GetLeftTime() + 1e-6));
-        if (left >= timerPrevTime)
-            return;
-        timerPrevTime = left;
-        clockFace.Show(left);
-        if (left > 0)
-            return;
-        timer = null;
-        OnActionTimeOut?.Invoke();
+        if (timer != null)
+            ShowTimeLeft((int)(timer.GetLeftTime() + 1e-6));
     }
 
     // --- lives
@@ -192,13 +148,13 @@ public abstract partial class PanelGamesMainBase : PanelBase
         ShowLimitation();
     }
 
-    public void Show()
+    public override void Show()
     {
         ShowPoints();
         ShowLimitation();
     }
 
-    public void Hide()
+    public override void Hide()
     {
         HidePoints();
         HideLimitation();
