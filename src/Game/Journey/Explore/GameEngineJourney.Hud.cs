@@ -8,10 +8,10 @@ partial class GameEngineJourney
     void InitializeHud()
     {
         canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
-        panelJourneyMapExploreInfo = GetPanelOnCanvas<PanelJourneyMapExploreInfo>();
-        panelJourneySecrets = GetPanelOnCanvas<PanelJourneySecrets>();
-        panelJourneyStepPoints = GetPanelOnCanvas<PanelJourneyStepPoints>();
-        panelClose = GetPanelOnCanvas<PanelClose>();
+        panelJourneyMapExploreInfo = Panel<PanelJourneyMapExploreInfo>();
+        panelJourneySecrets = Panel<PanelJourneySecrets>();
+        panelJourneyStepPoints = Panel<PanelJourneyStepPoints>();
+        panelClose = Panel<PanelClose>();
         panelLevel = AddPanel<PanelLevel>();
         panelJourneyMiniMap = AddPanel<PanelJourneyMiniMap>();
         panelLevel.SetViewState(PanelLevel.ViewState.JourneyScene);
@@ -24,15 +24,12 @@ partial class GameEngineJourney
         panelJourneyMapExploreInfo.OnActionStarOpened += ListenerStarOpened;
         panelJourneyMiniMap.OnButtonCloseClickAction += panelJourneyMiniMap.Disable;
         panelJourneyStepPoints.OnActionGemsMore += place => CreatePanelGemsMore([place]);
-        GetPanelOnCanvas<PanelJourneySecretPickedUp>().OnActionCoinsShown += panelLevel.GetButtonCoins().ShowGain;
+        Panel<PanelJourneySecretPickedUp>().OnActionCoinsShown += panelLevel.GetButtonCoins().ShowGain;
         panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
         panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
         panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
         panelLevel.OnActionBuyStars += BuyStars;
     }
-
-    T GetPanelOnCanvas<T>() where T : PanelBase =>
-        canvas.GetPanel<T>() ?? throw new InvalidOperationException($"The journey's canvas has no {typeof(T).Name}");
 
     T AddPanel<T>() where T : PanelBase =>
         canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no template for {typeof(T).Name}");

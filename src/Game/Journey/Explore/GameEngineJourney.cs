@@ -127,7 +127,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
 
     void SecretPickedUp(GiftType giftType, ControllerTile tile)
     {
-        var card = GetPanelOnCanvas<PanelJourneySecretPickedUp>();
+        var card = Panel<PanelJourneySecretPickedUp>();
         card.Enable();
         // the counter mustn't tell before the card does
         panelLevel.GetButtonCoins().DisableAutoUpdateActivated();
