@@ -62,13 +62,6 @@ public sealed partial class ControllerJar : ControllerUiBase
             animator.Play("Gulp");
     }
 
-    public void MoveToEnable(Vector2 point, MoveToBase.Settings settings) =>
-        GetModifier<ModifierMoveTo>().Activate(new(point, 0), settings);
-
-    public void MoveToDisable(Vector2 point, MoveToBase.Settings settings) =>
-        GetModifier<ModifierMoveTo>().Activate(new(point, 0), settings,
-            ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
-
     public void HideAction()
     {
         animator.Play("Close");

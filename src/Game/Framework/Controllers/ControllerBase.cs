@@ -241,4 +241,12 @@ public abstract class ControllerUiBase : ControllerBase
     public ModifierColorChange GetModifierColorChange() => hashModifierColorChange ??= Object.GetOrAdd<ModifierColorChange>();
     public ModifierColorAlphaChange GetModifierColorAlphaChange() => hashModifierColorAlphaChange ??= Object.GetOrAdd<ModifierColorAlphaChange>();
     public MoveToUi GetMoveTo() => hashMoveTo ??= Object.GetOrAdd<MoveToUi>();
+
+    public void MoveToEnable(Vector2 moveTo, MoveToBase.Settings settings) =>
+        GetModifier<ModifierMoveTo>().Activate(new(moveTo, 0), settings);
+
+    /// <summary>Switched off on arrival.</summary>
+    public void MoveToDisable(Vector2 moveTo, MoveToBase.Settings settings) =>
+        GetModifier<ModifierMoveTo>()
+            .Activate(new(moveTo, 0), settings, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
 }

@@ -77,12 +77,6 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     public virtual void EnableClicks() => SetActiveState(true);
     public bool IfActive() => isActive;
 
-    public void MoveToEnable(Vector2 moveTo, MoveToBase.Settings settings) => GetModifier<ModifierMoveTo>().Activate(new(moveTo, 0), settings);
-
-    /// <summary>Switched off on arrival.</summary>
-    public void MoveToDisable(Vector2 moveTo, MoveToBase.Settings settings) =>
-        GetModifier<ModifierMoveTo>().Activate(new(moveTo, 0), settings, ModifierMoveTo.BehaviourOnMovingFinish.DisableSceneObject);
-
     /// <summary>Seconds of game time between two clicks that count.</summary>
     public void SetClickTimeout(float seconds) => clickTimeoutDelay = seconds;
 }

@@ -1,7 +1,7 @@
 namespace KAVRO.Quests;
 
 /// <summary>Pulled down far enough and let go, it starts the wheel, once.</summary>
-public sealed class ControllerRope : ControllerSliding, IPointerDown, IPointerDrag, IPointerUp
+public sealed class ControllerRope : ControllerUiBase, IPointerDown, IPointerDrag, IPointerUp
 {
     public const float RestY = 1440;
     public const float AwayY = 1900;

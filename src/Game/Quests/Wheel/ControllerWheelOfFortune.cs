@@ -1,7 +1,7 @@
 namespace KAVRO.Quests;
 
 /// <summary>Turns clockwise, against a friction that grows with every frame.</summary>
-public sealed class ControllerWheelOfFortune : ControllerSliding
+public sealed class ControllerWheelOfFortune : ControllerUiBase
 {
     public const int Sectors = 6;
     const float SectorAngle = 360f / Sectors;
