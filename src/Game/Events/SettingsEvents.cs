@@ -94,19 +94,14 @@ public sealed partial class SettingsEvents : SettingsBase
 
     // --- stars
 
-    public int GetStarsOpenedCountForLevel(TEvent tEvent, int[] levels)
-    {
-        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), $"{tEvent}").GetJsonObject();
-        return levels.Sum(level => Math.Clamp((int)(stars[$"{Math.Max(0, level)}"]?.Number ?? 0), 0, StarsInLevel));
-    }
+    StoredStars StarsOf(TEvent tEvent) => new(this, Key.StarsOpenedCountForLevels, tEvent, StarsInLevel);
+
+    public int GetStarsOpenedCountForLevel(TEvent tEvent, int[] levels) =>
+        StarsOf(tEvent).Sum([.. levels.Select(level => Math.Max(0, level))]);
 
     /// <summary>Also overwrites more stars with fewer.</summary>
-    public void SetStarsOpenedCountForLevel(TEvent tEvent, int level, int starsCount)
-    {
-        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), $"{tEvent}");
-        stars.GetJsonObject()[$"{level}"] = JsonNode.Of(starsCount);
-        SetPref(Key.StarsOpenedCountForLevels, stars, $"{tEvent}");
-    }
+    public void SetStarsOpenedCountForLevel(TEvent tEvent, int level, int starsCount) =>
+        StarsOf(tEvent).Set(level, starsCount);
 
     public int GetStarsOpenedCountForEvent(TEvent[] tEvents)
     {

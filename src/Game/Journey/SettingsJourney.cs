@@ -69,21 +69,14 @@ public sealed class SettingsJourney : SettingsBase
 
     // --- stars
 
-    Json GetStarsOfLevels(TJourney tJourney) => GetPref<Json>(Key.StarsOpenedCountForLevels, new(), $"{tJourney}");
     Json GetStarsOfJourneys() => GetPref<Json>(Key.StarsOpenedCountForJourney, new());
 
-    public int GetStarsOpenedCountForLevel(TJourney tJourney, int[] levels)
-    {
-        var stars = GetStarsOfLevels(tJourney).GetJsonObject();
-        return levels.Sum(level => (int)(stars[$"{level}"]?.Number ?? 0));
-    }
+    StoredStars StarsOf(TJourney tJourney) => new(this, Key.StarsOpenedCountForLevels, tJourney, StarsInLevel);
 
-    public void SetStarsOpenedCountForLevel(TJourney tJourney, int level, int starsCount)
-    {
-        var stars = GetStarsOfLevels(tJourney);
-        stars.GetJsonObject()[$"{level}"] = JsonNode.Of(starsCount);
-        SetPref(Key.StarsOpenedCountForLevels, stars, $"{tJourney}");
-    }
+    public int GetStarsOpenedCountForLevel(TJourney tJourney, int[] levels) => StarsOf(tJourney).Sum(levels);
+
+    public void SetStarsOpenedCountForLevel(TJourney tJourney, int level, int starsCount) =>
+        StarsOf(tJourney).Set(level, starsCount);
 
     public int GetStarsOpenedCountForJourney(TJourney[] tJourneys) =>
         tJourneys.Sum(tJourney => GetStarsOfJourneys().GetField(tJourney, 0));

@@ -71,19 +71,13 @@ public sealed class SettingsGames : SettingsBase
 
     // --- stars
 
-    public int GetStarsOpenedCountForLevel(TGame tGame, int[] levels)
-    {
-        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tGame.ToString()).GetJsonObject();
-        return levels.Sum(level => Math.Clamp((int)(stars[level.ToString()]?.Number ?? 0), 0, StarsInLevel));
-    }
+    StoredStars StarsOf(TGame tGame) => new(this, Key.StarsOpenedCountForLevels, tGame, StarsInLevel);
+
+    public int GetStarsOpenedCountForLevel(TGame tGame, int[] levels) => StarsOf(tGame).Sum(levels);
 
     /// <summary>Also overwrites more stars with fewer.</summary>
-    public void SetStarsOpenedCountForLevel(TGame tGame, int level, int starsCount)
-    {
-        var stars = GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tGame.ToString());
-        stars.GetJsonObject()[level.ToString()] = JsonNode.Of(starsCount);
-        SetPref(Key.StarsOpenedCountForLevels, stars, tGame.ToString());
-    }
+    public void SetStarsOpenedCountForLevel(TGame tGame, int level, int starsCount) =>
+        StarsOf(tGame).Set(level, starsCount);
 
     public int GetStarsOpenedCountForGame(TGame[] tGames)
     {

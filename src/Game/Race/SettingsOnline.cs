@@ -91,20 +91,12 @@ public sealed class SettingsOnline : SettingsBase
 
     // --- stars: one for each win, without a limit
 
-    Json GetStarsOfLevels(TOnline tOnline) => GetPref<Json>(Key.StarsOpenedCountForLevels, new(), tOnline.ToString());
+    StoredStars StarsOf(TOnline tOnline) => new(this, Key.StarsOpenedCountForLevels, tOnline, MostStars);
 
-    public int GetStarsOpenedCountForLevel(TOnline tOnline, int[] levels)
-    {
-        var stars = GetStarsOfLevels(tOnline).GetJsonObject();
-        return levels.Sum(level => (int)(stars[level.ToString()]?.Number ?? 0));
-    }
+    public int GetStarsOpenedCountForLevel(TOnline tOnline, int[] levels) => StarsOf(tOnline).Sum(levels);
 
-    public void SetStarsOpenedCountForLevel(TOnline tOnline, int level, int starsCount)
-    {
-        var stars = GetStarsOfLevels(tOnline);
-        stars.GetJsonObject()[level.ToString()] = JsonNode.Of(starsCount);
-        SetPref(Key.StarsOpenedCountForLevels, stars, tOnline.ToString());
-    }
+    public void SetStarsOpenedCountForLevel(TOnline tOnline, int level, int starsCount) =>
+        StarsOf(tOnline).Set(level, starsCount);
 
     public int GetStarsOpenedCountForOnline(TOnline[] tOnlines)
     {

@@ -45,17 +45,13 @@ public sealed class SettingsGuests : SettingsBase
     // --- stars
 
     Json StarsOfKinds => GetPref<Json>(Key.StarsOpenedCountForGuests, new());
-    Json StarsOfLevels(TGuests tGuests) => GetPref<Json>(Key.StarsOpenedCountForLevels, new(), $"{tGuests}");
 
-    public int GetStarsOpenedCountForLevel(TGuests tGuests, int[] levels) =>
-        levels.Sum(level => (int)(StarsOfLevels(tGuests).GetJsonObject()[$"{level}"]?.Number ?? 0));
+    StoredStars StarsOf(TGuests tGuests) => new(this, Key.StarsOpenedCountForLevels, tGuests, StarsInLevel);
 
-    public void SetStarsOpenedCountForLevel(TGuests tGuests, int level, int starsCount)
-    {
-        var stars = StarsOfLevels(tGuests);
-        stars.GetJsonObject()[$"{level}"] = JsonNode.Of(starsCount);
-        SetPref(Key.StarsOpenedCountForLevels, stars, $"{tGuests}");
-    }
+    public int GetStarsOpenedCountForLevel(TGuests tGuests, int[] levels) => StarsOf(tGuests).Sum(levels);
+
+    public void SetStarsOpenedCountForLevel(TGuests tGuests, int level, int starsCount) =>
+        StarsOf(tGuests).Set(level, starsCount);
 
     public int GetStarsOpenedCountForGuests(TGuests[] kinds) => kinds.Sum(kind => StarsOfKinds.GetField(kind, 0));
 

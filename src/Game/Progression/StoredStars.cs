@@ -1,0 +1,21 @@
+namespace KAVRO.Progression;
+
+/// <summary>The stars won in each level of one kind of game, event, journey, race or visit. Stored as {"0": 3, "1": 2}.</summary>
+/// <param name="most">Of one level: a damaged save may claim any number.</param>
+public sealed class StoredStars(SettingsBase store, Enum key, Enum kind, int most)
+{
+    SettingsBase.Json Read() => store.GetPref<SettingsBase.Json>(key, new(), $"{kind}");
+
+    public int Sum(int[] levels)
+    {
+        var stars = Read().GetJsonObject();
+        return levels.Sum(level => Math.Clamp((int)(stars[$"{level}"]?.Number ?? 0), 0, most));
+    }
+
+    public void Set(int level, int starsCount)
+    {
+        var stars = Read();
+        stars.GetJsonObject()[$"{level}"] = JsonNode.Of(starsCount);
+        store.SetPref(key, stars, $"{kind}");
+    }
+}
