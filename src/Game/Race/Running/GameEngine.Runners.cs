@@ -20,10 +20,6 @@ partial class GameEngine
     /// <summary>Small enough to leave the stumble in sight.</summary>
     const float ExplosionSize = 0.65f;
 
-    // of two rivals who make room on the same side, one goes less far than usual and one farther
-    const float NearerAside = 0.8f;
-    const float FartherAside = 1.4f;
-
     static readonly Vector3 explosionPlace = new(0, 1, 0.5f);
 
     ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
