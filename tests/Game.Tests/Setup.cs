@@ -25,6 +25,18 @@ public abstract class WorldTest : IDisposable
 
     protected static void Seconds(double seconds) => Frames((int)Math.Round(seconds * 60));
 
+    /// <summary>Plays until that holds, at most so many seconds. Tells how many frames it took.</summary>
+    protected static int Until(Func<bool> holds, double seconds = 20)
+    {
+        var frames = 0;
+        for (; !holds(); frames++)
+        {
+            Assert.True(frames < seconds * 60, $"It didn't come about within {seconds} seconds");
+            World.Frame();
+        }
+        return frames;
+    }
+
     public virtual void Dispose()
     {
         World.Reset();

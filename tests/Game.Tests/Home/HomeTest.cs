@@ -14,7 +14,7 @@ public abstract class HomeTest : WorldTest
         GameEngineObject.GetInstance().SetNextSceneType(from);
         GameEngineObject.GetInstance().SetNextSceneType(SceneType.Home);
         PermissionsSystem.GetInstance().ActivatePlayer();
-        var stores = new SelectorForSettings(new StoreEngine());
+        var stores = KAVRO.Play.Saved.WithoutScene();
         stores.GetSettings<SettingsLevel>().SetCurrentLevel(level);
         stores.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
         stores.GetSettings<SettingsToys>().SetPref(SettingsToys.Key.EnemiesWave0Generated, true);
@@ -24,22 +24,8 @@ public abstract class HomeTest : WorldTest
         Frames(1);
     }
 
-    sealed class StoreEngine : GameEngineBase;
-
     protected static MainManager Main => ObjectReferences.mainManager!;
     protected static GameManager FreeRoam => ObjectReferences.gameManager!;
     protected static ControllerCamera Eye => ObjectReferences.mainCameraController!;
     protected static ControllerPlayer Pet => ObjectReferences.playerController!;
-
-    /// <summary>Until that holds, at most so many seconds.</summary>
-    protected static void Until(Func<bool> holds, double seconds = 10)
-    {
-        for (var frame = 0; frame < seconds * 60; frame++)
-        {
-            if (holds())
-                return;
-            World.Frame();
-        }
-        Assert.Fail($"It didn't come about within {seconds} seconds");
-    }
 }

@@ -8,12 +8,10 @@ public abstract class IslandTest : WorldTest
 {
     protected const TJourney Islands = TJourney.Journey1;
 
-    sealed class StoreEngine : GameEngineBase;
-
     protected static SettingsJourney Store => Saved<SettingsJourney>();
     protected static ControllerJourneyPlayer Pawn => World.Find<ControllerJourneyPlayer>()!;
 
-    protected static T Saved<T>() where T : SettingsBase, new() => new SelectorForSettings(new StoreEngine()).GetSettings<T>();
+    protected static T Saved<T>() where T : SettingsBase, new() => KAVRO.Play.Saved.WithoutScene().GetSettings<T>();
 
     protected static ControllerTile Tile(int sid) => World.All<ControllerTile>().First(tile => tile.GetSid() == sid);
 

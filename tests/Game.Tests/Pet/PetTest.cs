@@ -27,16 +27,4 @@ public abstract class PetTest : WorldTest
         Pet.OnMoveOutOfItemStart += item => Told.Add($"leaves {item.Object.Name}");
         Frames(1);
     }
-
-    /// <summary>Runs until something holds; tells how many frames it took.</summary>
-    protected static int Until(Func<bool> holds, double seconds = 20)
-    {
-        for (var frame = 0; frame < seconds * 60; frame++)
-        {
-            if (holds())
-                return frame;
-            Frames(1);
-        }
-        throw new TimeoutException($"It didn't happen within {seconds} s");
-    }
 }

@@ -35,16 +35,4 @@ public abstract class QuestTest : SceneTest
         Quests.ShowQuests(null);
         Quests.ActivateWishes();
     }
-
-    /// <summary>Until that holds, at most so many seconds.</summary>
-    protected static void Until(Func<bool> holds, double seconds = 20)
-    {
-        for (var frame = 0; frame < seconds * 60; frame++)
-        {
-            if (holds())
-                return;
-            World.Frame();
-        }
-        Assert.Fail($"It didn't come about within {seconds} seconds");
-    }
 }

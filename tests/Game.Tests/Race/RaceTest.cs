@@ -9,12 +9,10 @@ namespace KAVRO.Tests.Race;
 /// <summary>The real race without pictures, opened as the first scene.</summary>
 public abstract class RaceTest : WorldTest
 {
-    sealed class StoreEngine : GameEngineBase;
-
     protected static RaceEngine Race => World.Find<SocCommon>()!.Race;
     protected static ControllerCompetitionRunnerPlayer Gamer => Runner("playerGamer");
 
-    protected static T Saved<T>() where T : SettingsBase, new() => new SelectorForSettings(new StoreEngine()).GetSettings<T>();
+    protected static T Saved<T>() where T : SettingsBase, new() => KAVRO.Play.Saved.WithoutScene().GetSettings<T>();
 
     protected static ControllerCompetitionRunnerPlayer Runner(string name) =>
         World.All<ControllerCompetitionRunnerPlayer>().Single(runner => runner.Object.Name == name);
@@ -57,12 +55,6 @@ public abstract class RaceTest : WorldTest
         Frames(1);
     }
 
-    protected static void Until(Func<bool> holds, double seconds = 70)
-    {
-        for (var frame = 0; !holds(); frame++)
-        {
-            Assert.True(frame < seconds * 60, $"It didn't come about within {seconds} seconds");
-            World.Frame();
-        }
-    }
+    /// <summary>As patient as a whole race is long.</summary>
+    protected static void Until(Func<bool> holds) => Until(holds, seconds: 70);
 }
