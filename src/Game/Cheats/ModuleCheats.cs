@@ -3,13 +3,18 @@ namespace KAVRO.Cheats;
 /// <summary>Opens the developers' panel with the second mouse button, if the game was started with cheats.</summary>
 public sealed class ModuleCheats : ModuleBase
 {
-    static bool isActive;
+    sealed class Switch
+    {
+        public bool IsOn;
+    }
+
+    static readonly PerStart<Switch> isActive = new(() => new());
 
     bool isOnlyEditor;
     PanelCheats? panelCheats;
 
-    /// <summary>Whether the panel is showing.</summary>
-    public static bool IfActive() => isActive;
+    /// <summary>Whether the panel was last opened or closed, in this scene or an earlier one.</summary>
+    public static bool IfActive() => isActive.Value.IsOn;
 
     protected override void InitializeInherit() => isOnlyEditor = !Barkwell.Options.Cheats;
     protected override void DestroyInherit() => panelCheats?.Destroy();
@@ -29,12 +34,12 @@ public sealed class ModuleCheats : ModuleBase
         panelCheats ??= GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelCheats>()!;
         panelCheats.Enable();
         panelCheats.Node.SiblingIndex = int.MaxValue;
-        isActive = true;
+        isActive.Value.IsOn = true;
     }
 
     public void DisablePanelCheats()
     {
         panelCheats?.Disable();
-        isActive = false;
+        isActive.Value.IsOn = false;
     }
 }

@@ -6,7 +6,11 @@ partial class PanelCheats
 {
     const float rowHeight = 100;
 
-    static readonly PlayerParameterType[] needs = [PlayerParameterType.Sleep, PlayerParameterType.Feed, PlayerParameterType.Toilet, PlayerParameterType.Hygiene];
+    /// <summary>With the longest group open.</summary>
+    const float Height = 1560;
+
+    static readonly PlayerParameterType[] needs =
+        [PlayerParameterType.Sleep, PlayerParameterType.Feed, PlayerParameterType.Toilet, PlayerParameterType.Hygiene];
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
@@ -40,7 +44,9 @@ partial class PanelCheats
 
     static UiRect Group(UiRect group, int rows)
     {
-        (group.Pivot, group.AnchoredPosition, group.SizeDelta) = (new(0.5f, 1), new(0, 620), new(940, rows * rowHeight + 60));
+        group.Pivot = new(0.5f, 1);
+        group.AnchoredPosition = new(0, 620);
+        group.SizeDelta = new(940, rows * rowHeight + 60);
         group.Add(new UiImage(Plates.Board(Palette.Violet), takesTaps: true));
         group.Add(new UiRow { Vertical = true, Padding = new(30) });
         group.Object.Active = false;

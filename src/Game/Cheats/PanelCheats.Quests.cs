@@ -25,7 +25,9 @@ partial class PanelCheats
             select new SettingsQuests.QuestValues(TQuest.Event) { tEvent = tEvent },
     ];
 
-    [Set] ButtonControllerScalable buttonShowCheatsQuests = null!, buttonAddQuestPrev = null!, buttonAddQuestNext = null!;
+    [Set] ButtonControllerScalable buttonShowCheatsQuests = null!;
+    [Set] ButtonControllerScalable buttonAddQuestPrev = null!;
+    [Set] ButtonControllerScalable buttonAddQuestNext = null!;
     [Set] ButtonDefault buttonAddQuestAdd = null!;
     [Set] ButtonDefault[] completeQuestButtonsList = null!;
     [Set] UiRect cheatsContainerQuests = null!;
@@ -40,8 +42,17 @@ partial class PanelCheats
             button.OnClickAction += _ => CompleteQuest(button);
         buttonAddQuestPrev.OnClickAction += _ => ChooseQuest(-1);
         buttonAddQuestNext.OnClickAction += _ => ChooseQuest(1);
-        buttonAddQuestAdd.OnClickAction += _ => ManagerQuests.Running?.CreateQuestFromCheats(questListToAdd[tQuestToAddIndex]);
+        buttonAddQuestAdd.OnClickAction += _ => AddQuest(questListToAdd[tQuestToAddIndex]);
         ChooseQuest(0);
+    }
+
+    /// <summary>Where there are no cards, it waits among the saved tasks until the player is at home.</summary>
+    void AddQuest(SettingsQuests.QuestValues quest)
+    {
+        if (ManagerQuests.Running is { } home && !PermissionsSystem.GetInstance().IfGuest())
+            home.CreateQuestFromCheats(quest with { });
+        else
+            settingsQuests.SaveQuests([.. settingsQuests.GetSavedQuests(), quest]);
     }
 
     void ChooseQuest(int by)
@@ -63,7 +74,8 @@ partial class PanelCheats
         }
     }
 
-    public void CompleteQuest(ButtonController button) => ActiveQuests.ElementAtOrDefault(Array.IndexOf(completeQuestButtonsList, button))?.Complete();
+    public void CompleteQuest(ButtonController button) =>
+        ActiveQuests.ElementAtOrDefault(Array.IndexOf(completeQuestButtonsList, button))?.Complete();
 
     void BuildQuests()
     {

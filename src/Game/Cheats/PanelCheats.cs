@@ -9,7 +9,8 @@ public sealed partial class PanelCheats : PanelBase
     public enum SubMenuType { Parameters, Quests, Levels }
 
     /// <summary>The row of one need.</summary>
-    sealed record ParametersControlHelper(PlayerParameterType parameters, UiText percent, UiText leftTime, ButtonController addButton, ButtonController reduceButton);
+    sealed record ParametersControlHelper(PlayerParameterType parameters, UiText percent, UiText leftTime,
+        ButtonController addButton, ButtonController reduceButton);
 
     /// <summary>The row of something counted.</summary>
     sealed record Counter(string name, Func<PanelCheats, string> shown, Action<PanelCheats> less, Action<PanelCheats> more);
@@ -41,8 +42,10 @@ public sealed partial class PanelCheats : PanelBase
         },
         panel => panel.settingsItems.AddItem(steps, 1));
 
-    [Set] ButtonControllerScalable buttonShowCheatsParameters = null!, buttonShowCheatsLevels = null!;
-    [Set] UiRect cheatsContainerParameters = null!, cheatsContainerLevels = null!;
+    [Set] ButtonControllerScalable buttonShowCheatsParameters = null!;
+    [Set] ButtonControllerScalable buttonShowCheatsLevels = null!;
+    [Set] UiRect cheatsContainerParameters = null!;
+    [Set] UiRect cheatsContainerLevels = null!;
     [Set] UiText levelExpLabel = null!;
     [Set] ParametersControlHelper[] parametersControlHelper = null!;
     [Set] (ButtonController Less, ButtonController More, UiText Text)[] counterRows = null!;
@@ -59,6 +62,7 @@ public sealed partial class PanelCheats : PanelBase
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
         isShown = IfShown();
+        Node.StandUpright(Height);
         InitializeQuests();
         buttonShowCheatsParameters.OnClickAction += _ => ShowSubMenu(SubMenuType.Parameters);
         buttonShowCheatsLevels.OnClickAction += _ => ShowSubMenu(SubMenuType.Levels);
@@ -105,8 +109,9 @@ public sealed partial class PanelCheats : PanelBase
             return;
         foreach (var need in parametersControlHelper)
         {
-            need.percent.Text = $"{(int)(settingsPlayerParameters.GetValue(need.parameters) * 100 + 0.5f)}%";
-            need.leftTime.Text = new KAVRO_Timer().Wait(settingsPlayerParameters.GetTimeLeftInSeconds(need.parameters)).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+            var secondsLeft = settingsPlayerParameters.GetTimeLeftInSeconds(need.parameters);
+            need.percent.Text = $"{(int)(settingsPlayerParameters.GetValue(need.parameters) * 100)}%";
+            need.leftTime.Text = new KAVRO_Timer().Wait(secondsLeft).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
         }
         UpdateViewQuests();
         levelExpLabel.Text = $"{settingsLevel.GetCurrentLevelExp()}/{settingsLevel.GetCurrentLevelNeedExp()}";

@@ -25,7 +25,11 @@ partial class GameEngine
     }
 
     void AddBoard<T>(ManagerType managerType, ButtonType buttonType, Action open) where T : PanelInfoBase =>
-        boards.Add(new(managerType, buttonType, canvas.GetPanel<T>, open));
+        boards.Add(new(managerType, buttonType, GetBoard<T>, open));
+
+    /// <summary>Shown or hidden, but not on its way out.</summary>
+    T? GetBoard<T>() where T : PanelInfoBase =>
+        canvas.GetPanel<T>() is { } board && !board.IfRequestForDestroy() ? board : null;
 
     /// <summary>Opens the board in place of any other, or closes it when it is showing.</summary>
     /// <param name="OnActionClose">Instead of going back to free roam.</param>
@@ -52,8 +56,7 @@ partial class GameEngine
     void DestroyAllPanelInfos()
     {
         foreach (var board in boards)
-            if (board.Find() is { } panel && !panel.IfRequestForDestroy())
-                panel.Destroy();
+            board.Find()?.Destroy();
     }
 
     /// <summary>A board shows while its manager type is the active one, and is kept out of sight under any other.</summary>
@@ -61,7 +64,7 @@ partial class GameEngine
     {
         foreach (var board in boards)
         {
-            var panel = board.Find() is { } found && !found.IfRequestForDestroy() ? found : null;
+            var panel = board.Find();
             if (board.ManagerType != managerType)
                 panel?.Disable();
             else if (panel == null)
@@ -92,4 +95,10 @@ partial class GameEngine
         UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);
         UpdateViewScoreOnline(socCommon.GetControllerItemGlobe(), level);
     }
+
+    /// <summary>A host's stars are made up: a share by chance, and a hundredth more for each of his levels.</summary>
+    static int InventStars(int level, int max, float least = 0.25f, float most = 1) =>
+        (int)((level / 100f + Chance.Real(least, most)) * max);
+
+    static int NearlyAllStars(int max) => Math.Max(0, (int)(Chance.Real(0.9f, 0.98f) * (max - 3)));
 }

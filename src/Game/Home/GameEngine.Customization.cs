@@ -9,8 +9,6 @@ namespace KAVRO.Home;
 partial class GameEngine
 {
     const int LastLevelWithoutSliding = 2;
-    const int LastLevelWithoutAdverts = 3;
-    const float AdvertAfterGiftDelay = 2;
 
     ModuleCustomizationSelect? moduleCustomizationSelect;
     ModuleCustomizationSelectSticker? moduleStickerPicker;
@@ -59,7 +57,7 @@ partial class GameEngine
             camera.SlidingDisable();
         if (afterGift)
         {
-            ShowAdvertAfterGift();
+            ShowAdvertSoon(SettingsAd.ShowAdAction.Action_LevelUp);
             ObjectReferences.playerController!.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
         }
         HideStickerPicker();
@@ -98,7 +96,7 @@ partial class GameEngine
             moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
             ActivateFreeRoam();
             if (afterGift)
-                ShowAdvertAfterGift();
+                ShowAdvertSoon(SettingsAd.ShowAdAction.Action_LevelUp);
         };
     }
 
@@ -111,12 +109,6 @@ partial class GameEngine
             return false;
         module.SetCustomizationGift(gift);
         return true;
-    }
-
-    void ShowAdvertAfterGift()
-    {
-        if (settingsLevel.GetCurrentLevel() > LastLevelWithoutAdverts)
-            GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_LevelUp, delay: AdvertAfterGiftDelay);
     }
 
     void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place) => CreatePanelCoinsMore([place], MakeWay(module));

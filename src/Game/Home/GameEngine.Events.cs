@@ -68,7 +68,7 @@ partial class GameEngine
         ActivateModuleCustomizationGift(TAnalyticsOpenPlace.PanelInfoEvents_Gift, Friends.PickRandom());
     }
 
-    /// <summary>A host's stars are made up from his level, and he never has them all.</summary>
+    /// <summary>A host never has them all.</summary>
     void UpdateViewScoreEvents(ControllerItemEventsStandBoard stand, int level)
     {
         var events = EnumExtensions<TEvent>.GetValues(TEvent.None);
@@ -76,9 +76,9 @@ partial class GameEngine
         var count = SettingsEvents.GetStarsOpenedCountForEvent(events);
         if (PermissionsSystem.GetInstance().IfGuest())
         {
-            count = (int)((level / 100f + Chance.Real(0.25f, 1)) * max);
+            count = InventStars(level, max);
             if (count >= max)
-                count = Math.Max(0, (int)(Chance.Real(0.9f, 0.98f) * (max - 3)));
+                count = NearlyAllStars(max);
         }
         stand.SetViewInfo(count, max);
     }

@@ -33,6 +33,7 @@ partial class GameEngine
 
     void StartCharacterSelect()
     {
+        PlayMusic(isFromStart: true);
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: FirstGreetingDelay);
         ActivateManagerMock(ManagerType.START_GAME);
         GetSelector().GetModule<ModuleFirefly>().SetPropertioes(studioFireflies);

@@ -12,8 +12,8 @@ partial class GameEngine
     void GameManagerStart(TGame tGame)
     {
         CreatePanelInfoGames();
-        if (tGame != TGame.None && canvas.GetPanel<PanelInfoGames>() is { } board && !board.IfRequestForDestroy())
-            board.ActivateTutorial(tGame);
+        if (tGame != TGame.None)
+            GetBoard<PanelInfoGames>()?.ActivateTutorial(tGame);
     }
 
     void CreatePanelInfoGames(Action? OnActionClose = null)
@@ -45,17 +45,16 @@ partial class GameEngine
         GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadGame(tGame, level);
     }
 
-    /// <summary>A host's stars are made up from his level.</summary>
     void UpdateViewScoreGames(ControllerSlotMachine machine, int level)
     {
         var settingsGames = GetSelector().GetSettings<SettingsGames>();
         var games = EnumExtensions<TGame>.GetValues(TGame.None);
         var max = settingsGames.GetStarsAvailableCountForGame(level, games);
         var count = PermissionsSystem.GetInstance().IfGuest()
-            ? (int)((level / 100f + Chance.Real(0.25f, 1)) * max)
+            ? InventStars(level, max)
             : settingsGames.GetStarsOpenedCountForGame(games);
         if (count > max)
-            count = Math.Max(0, (int)(Chance.Real(0.9f, 0.98f) * (max - 3)));
+            count = NearlyAllStars(max);
         machine.SetViewInfo(count, max);
     }
 }

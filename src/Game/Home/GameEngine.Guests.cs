@@ -42,8 +42,8 @@ partial class GameEngine
     void GuestManagerStart(TGuests tGuests, Action? OnActionClose = null)
     {
         CreatePanelInfoGuests(OnActionClose);
-        if (tGuests != TGuests.None && canvas.GetPanel<PanelInfoGuests>() is { } board && !board.IfRequestForDestroy())
-            board.ActivateTutorial(tGuests);
+        if (tGuests != TGuests.None)
+            GetBoard<PanelInfoGuests>()?.ActivateTutorial(tGuests);
     }
 
     void CreatePanelInfoGuests(Action? OnActionClose = null)

@@ -47,6 +47,15 @@ partial class GameEngine
         if (row.Needs && panelParametersMain.IfEnable())
             panelParametersMain.UpdateView();
         Show(panelParametersMain, row.Needs);
+        Log.Guard(row, UpdateViewQuests);
+        panelsInfosButtons.DeactivateGlow();
+        UpdateViewBoards(managerType);
+        UpdateViewGuestPanel(row.GuestPanel);
+        panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? Enum.GetValues<ButtonType>() : []);
+    }
+
+    void UpdateViewQuests(HudRow row)
+    {
         if (row.Quests == QuestCards.Hidden)
             managerQuests.HideQuests(null);
         else
@@ -55,10 +64,6 @@ partial class GameEngine
             managerQuests.ActivateWishes();
         else
             managerQuests.DeactivateWishes();
-        panelsInfosButtons.DeactivateGlow();
-        UpdateViewBoards(managerType);
-        UpdateViewGuestPanel(row.GuestPanel);
-        panelsInfosButtons.SetState(row.Activities && moduleCustomizationSelect == null ? Enum.GetValues<ButtonType>() : []);
     }
 
     static void Show(PanelBase panel, bool value)
@@ -141,11 +146,16 @@ partial class GameEngine
 
     // --- away
 
+    /// <summary>Where the system asks the player's leave for them, a newcomer is spared the question.</summary>
+    const int FirstLevelThatAsksForReminders = 7;
+
     /// <summary>Also when another scene begins to load.</summary>
     protected override void ApplicationPauseInherit()
     {
-        managerQuests.SaveQuests();
-        World.Find<LocalNotificationLibrary>()?.CreateNitifications();
+        Log.Guard(managerQuests.SaveQuests);
+        if (SettingsGameEngineBase.GetOsType() != SettingsGameEngineBase.OsType.iOS
+            || settingsLevel.GetCurrentLevel() >= FirstLevelThatAsksForReminders)
+            World.Find<LocalNotificationLibrary>()?.CreateNitifications();
     }
 
     protected override void ApplicationResumeInherit() => World.Find<LocalNotificationLibrary>()?.DestroyNotifications();

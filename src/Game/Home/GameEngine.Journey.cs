@@ -15,8 +15,8 @@ partial class GameEngine
     void JourneyManagerStart(TJourney tJourney)
     {
         CreatePanelInfoJourney();
-        if (tJourney != TJourney.None && canvas.GetPanel<PanelInfoJourney>() is { } board && !board.IfRequestForDestroy())
-            board.ActivateTutorial(tJourney);
+        if (tJourney != TJourney.None)
+            GetBoard<PanelInfoJourney>()?.ActivateTutorial(tJourney);
     }
 
     void CreatePanelInfoJourney(Action? OnActionClose = null)
@@ -49,14 +49,13 @@ partial class GameEngine
         ObjectReferences.journeyMapManager?.SetLevel(level);
     }
 
-    /// <summary>A host's stars are made up from his level.</summary>
     void UpdateViewScoreJourney(ControllerJourneyMap map, int level)
     {
         var settingsJourney = GetSelector().GetSettings<SettingsJourney>();
         TJourney[] journeys = [TJourney.Journey1, TJourney.Journey2];
         var max = settingsJourney.GetStarsAvailableCountForJourney(level, journeys);
         var count = PermissionsSystem.GetInstance().IfGuest()
-            ? (int)((level / 100f + Chance.Real(0.25f, 1.1f)) * max)
+            ? InventStars(level, max, most: 1.1f)
             : settingsJourney.GetStarsOpenedCountForJourney(journeys);
         map.SetViewInfo(Math.Min(count, max), max);
     }

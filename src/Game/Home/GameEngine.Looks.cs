@@ -11,6 +11,10 @@ partial class GameEngine
     const float GreetingDelay = 0.5f;
     const float TitleSize = 2048;
     const float CoverSpeed = 10;
+    const float UncoverSpeed = 0.6f;
+
+    /// <summary>Of the loading bar.</summary>
+    const float ShareOfALook = 0.17f;
 
     /// <summary>Seconds that the title waits at most for what is being made.</summary>
     const float LongestLoad = 15;
@@ -33,6 +37,7 @@ partial class GameEngine
 
     void StartWithPet()
     {
+        PlayMusic(isFromStart: false);
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: GreetingDelay);
         ActivateFireflyesYard();
         if (GetSelector().GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
@@ -66,13 +71,15 @@ partial class GameEngine
         for (var i = 0; i < firstLooks.Length; i++)
         {
             var isDone = false;
-            GetSelector().GetManager<ManagerCustomization>(true).LoadCurrentCustomizationForItemAsync(firstLooks[i].Item1, firstLooks[i].Item2, () => isDone = true);
+            var (target, element) = firstLooks[i];
+            GetSelector().GetManager<ManagerCustomization>(true)
+                .LoadCurrentCustomizationForItemAsync(target, element, () => isDone = true);
             while ((!isDone || Maker.Outstanding > 0) && Clock.Now < end)
                 yield return null;
-            panel.SetProgressbarValue((i + 1f) / firstLooks.Length);
+            panel.SetProgressbarValue(Math.Min(1, (i + 1) * ShareOfALook));
         }
         panel.Disable();
-        fader.DeactivateSceneFade(0.6f);
+        fader.DeactivateSceneFade(UncoverSpeed);
         canvas.EnableAllClicks();
         OpenRooms();
     }

@@ -14,8 +14,8 @@ partial class GameEngine
     void OnlineManagerStart(TOnline tOnline)
     {
         CreatePanelInfoOnline();
-        if (tOnline != TOnline.None && canvas.GetPanel<PanelInfoOnline>() is { } board && !board.IfRequestForDestroy())
-            board.ActivateTutorial(tOnline);
+        if (tOnline != TOnline.None)
+            GetBoard<PanelInfoOnline>()?.ActivateTutorial(tOnline);
     }
 
     void CreatePanelInfoOnline(Action? OnActionClose = null)
@@ -73,9 +73,8 @@ partial class GameEngine
         module.ConnectingStart(tOnline);
     }
 
-    /// <summary>A host's stars are made up from his level.</summary>
     void UpdateViewScoreOnline(ControllerItemGlobe globe, int level) =>
         globe.SetViewInfo(PermissionsSystem.GetInstance().IfGuest()
-            ? (int)((level / 100f + Chance.Real(0.2f, 1)) * level)
+            ? InventStars(level, max: level, least: 0.2f)
             : GetSelector().GetSettings<SettingsOnline>().GetStarsOpenedCountForOnline([TOnline.Run1, TOnline.Run2]));
 }

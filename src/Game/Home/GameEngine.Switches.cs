@@ -31,7 +31,7 @@ partial class GameEngine
         var isActive = GetSelector().GetSettings<SettingsManagerMusic>().IfMusicActive();
         panelSettings.SetButtonMusicState(isActive);
         if (isActive && !music.IfPlaying(MusicType.background_motivation))
-            PlayMusic();
+            PlayMusic(isFromStart: true);
     }
 
     void ListenerButtonSoundClickAction()
@@ -41,9 +41,10 @@ partial class GameEngine
     }
 
     /// <summary>Two tracks that play on top of each other.</summary>
-    static void PlayMusic()
+    /// <param name="isFromStart">Or else from where each track chooses.</param>
+    static void PlayMusic(bool isFromStart)
     {
-        ManagerMusic.Play(MusicType.background_nature, new() { loop = true, isBackground = true });
-        ManagerMusic.Play(MusicType.background_motivation, new() { loop = true, isBackground = true });
+        foreach (var track in (MusicType[])[MusicType.background_nature, MusicType.background_motivation])
+            ManagerMusic.Play(track, new() { loop = true, isBackground = true, startTime = isFromStart ? 0 : -1 });
     }
 }

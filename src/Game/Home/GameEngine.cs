@@ -11,6 +11,15 @@ namespace KAVRO.Home;
 /// <summary>The home, hub of the game: ties the rooms and the pet to the screens around them.</summary>
 public sealed partial class GameEngine : GameEngineBase
 {
+    const int LastLevelWithoutAdverts = 3;
+    const float AdvertDelay = 2;
+
+    static readonly MusicType[] firstSounds =
+    [
+        MusicType.button_click_1, MusicType.magic_sound_1, MusicType.magic_sound_2,
+        MusicType.purr_long, MusicType.purr_at_start,
+    ];
+
     /// <summary>It ends with its scene, also where that is ended without the loader.</summary>
     static GameEngine? instance { get => ObjectReferences.mainManager == null ? null : field; set; }
 
@@ -52,7 +61,7 @@ public sealed partial class GameEngine : GameEngineBase
         World.Find<LocalNotificationLibrary>()?.DestroyNotifications();
 
         canvas = selector.GetCanvas<CanvasInterfacePortrait>()!;
-        managerMock = World.Find<ManagerMock>()!;
+        managerMock = selector.GetSceneObjectsContainer<SocCommon>()!.GetManagerMock()!;
         panelSettings = selector.GetPanel<PanelSettings>()!;
         panelWishCount = selector.GetPanel<PanelWishCount>()!;
         panelCustomHome = selector.GetPanel<PanelCustomHome>()!;
@@ -69,6 +78,7 @@ public sealed partial class GameEngine : GameEngineBase
         selector.GetModule<ModuleMainScene>();
         selector.GetModule<ModuleCheats>();
         InitializeToys();
+        PermissionsSystem.GetInstance().ForbidSaveQuestsOnSceneReload(false);
 
         foreach (var ground in World.Tagged(Tags.GetTag(Tags.TagType.GROUND)))
             ground.Add<ControllerGround>();
@@ -85,8 +95,7 @@ public sealed partial class GameEngine : GameEngineBase
         if (!PermissionsSystem.GetInstance().IfGuest())
             UpdateViewScore(settingsLevel.GetCurrentLevel());
 
-        GetManagerGlobal<ManagerMusic>()!.PreLoadAudio([MusicType.button_click_1, MusicType.magic_sound_1, MusicType.magic_sound_2, MusicType.purr_long, MusicType.purr_at_start]);
-        PlayMusic();
+        GetManagerGlobal<ManagerMusic>()!.PreLoadAudio([.. firstSounds]);
         selector.GetManager<ManagerScreenTouchEffect>();
         selector.GetManager<ManagerCustomization>(true).PreloadRooms();
         canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
@@ -98,12 +107,27 @@ public sealed partial class GameEngine : GameEngineBase
 
     void ReportOpening(SettingsGameEngineBase settings)
     {
-        GetManagerGlobal<ManagerHttpParametersLoader>();
-        GetManagerGlobal<ManagerAnalytic>()!.SendEvent(settings.IfFirstLaunch() ? TAnalytics.scene_main_first_open : TAnalytics.scene_main_open);
+        Request<ManagerAd>("ManagerAd: ShowAd.");
+        Request<ManagerHttpParametersLoader>("ManagerHttpParametersLoader.");
+        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(
+            settings.IfFirstLaunch() ? TAnalytics.scene_main_first_open : TAnalytics.scene_main_open);
         settings.SetFirstLaunchAlreadyBeen(true);
-        if (settingsLevel.GetCurrentLevel() > 3)
-            GetManagerGlobal<ManagerAd>()!.ShowAd(GameEngineObject.GetInstance().GetPrevSceneType() == SceneType.Online
-                ? SettingsAd.ShowAdAction.Action_HomeSceneFromOnline : SettingsAd.ShowAdAction.Action_HomeSceneOpen, delay: 2);
+        ShowAdvertSoon(GameEngineObject.GetInstance().GetPrevSceneType() == SceneType.Online
+            ? SettingsAd.ShowAdAction.Action_HomeSceneFromOnline
+            : SettingsAd.ShowAdAction.Action_HomeSceneOpen);
+    }
+
+    /// <summary>The home opens also without a service that fails.</summary>
+    static void Request<T>(string warning) where T : ManagerGlobalBase, new()
+    {
+        try { GetManagerGlobal<T>(); }
+        catch (Exception e) { Log.Warning($"{warning}\r\n{e}"); }
+    }
+
+    void ShowAdvertSoon(SettingsAd.ShowAdAction place)
+    {
+        if (settingsLevel.GetCurrentLevel() > LastLevelWithoutAdverts)
+            Log.Guard(() => GetManagerGlobal<ManagerAd>()?.ShowAd(place, delay: AdvertDelay));
     }
 
     protected override void DestroyInherit() => instance = null;

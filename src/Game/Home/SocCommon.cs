@@ -12,7 +12,11 @@ public sealed class SocCommon : SocBase
     readonly ControllerSlotMachine controllerSlotMachine;
     readonly ControllerItemGlobe controllerItemGlobe;
     readonly ToyStage toyStage = ToyStage.Build();
-    readonly MeshRenderer bathroomMeshRenderer, bedroomMeshRenderer, kitchenMeshRenderer, nurseryMeshRenderer, showerTapMeshRenderer;
+    readonly MeshRenderer bathroomMeshRenderer;
+    readonly MeshRenderer bedroomMeshRenderer;
+    readonly MeshRenderer kitchenMeshRenderer;
+    readonly MeshRenderer nurseryMeshRenderer;
+    readonly MeshRenderer showerTapMeshRenderer;
 
     /// <param name="rooms">As <see cref="Rooms.Build"/> makes them.</param>
     public SocCommon(SceneNode rooms)
@@ -25,16 +29,19 @@ public sealed class SocCommon : SocBase
         nurseryMeshRenderer = Find("Nursery", "Wallpaper");
         showerTapMeshRenderer = Find("Bathroom", "ShowerTap");
 
-        T Item<T>() where T : ControllerItem => rooms.Object.GetBelow<T>(inactive: true) ?? throw new ArgumentException($"The rooms have no {typeof(T).Name}");
+        T Item<T>() where T : ControllerItem => rooms.Object.GetBelow<T>(inactive: true)
+            ?? throw new ArgumentException($"The rooms have no {typeof(T).Name}");
         controllerItemEventsStandBoard = Item<ControllerItemEventsStandBoard>();
         controllerJourneyMap = Item<ControllerJourneyMap>();
         controllerSlotMachine = Item<ControllerSlotMachine>();
         controllerItemGlobe = Item<ControllerItemGlobe>();
     }
 
+    public Camera? GetCameraCanvasInterfacec() => World.Find<CanvasInterfacePortrait>()?.Object.Get<Camera>();
     public Camera? GetCameraMain() => Camera.Main;
     public ControllerCamera? GetControllerCamera() => ObjectReferences.mainCameraController;
     public ControllerPlayer? GetControllerPlayer() => ObjectReferences.playerController;
+    public ManagerMock? GetManagerMock() => World.Find<ManagerMock>();
 
     /// <summary>The walls that take a room's wallpaper; the yard has none.</summary>
     public MeshRenderer? GetWallpaperMeshRenderer(TCustomization tCustomization) => tCustomization switch

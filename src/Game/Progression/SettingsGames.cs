@@ -65,7 +65,7 @@ public sealed class SettingsGames : SettingsBase
     public int GetLastOpenedLevel(TGame tGame) => Math.Max(0, GetPref(Key.LastOpenedLevel, 0, tGame.ToString()));
     public void SetLastOpenedLevel(TGame tGame, int level) => SetPref(Key.LastOpenedLevel, level, tGame.ToString());
 
-    /// <summary>Whether the journey that collects toys has been finished.</summary>
+    /// <summary>Whether the first walk has been finished.</summary>
     public bool GetIsJourneyCollectingCompleted() => GetPref(Key.IsJourneyCollectingCompleted, false);
     public void SetIsJourneyCollectingCompleted(bool value) => SetPref(Key.IsJourneyCollectingCompleted, value);
 

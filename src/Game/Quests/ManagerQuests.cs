@@ -106,7 +106,8 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     /// <summary>A guest's home has no tasks, and before the saved ones are back there is nothing to save.</summary>
     public void SaveQuests()
     {
-        if (isSavedQuestExecuted && !PermissionsSystem.GetInstance().IfGuest())
+        var permissions = PermissionsSystem.GetInstance();
+        if (isSavedQuestExecuted && !permissions.IfGuest() && !permissions.IfForbidSaveQuestsOnSceneReload())
             settingsQuests.SaveQuests(Array.ConvertAll(panelQuests.GetQuestsForSave(), quest => quest.GetQuestData()));
     }
 

@@ -56,26 +56,18 @@ public class EventRoadTests : HomeTest
     {
         Open(30, before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsEventsAdditional, 200));
         Seconds(1);
-        var cheats = Home.GetModule<ModuleCheats>();
-        cheats.EnablePanelCheats();
+        Home.GetModule<ModuleCheats>().EnablePanelCheats();
         GameEngine._EventManagerStart();
         Seconds(1);
         var games = Progress.GetEventEntities();
         var rows = 0;
-        try
+        // the event that has come farthest is the first to run out
+        for (; Progress.GetEventsRoadHolder(rows) is { } row; rows++)
         {
-            // the event that has come farthest is the first to run out
-            for (; Progress.GetEventsRoadHolder(rows) is { } row; rows++)
-            {
-                var liked = row.events.MaxBy(one => Progress.GetLastOpenedLevel(one) - Progress.GetLevelHolderList(one).Length);
-                Pick(cell => cell.tEvent == liked);
-                Assert.Equal(Array.IndexOf(row.events, liked), Progress.GetEventsRoadHolder(rows)!.selectedRoadIndex);
-                Frames(1);
-            }
-        }
-        finally
-        {
-            cheats.DisablePanelCheats();
+            var liked = row.events.MaxBy(one => Progress.GetLastOpenedLevel(one) - Progress.GetLevelHolderList(one).Length);
+            Pick(cell => cell.tEvent == liked);
+            Assert.Equal(Array.IndexOf(row.events, liked), Progress.GetEventsRoadHolder(rows)!.selectedRoadIndex);
+            Frames(1);
         }
         Assert.All(games, one => Assert.Equal(one.levels.Length, Progress.GetLastOpenedLevel(one.tEvent)));
         Assert.True(rows >= games.Sum(one => one.levels.Length) + 2, $"Only {rows} rows: no event was played twice over");

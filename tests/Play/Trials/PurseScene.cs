@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
-using KAVRO.Cheats;
 using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Workshop;
@@ -25,7 +24,6 @@ sealed class PurseScene : GameEngineBase
     {
         levels = GetSelector().GetSettings<SettingsLevel>();
         items = GetSelector().GetSettings<SettingsItems>();
-        GetSelector().GetModule<ModuleCheats>();
         desk = GetSelector().GetPanel<PanelPurseDesk>()!;
         desk.Enable();
         bar = Canvas.AddPanel<PanelLevel>()!;

@@ -18,7 +18,7 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
         OpenBoard();
     }
 
-    protected virtual void OpenBoard() { }
+    protected abstract void OpenBoard();
 
     public void SetViewInfo(int starsCount, int starsCountMax) => SetViewInfo($"{starsCount}/{starsCountMax}");
 

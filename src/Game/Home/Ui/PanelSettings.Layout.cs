@@ -37,9 +37,9 @@ partial class PanelSettings
             new UiRect(sign, 0, size * 0.02f, size * 0.66f, size * 0.66f),
         };
 
-    static void ShowState(ButtonController button, UiImage image, bool isOn, Sprite sign)
+    void ShowState(ButtonController button, UiImage image, bool isOn, RepositoryCommon.ButtonType sign)
     {
-        image.Sprite = sign;
+        image.Sprite = repositoryCommon.GetButtonSprite(sign);
         button.Object.Get<UiImage>()!.Sprite = Plates.Round(isOn ? Palette.Go : Palette.Stone);
     }
 

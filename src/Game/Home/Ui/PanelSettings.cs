@@ -1,19 +1,37 @@
+using static KAVRO.Home.Ui.RepositoryCommon.ButtonType;
+
 namespace KAVRO.Home.Ui;
 
 /// <summary>A button that unfolds the switches for music and sound, and folds them away by itself.</summary>
 public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForGuests: true)
 {
-    const float autoCloseTimerDelay = 4, hideButtonsDelay = 2, HideX = 170, FoldedX = -90, OpenX = -280;
+    const float autoCloseTimerDelay = 4;
+    const float hideButtonsDelay = 2;
+    const float HideX = 170;
+    const float FoldedX = -90;
+    const float OpenX = -280;
 
-    [Set] ButtonControllerScalable buttonSettingsOpen = null!, buttonMusic = null!, buttonSound = null!, buttonVibration = null!;
-    [Set] UiImage buttonSettingsOpenSprite = null!, buttonMusicSprite = null!, buttonSoundSprite = null!, buttonVibrationSprite = null!;
-    KAVRO_Timer? autoCloseTimer, hideButtonsTimer = new();
-    bool isOpen, isVibrationButtonHidden;
+    [Set] ButtonControllerScalable buttonSettingsOpen = null!;
+    [Set] ButtonControllerScalable buttonMusic = null!;
+    [Set] ButtonControllerScalable buttonSound = null!;
+    [Set] ButtonControllerScalable buttonVibration = null!;
+    [Set] UiImage buttonSettingsOpenSprite = null!;
+    [Set] UiImage buttonMusicSprite = null!;
+    [Set] UiImage buttonSoundSprite = null!;
+    [Set] UiImage buttonVibrationSprite = null!;
+    RepositoryCommon repositoryCommon = null!;
+    KAVRO_Timer? autoCloseTimer;
+    KAVRO_Timer? hideButtonsTimer = new();
+    bool isOpen;
+    bool isVibrationButtonHidden;
 
-    public event Action? OnButtonMusicClickAction, OnButtonSoundClickAction, OnButtonVibrationClickAction;
+    public event Action? OnButtonMusicClickAction;
+    public event Action? OnButtonSoundClickAction;
+    public event Action? OnButtonVibrationClickAction;
 
     protected override void InitializeInherit()
     {
+        repositoryCommon = GetSelector().GetRepository<RepositoryCommon>()!;
         buttonSettingsOpen.OnClickAction += _ =>
         {
             if (isOpen)
@@ -37,7 +55,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
         isOpen = true;
         autoCloseTimer = new KAVRO_Timer().Wait(autoCloseTimerDelay);
         hideButtonsTimer = null;
-        buttonSettingsOpenSprite.Sprite = Signs.ArrowRight;
+        buttonSettingsOpenSprite.Sprite = repositoryCommon.GetButtonSprite(ButtonSettingsOff);
         ShowSwitches(true);
         SlideTo(OpenX);
     }
@@ -47,7 +65,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
         isOpen = false;
         autoCloseTimer = null;
         hideButtonsTimer = new KAVRO_Timer().Wait(hideButtonsDelay);
-        buttonSettingsOpenSprite.Sprite = Signs.Gear;
+        buttonSettingsOpenSprite.Sprite = repositoryCommon.GetButtonSprite(ButtonSettings);
         SlideTo(FoldedX);
     }
 
@@ -68,13 +86,13 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     }
 
     public void SetButtonMusicState(bool value) =>
-        ShowState(buttonMusic, buttonMusicSprite, value, value ? Signs.Music : Signs.MusicOff);
+        ShowState(buttonMusic, buttonMusicSprite, value, value ? ButtonMusic : ButtonMusicDisabled);
 
     public void SetButtonSoundState(bool value) =>
-        ShowState(buttonSound, buttonSoundSprite, value, value ? Signs.Sound : Signs.SoundOff);
+        ShowState(buttonSound, buttonSoundSprite, value, value ? ButtonSound : ButtonSoundDisabled);
 
     public void SetButtonVibrationState(bool value) =>
-        ShowState(buttonVibration, buttonVibrationSprite, value, value ? Signs.Vibration : Signs.VibrationOff);
+        ShowState(buttonVibration, buttonVibrationSprite, value, value ? ButtonVibration : ButtonVibrationDisabled);
 
     /// <summary>For good: nothing here can vibrate.</summary>
     public void HideButtonVibration()

@@ -87,11 +87,7 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
             old.Destroy();
         var games = settingsGames.GetShownGames(settingsLevel.GetCurrentLevel());
         var slots = games.ConvertAll(CreateSlot);
-        for (var i = 0; i < slots.Count - 1; i++)
-            if (i % 2 == 1)
-                slots[i].ShowPathUp();
-            else
-                slots[i].ShowPathDown();
+        ControllerInfoSlot.Connect(slots);
         if ((slots.Find(slot => slot.GetTGame() == tGame) ?? slots.FirstOrDefault()) is not { } selected)
             return;
         selected.SetSelectedState(true);

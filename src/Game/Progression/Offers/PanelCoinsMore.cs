@@ -26,8 +26,8 @@ public sealed partial class PanelCoinsMore : PanelOffer
 
         var pack1 = settingsPrices.GetPackForAds(PackForAdsType.Coins1)!;
         pack1CoinsLabel1.Text = pack1CoinsLabel2.Text = pack1.addAmount.ToString();
-        pack1Button.Activate(SettingsAd.ShowAdAction.PanelCoinsMore_AddCoins);
-        pack1Button.OnClickAction += _ => Watch(SettingsAd.ShowAdAction.PanelCoinsMore_AddCoins, TItem.Coins, pack1.addAmount);
+        pack1Button.Offer(SettingsAd.ShowAdAction.PanelCoinsMore_AddCoins,
+            () => settingsItems.AddItem(TItem.Coins, pack1.addAmount));
 
         Offer(settingsPrices.GetPackForGems(PackForGemsType.Coins1)!, pack2Button, pack2CoinsLabel1, pack2CoinsLabel2, pack2GemsLabel1,
             TAnalyticsOpenPlace.PanelCoinsMore_NotEnough_Pack2, "pack2", "PackForGemsCoins2");
@@ -35,7 +35,8 @@ public sealed partial class PanelCoinsMore : PanelOffer
             TAnalyticsOpenPlace.PanelCoinsMore_NotEnough_Pack3, "pack3", "PackForGemsCoins3");
     }
 
-    void Offer(PackForGems pack, ButtonController button, UiText coins1, UiText coins2, UiText gems, TAnalyticsOpenPlace notEnough, string name, string item)
+    void Offer(PackForGems pack, ButtonController button, UiText coins1, UiText coins2, UiText gems,
+        TAnalyticsOpenPlace notEnough, string name, string item)
     {
         coins1.Text = coins2.Text = pack.addAmount.ToString();
         gems.Text = pack.price.ToString();
@@ -52,7 +53,7 @@ public sealed partial class PanelCoinsMore : PanelOffer
             settingsItems.SpendItem(TItem.Gems, pack.price);
             settingsItems.AddItem(TItem.Coins, pack.addAmount);
             SendEvent(TAnalytics.panel_coins_more_button_buy, ("pack", name), ("Place", openPlace));
-            SendEvent(TAnalytics.gems_spend, ("Place", openPlace), ("Spend", pack.price), ("Item", item));
+            GemsSpent.Report(openPlace, pack.price, item);
         };
     }
 

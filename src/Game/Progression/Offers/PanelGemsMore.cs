@@ -35,8 +35,8 @@ public sealed class PanelGemsMore : PanelOffer
         var pack1 = GetSelector().GetSettings<SettingsPrices>().GetPackForAds(SettingsPrices.PackForAdsType.Gems1)!;
         buttonGems.ActivateAutoUpdate(settingsItems, managerEffects, this);
         pack1GemsLabel1.Text = pack1GemsLabel2.Text = pack1.addAmount.ToString();
-        pack1Button.Activate(SettingsAd.ShowAdAction.PanelGemsMore_AddGems);
-        pack1Button.OnClickAction += _ => Watch(SettingsAd.ShowAdAction.PanelGemsMore_AddGems, TItem.Gems, pack1.addAmount);
+        pack1Button.Offer(SettingsAd.ShowAdAction.PanelGemsMore_AddGems,
+            () => settingsItems.AddItem(TItem.Gems, pack1.addAmount));
     }
 
     protected override void EnableInherit()

@@ -24,8 +24,6 @@ public abstract class PanelOffer : PanelBase
             new("Container", Channel.Scale, new(0, Vector3.One, Ease.In), new(shrink, new(0.8f))),
             new("Container", Channel.Active, new(0, Vector3.One, Ease.Hold), new(shrink, default))));
 
-    static readonly Machine turn = Machine.Loop("Rays", new("Turn", 24, new Track("", Channel.Turn, new(0, default, Ease.Linear), new(24, new(0, 0, 360)))) { Loops = true });
-
     public event Action? OnActionClose;
 
     [Set] protected ButtonControllerScalable buttonClose = null!;
@@ -42,7 +40,7 @@ public abstract class PanelOffer : PanelBase
         panel.container = new("Container")
         {
             new UiGroup(),
-            new UiRect("Rays", 0, raysY, 1500, 1500) { new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.WithAlpha(0.55f) }, new Animator(turn) },
+            new UiRect("Rays", 0, raysY, 1500, 1500) { new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.WithAlpha(0.55f) }, new Animator(PanelMotions.Spin) },
             content,
         };
         return new UiRect(panel.GetType().Name) { panel, new Animator(showAndHide), new UiDimmer(), panel.container }.Stretch();
@@ -57,18 +55,6 @@ public abstract class PanelOffer : PanelBase
             new UiRect(shade, 0, -9, 230, 150),
             new UiRect(number, 0, 0, 230, 150),
         };
-    }
-
-    /// <summary>Shows a sponsor break, and pays when it was watched to its end.</summary>
-    protected void Watch(SettingsAd.ShowAdAction showAdAction, TItem tItem, int amount)
-    {
-        if (GameEngineBase.GetManagerGlobal<ManagerAd>() is not { } managerAd || !managerAd.IfAdReady(showAdAction))
-            return;
-        managerAd.ShowAd(showAdAction, (_, state) =>
-        {
-            if (state == ManagerAd.ShowAdState.Finished)
-                settingsItems.AddItem(tItem, amount);
-        });
     }
 
     protected override void InitializeInherit()
@@ -98,9 +84,8 @@ public abstract class PanelOffer : PanelBase
     /// <summary>In the games on a wide screen it stands upright when that is turned, and fits in when it isn't.</summary>
     public void SetView(ViewState viewState)
     {
-        var isWide = viewState == ViewState.Horizontal;
-        Node.LocalEuler = new(0, 0, isWide && Screen.Turned ? 90 : 0);
-        Node.LocalScale = new(isWide ? Math.Min(Screen.Shown.Y / Height, 1) : 1);
+        if (viewState == ViewState.Horizontal)
+            Node.StandUpright(Height);
     }
 
     public static string GetOpenPlaceKey(TAnalyticsOpenPlace[] openPlace) => string.Join('_', openPlace);

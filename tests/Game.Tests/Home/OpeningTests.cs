@@ -1,0 +1,34 @@
+using KAVRO.Framework;
+using KAVRO.Progression;
+using KAVRO.Quests;
+
+namespace KAVRO.Tests.Home;
+
+public class OpeningTests : HomeTest
+{
+    [Fact]
+    public void A_ban_on_saving_tasks_holds_until_the_home_opens_again()
+    {
+        Open();
+        Until(() => ManagerQuests.Running!.GetAvailableQuests().Length > 0);
+        var saved = KAVRO.Home.GameEngine.GetSettingsQuests();
+        saved.SaveQuests([]);
+        PermissionsSystem.GetInstance().ForbidSaveQuestsOnSceneReload(true);
+        App.SetPaused(true);
+        App.SetPaused(false);
+        Assert.Empty(saved.GetSavedQuests());
+
+        Open();
+        Assert.False(PermissionsSystem.GetInstance().IfForbidSaveQuestsOnSceneReload());
+    }
+
+    [Fact]
+    public void Debug_lines_are_written_over_the_home()
+    {
+        Open();
+        var logger = GameEngineBase.GetManagerGlobal<ManagerDebugLogger>()!;
+        logger.Log("one");
+        logger.Log("two");
+        Assert.Equal("one\n\rtwo\n\r", World.Find<PanelDebugLogger>()!.Object.GetBelow<UiText>()!.Text);
+    }
+}
