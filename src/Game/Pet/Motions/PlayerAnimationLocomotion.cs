@@ -183,7 +183,7 @@ public sealed class PlayerAnimationLocomotion : PlayerAnimation
         || animator.Bool("IdleActivate") || animator.Bool("FailureAction") || animator.Bool("Joy");
 
     /// <summary>Then it shows that wish in place of a greeting.</summary>
-    static bool IfCalledByReminder() => ManagerQuests.Running != null
+    static bool IfCalledByReminder() => Home.GameEngine.IfOpen()
         && Home.GameEngine.GetSettingsQuests().GetQuestFromNotification() is { tQuest: not TQuest.None };
 
     static IdleType Choose(ManagerSettings.AnimationPriority[] list)
