@@ -15,6 +15,12 @@ partial class GameEngine
     const int HighestHostLevel = 49;
     const float GuestFadeSpeed = 1.5f;
 
+    /// <summary>The chests come up where the toys have fought, so these get time to leave.</summary>
+    const float ChestsDelay = 0.9f;
+
+    /// <summary>From the middle of the room: beside the chests, with his whole face in the picture.</summary>
+    const float HostBesideChests = 3;
+
     /// <summary>Things are asked for when they are first drawn, and a slow machine draws only every sixth frame.</summary>
     const int FramesWithNothingToMake = 8;
 
@@ -95,7 +101,7 @@ partial class GameEngine
         moduleToys.OnActionWin += isRoomFree =>
         {
             if (isRoomFree)
-                GetSelector().GetModule<ModuleGuestTreasure>().ShowChests();
+                GetGameEngineToken().StartRoutine(OfferChests());
         };
         RecreateGuestMode(isFromInit: true);
         ActivateFreeRoam();
@@ -143,6 +149,19 @@ partial class GameEngine
         pet.EnableLookAtMainCamera();
         pet.SetRotation(180);
         pet.PlayIdle(IdleType.IDLE_MIDDLE, isForce: true);
+    }
+
+    IEnumerator OfferChests()
+    {
+        var home = moduleGuestMain;
+        var host = ObjectReferences.playerController!;
+        var end = Clock.Now + ChestsDelay;
+        while (Clock.Now < end)
+            yield return null;
+        if (home != moduleGuestMain)
+            yield break;
+        host.MoveTo2D(new(ObjectReferences.roomSettings!.GetRoomCenter(guestSpawnRoom) + HostBesideChests, 0, 0));
+        GetSelector().GetModule<ModuleGuestTreasure>().ShowChests();
     }
 
     void ListenerNextGuest()

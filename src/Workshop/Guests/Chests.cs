@@ -45,17 +45,21 @@ public static class Chests
         SelfShadows = true,
     };
 
-    public static readonly Sprite[] Shut = Photograph("Shut", 130, lidAngle: 0);
-    public static readonly Sprite[] Open = Photograph("Open", 165, lidAngle: 98);
+    public static readonly Sprite[] Shut = Photograph("Shut", 130, lidAngle: 0, hasCoins: false);
+    public static readonly Sprite[] Open = Photograph("Open", 165, lidAngle: 98, hasCoins: true);
+    public static readonly Sprite[] OpenOnCushion = Photograph("OnCushion", 165, lidAngle: 98, hasCoins: false);
 
     /// <summary>To be laid on the floor.</summary>
     public static readonly Sprite Shadow = Drawing.Sprite("ChestShadow", 170, 130,
         d => d.Fill(Shape.Box(128, 84, 30), Palette.Outline.WithAlpha(0.4f), 30), fineness: 0.5f);
 
-    static Sprite[] Photograph(string state, float height, float lidAngle) =>
-        [.. looks.Select((look, i) => Photographer.Sprite($"GuestChest{i}{state}", () => Model(i, lidAngle), 160, height, shot))];
+    static Sprite[] Photograph(string state, float height, float lidAngle, bool hasCoins) =>
+    [
+        .. looks.Select((look, i) =>
+            Photographer.Sprite($"GuestChest{i}{state}", () => Model(i, lidAngle, hasCoins), 160, height, shot)),
+    ];
 
-    static SceneNode Model(int index, float lidAngle)
+    static SceneNode Model(int index, float lidAngle, bool hasCoins)
     {
         var look = looks[index];
         var lid = Land.Model($"GuestChestLid{look.Lid}", LidOf(look.Lid).At(0, 0, -Depth / 2), look.Colours, gloss: 0.45f);
@@ -63,6 +67,9 @@ public static class Chests
         lid.LocalEuler = new(lidAngle, 0, 0);
         var chest = Land.Model("GuestChestBox", Box(), look.Colours, gloss: 0.45f);
         chest.Add(lid);
+        chest.Add(hasCoins
+            ? Land.Model("GuestChestCoins", Coins(), look.Colours, gloss: 0.45f)
+            : Land.Model("GuestChestCushion", [Cushion(0.94f, 0.22f, 0.5f).At(0, Rim - 0.02f, 0).In(Red)], look.Colours));
         chest.Add(Land.Model($"GuestChestEmblem{index}",
             [Slab(look.Emblem, 0.07f, 0.025f).Net(0.01f).At(0, 0.31f, -Depth / 2 - 0.06f).Own(3)], look.Colours, gloss: 0.6f));
         return chest;
@@ -78,6 +85,10 @@ public static class Chests
         Ball(0.09f).At(0.46f, 0.06f, 0.25f).Twin().Own(2),
         Drum(0.2f, 0.07f, round: 0.03f).Turn(90, 0, 0).At(0, 0.31f, -Depth / 2).Own(2),
         .. Enumerable.Range(0, 2).Select(i => Ball(0.03f).At(0.39f, 0.2f + i * 0.2f, -Depth / 2 - 0.01f).Twin().Own(3)),
+    ];
+
+    static Clay[] Coins() =>
+    [
         Egg(0.46f, 0.1f, 0.24f).At(0, Rim - 0.05f, 0).In(Brass),
         .. Land.Strewn(2, 16, 0.2f).Select(coin => Drum(0.075f, 0.03f)
             .Turn(-25, coin.Number * 50, 0)

@@ -59,7 +59,7 @@ static partial class Furniture
     static Clay[] OrangeGate() =>
     [
         .. Citrus(2.2f, 0.45f, Orange).At(2.3f, 2.4f, 0),
-        .. Many(2, i => Block(1.1f, 0.36f, 0.3f, 0.14f).At(0.3f, 1.5f + i * 1.8f, 0).Paint(2)),
+        .. Many(2, i => Block(1.1f, 0.36f, 0.3f, 0.14f).At(4.3f, 1.5f + i * 1.8f, 0).Paint(2)),
         Foliage(1.4f, 0.8f).Turn(0, 0, 58).At(0, 4.5f, 0).Twin().At(2.3f, 0, 0).Paint(2),
     ];
 }

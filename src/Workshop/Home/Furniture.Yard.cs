@@ -5,13 +5,17 @@ namespace KAVRO.Workshop;
 static partial class Furniture
 {
     /// <summary>On the ground, in the middle of the gate.</summary>
+    public const float GateWidth = 4.6f;
+
     static readonly Vector3 gateway = new(34.95f, House.YardGround, 13);
 
     /// <summary>Where the origin of every gate stands.</summary>
-    public static Vector3 GateHinge => gateway - new Vector3(2.3f, 0, 0);
+    public static Vector3 GateHinge => gateway + new Vector3(GateWidth / 2, 0, 0);
 
-    /// <summary>The leaf of a fence's gate. It reaches to the right from its origin, about which it turns.</summary>
-    public static Mesh Gate(string model) => Part("Gate", model, new(PaleGate, OrangeGate, WheelGate));
+    /// <summary>The leaf of a fence's gate. It reaches to the left from its origin, about which it turns.</summary>
+    public static Mesh Gate(string model) => Part("Gate", model, new(Hung(PaleGate), Hung(OrangeGate), Hung(WheelGate)));
+
+    static Func<Clay[]> Hung(Func<Clay[]> leaf) => () => leaf().At(-GateWidth, 0, 0);
 
     /// <summary>A bench looks at the camera and a little to the middle of the yard.</summary>
     static Clay[] InYard(Clay[] bench) => bench.Turn(33).At(50.3f, House.YardGround, 2.8f);

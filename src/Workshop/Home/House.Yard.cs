@@ -22,7 +22,7 @@ partial class House
 
     public static Prop YardThings() => Standing("YardThings",
     [
-        .. Bush(2, 1.9f).At(29.5f, YardGround, 11), .. Bush(3, 1.6f, Leaf).At(39.6f, YardGround, 11.2f), .. Bush(4, 2.2f).At(50, YardGround, 10.8f),
+        .. Bush(2, 1.9f).At(29.5f, YardGround, 11), .. Bush(3, 1.6f, Leaf).At(42.2f, YardGround, 11.2f), .. Bush(4, 2.2f).At(50, YardGround, 10.8f),
         .. Bush(5, 2, Leaf).At(17, YardGround, 10.8f),
         // the way to the gate
         .. Enumerable.Range(0, 14)

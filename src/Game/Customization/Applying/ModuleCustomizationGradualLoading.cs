@@ -16,9 +16,10 @@ public sealed class ModuleCustomizationGradualLoading : ModuleBase
     /// <summary>What is still to come; none when all is there.</summary>
     List<CustomizationGroup>? preloadCustomizationList;
     SocCommon? socCommon;
+    SceneNode? hostsLooks;
     bool isGuestMode;
 
-    /// <summary>From now on all things get looks by chance.</summary>
+    /// <summary>All things get looks by chance, and at once: nobody has had them made ahead, as the player's own are.</summary>
     public void ActivateGuestMode() => isGuestMode = true;
 
     protected override void InitializeInherit()
@@ -34,10 +35,18 @@ public sealed class ModuleCustomizationGradualLoading : ModuleBase
         ];
     }
 
+    protected override void DestroyInherit() => hostsLooks?.Object.Destroy();
+
     protected override void UpdateInherit()
     {
         if (preloadCustomizationList == null || socCommon?.GetControllerCamera() is not { } camera)
             return;
+        if (isGuestMode)
+        {
+            FurnishAll(preloadCustomizationList, socCommon);
+            preloadCustomizationList = null;
+            return;
+        }
         var x = camera.Node.LocalPosition.X;
         for (var g = preloadCustomizationList.Count - 1; g >= 0; g--)
         {
@@ -53,6 +62,23 @@ public sealed class ModuleCustomizationGradualLoading : ModuleBase
         }
         if (preloadCustomizationList.Count == 0)
             preloadCustomizationList = null;
+    }
+
+    void FurnishAll(List<CustomizationGroup> groups, SocCommon home)
+    {
+        var manager = GetSelector().GetManager<ManagerCustomization>(true);
+        var looks = new Preload();
+        foreach (var (room, elements) in groups)
+            foreach (var element in elements)
+            {
+                Apply(room, element.tElement);
+                var shown = element.tElement == Wallpaper
+                    ? home.GetWallpaperMeshRenderer(room)?.Node
+                    : manager.GetShownPiece(room, element.tElement);
+                if (shown != null)
+                    looks.Add(shown);
+            }
+        hostsLooks = World.Add(new SceneNode("HostsLooks") { looks });
     }
 
     void Apply(TCustomization tCustomization, TCustomizationElement tElement)

@@ -10,8 +10,8 @@ public sealed class ControllerItemFence() : ControllerItem(ItemType.FENCE)
     const float MaxGlareValue = 0.3f;
     const float GlareSpeed = 0.4f;
 
-    /// <summary>Outwards, and not so far that the camera sees only its edge.</summary>
-    const float OpenDegrees = -76;
+    /// <summary>Into the yard and to the right, the only side on which the running pet doesn't hide it.</summary>
+    const float OpenDegrees = -125;
     const float SwingSeconds = 0.7f;
 
     static readonly Machine swing = Machine.ShowAndHide("Gate",
@@ -32,7 +32,10 @@ public sealed class ControllerItemFence() : ControllerItem(ItemType.FENCE)
     {
         leaf,
         (gate = new(swing)),
-        new SceneNode("glareSprite", 2.3f, 2.2f, -0.6f) { (glareSprite = new(Neighbourhood.Glint) { Colour = Colour.White.WithAlpha(0) }) },
+        new SceneNode("glareSprite", -Furniture.GateWidth / 2, 2.2f, -0.6f)
+        {
+            (glareSprite = new(Neighbourhood.Glint) { Colour = Colour.White.WithAlpha(0) }),
+        },
     };
 
     protected override void OnWake() => glareTimer.Wait(GlareDelay);

@@ -18,19 +18,23 @@ static class FightVerdict
     /// <summary>In a free room it stands below the dog's needs; in a held one, above the offer of the next fight.</summary>
     public static UiRect Build(bool isWon, bool isRoomFree)
     {
+        // at a neighbour's both sides are toys
+        var isGuest = PermissionsSystem.GetInstance().IfGuest();
+        var victory = isGuest ? "Your toys win!" : "The toys win!";
+        var opponent = isGuest ? Signs.Friends : ToySigns.Monster;
         var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, isRoomFree ? 140 : 500, 0, 0)
         {
             new Animator(comeAndGo),
             new UiRect("Body", 0, 0, 0, 0)
             {
                 new UiGroup(),
-                new UiSign(isWon ? ToySigns.Teddy : ToySigns.Monster, 0, 136, 170),
+                new UiSign(isWon ? ToySigns.Teddy : opponent, 0, 136, 170),
                 new UiRect("Ribbon", 0, 0, 720, 130)
                 {
                     new UiImage(Plates.Ribbon(isWon ? Palette.Orange : Palette.Violet)),
                     new UiRect("Text", 0, 10, 500, 100)
                     {
-                        new UiText(isWon ? "The toys win!" : "Not this time!", 68),
+                        new UiText(isWon ? victory : "Not this time!", 68),
                         new LocalizationUiText(),
                     },
                 },

@@ -131,12 +131,13 @@ public sealed partial class ModuleToys : ModuleBase
         var away = toy.Node.Position.X - center;
         return MathF.Abs(away) > RoomReach
             ? new(new Vector3(center + MathF.CopySign(RoomEntrance, away), points.positions[0].position.Y, CorridorZ))
-            : new(points.GetMovePointHolder(toy).position);
+            : new(points.GetMovePointHolder(toy, HostXFor(toy)).position);
     }
 
     void SwapToyToPoint(ControllerToyBase toy)
     {
-        toy.Node.Position = settingsToys.GetMovePoints(toy.GetRoomType()).GetMovePointHolder(toy).position;
+        var points = settingsToys.GetMovePoints(toy.GetRoomType());
+        toy.Node.Position = points.GetMovePointHolder(toy, HostXFor(toy)).position;
         toy.RotateTo(isImmediately: true);
         toy.AnimationActivateState(ControllerToyBase.Animation.Idle);
     }

@@ -11,5 +11,6 @@ static class GuestTexts
         { "Knock, knock!", "Тук-тук!" },
         { "Go home", "Домой" },
         { "Next door", "Дальше" },
+        { "Your toys win!", "Победа!" },
     });
 }

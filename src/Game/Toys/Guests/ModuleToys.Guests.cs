@@ -51,6 +51,10 @@ partial class ModuleToys
             RecreateToys(friend.GetToyIndex());
     }
 
+    /// <summary>A host stands in the middle of the room in which his toys are.</summary>
+    float? HostXFor(ControllerToyBase toy) =>
+        IfGuest() && toy.GetTToyTeam() == TToyTeam.Enemies ? roomSettings.GetRoomCenter(toy.GetRoomType()) : null;
+
     int DrawLevelStep(bool hasWon)
     {
         var weakerPercent = WeakerPercent + (1 - settingsToys.GetStrengthMedianPercent()) * WeakerPercentForGrowth;

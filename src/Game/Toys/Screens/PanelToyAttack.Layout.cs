@@ -44,13 +44,14 @@ partial class PanelToyAttack
     {
         var panel = new PanelToyAttack();
         const float width = ControllerToySelect.ColumnWidth;
+        var opponent = IsGuest ? Signs.Friends : ToySigns.Monster;
         _ = new UiRect("PanelToyAttack")
         {
             panel,
             (panel.blocker = new UiRect("blocker", 0, 0, 4000, 4000) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } }),
             (panel.slots = new UiRect("slots", 0, 0, 0, 0)),
             ControllerContainerElements.Column(
-                panel.panelTeamEnemies = new(), -372, 716, width, 1320, Palette.Violet, ToySigns.Monster, true),
+                panel.panelTeamEnemies = new(), -372, 716, width, 1320, Palette.Violet, opponent, true),
             ControllerContainerElements.Column(
                 panel.panelTeamFriends = new(), 372, 716, width, 1320, Palette.Blue, ToySigns.Teddy, true),
             new UiRect(panel.counters = new(), -250, 884, 0, 0)
@@ -59,7 +60,7 @@ partial class PanelToyAttack
                 ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 125, 0, 230),
             },
             // a host stands in the middle of his room, and his hat is to be seen
-            Shown(0, PermissionsSystem.GetInstance().IfGuest() ? 330 : -50,
+            Shown(0, IsGuest ? 330 : -50,
                 panel.rays = new UiRect("Rays", 0, 0, 520, 520)
                 {
                     new UiImage(Signs.Rays) { Colour = Palette.Sun },
@@ -72,7 +73,7 @@ partial class PanelToyAttack
                     new UiSign(Signs.Dream, -62, 0, 46),
                     new UiRect(panel.restTime = UiLabel.Ink("", 50), 26, 0, 120, 70),
                 }),
-            (panel.restNote = Shown(0, PermissionsSystem.GetInstance().IfGuest() ? -520 : 250, RestNote())),
+            (panel.restNote = Shown(0, IsGuest ? -520 : 250, RestNote())),
             Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
             Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
             Shown(0, -826, new UiRect(panel.buttonStart = new(), 0, 0, 220, 220)

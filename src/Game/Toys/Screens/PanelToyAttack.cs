@@ -58,13 +58,19 @@ public sealed partial class PanelToyAttack : PanelBase
         OnClick(buttonRightRoom, State.AttackButtonShow, () => GoTo(RoomSettings.GetRoomNext(Room)));
         OnClick(buttonClose, State.SelectToys, () => SetState(State.AttackButtonShow, tRoom));
         OnClick(buttonStart, State.SelectToys, ListenerStart);
-        OnClick(buttonGems, State.SelectToys, () => OnActionGemsMore?.Invoke(TAnalyticsOpenPlace.PanelToyAttack_Button_Gems1));
-        OnClick(buttonCoins, State.SelectToys, () => OnActionCoinsMore?.Invoke(TAnalyticsOpenPlace.PanelToyAttack_Button_Coins1));
+        OnCounterClick(buttonGems, () => OnActionGemsMore?.Invoke(TAnalyticsOpenPlace.PanelToyAttack_Button_Gems1));
+        OnCounterClick(buttonCoins, () => OnActionCoinsMore?.Invoke(TAnalyticsOpenPlace.PanelToyAttack_Button_Coins1));
     }
 
     void OnClick(ButtonController button, State only, Action action) => button.OnClickAction += _ =>
     {
         if (state == only)
+            action();
+    };
+
+    void OnCounterClick(ButtonController counter, Action action) => counter.OnClickAction += _ =>
+    {
+        if (HasCounters)
             action();
     };
 
@@ -88,6 +94,11 @@ public sealed partial class PanelToyAttack : PanelBase
 
     // --- states
 
+    static bool IsGuest => PermissionsSystem.GetInstance().IfGuest();
+
+    /// <summary>A guest is offered steps for gems before the line-up too, and must see what he has.</summary>
+    bool HasCounters => state == State.SelectToys || state == State.AttackButtonShow && IsGuest;
+
     public State GetState() => state;
 
     public void SetState(State state, TRoom tRoom)
@@ -96,7 +107,7 @@ public sealed partial class PanelToyAttack : PanelBase
         this.tRoom = tRoom;
         var isSelecting = state == State.SelectToys;
         blocker.Object.Active = isSelecting;
-        ShowCounters(isSelecting);
+        ShowCounters(HasCounters);
         ShowButton(buttonStart, isSelecting);
         ShowButton(buttonClose, isSelecting);
         ShowButton(buttonAttack, state == State.AttackButtonShow);
@@ -164,7 +175,7 @@ public sealed partial class PanelToyAttack : PanelBase
             ShowHand(handTutorialButtonAttack, AttackHandScale);
         else
             handTutorialButtonAttack?.Deactivate();
-        var canLeave = !isLed && !PermissionsSystem.GetInstance().IfGuest();
+        var canLeave = !isLed && !IsGuest;
         ShowButton(buttonLeftRoom, canLeave && tRoom != TRoom.Bathroom);
         ShowButton(buttonRightRoom, canLeave && tRoom != TRoom.Nursery);
     }
@@ -235,7 +246,7 @@ public sealed partial class PanelToyAttack : PanelBase
         var enemyPlaces = settingsToys.GetFightSlots(TToyTeam.Enemies, tRoom).slots;
         foreach (var (place, card) in enemyPlaces.Zip(enemies))
             Fill(CreateSlot(TToyTeam.Enemies, place), card, CardState.SelectedEnemy);
-        var most = PermissionsSystem.GetInstance().IfGuest() ? Math.Min(friends.Count, enemies.Count) : friends.Count;
+        var most = IsGuest ? Math.Min(friends.Count, enemies.Count) : friends.Count;
         foreach (var place in friendPlaces.Take(most))
             CreateSlot(TToyTeam.Friends, place);
         UpdateLineUp();

@@ -17,12 +17,16 @@ partial class SettingsToys
         /// <summary>A toy that is farther away has given its place up.</summary>
         const float HoldReach = 6;
 
+        /// <summary>So far to either side of a host, his head hides what stands behind him.</summary>
+        const float HostHides = 3.2f;
+
         public readonly RoomType roomType = roomType;
         public readonly MovePointHolder[] positions =
             Array.ConvertAll(places, at => new MovePointHolder(new(at.X, floor, at.Z)));
 
         /// <summary>A place that is the toy's from now on; when none is free, any.</summary>
-        public MovePointHolder GetMovePointHolder(ControllerToyBase toy)
+        /// <param name="hostX">Where a host stands; the places behind him are the last to be given.</param>
+        public MovePointHolder GetMovePointHolder(ControllerToyBase toy, float? hostX = null)
         {
             foreach (var point in positions)
                 if (point.toy == toy || point.blockTimer?.IfReady() != false && !IfHeld(point))
@@ -30,7 +34,8 @@ partial class SettingsToys
             var free = Array.FindAll(positions, point => point.toy == null);
             if (free.Length == 0)
                 return Chance.Of(positions);
-            var chosen = Chance.Of(free);
+            var inSight = Array.FindAll(free, point => hostX is not { } x || MathF.Abs(point.position.X - x) > HostHides);
+            var chosen = Chance.Of(inSight.Length > 0 ? inSight : free);
             chosen.toy = toy;
             chosen.blockTimer = new KAVRO_Timer().Wait(BlockSeconds);
             return chosen;

@@ -41,12 +41,20 @@ public sealed partial class ControllerTreasureChest : Controller2DBase, IPointer
         {
             opened.Object.Active = false;
             closed.Object.Active = look == tTreasureChest;
-            if (look != tTreasureChest)
-                continue;
-            opened.Sprite?.Picture.Ask();
-            closed.Sprite?.Picture.Ask();
+            if (look == tTreasureChest)
+                closed.Sprite?.Picture.Ask();
         }
         Tint(Colour.White);
+    }
+
+    /// <summary>Whether it will show a heap of coins, or the cushion on which a gift lay.</summary>
+    public void Fill(bool withCoins)
+    {
+        if (GetTreasureChestHolder() is not { } holder)
+            return;
+        var open = (withCoins ? Chests.Open : Chests.OpenOnCushion)[tTreasureChest - TTreasureChest.Chests1];
+        holder.openedState.Sprite = open;
+        open.Picture.Ask();
     }
 
     public void Activate(Vector3 scale)

@@ -40,7 +40,8 @@ partial class ControllerTreasureInfo
         var sheet = new UiRect("Sheet", 0, 0, 600, 1100)
         {
             new SceneCard { Order = 1 },
-            new UiRect("Over", 0, 250)
+            // to the left, so that the pair stands over the chests and clear of the host
+            new UiRect("Over", -75, 250)
             {
                 new UiRect("Rise")
                 {

@@ -60,6 +60,7 @@ public sealed class ModuleGuestTreasure : ModuleBase
         foreach (var (chest, gift) in treasures)
         {
             chest.Node.LocalScale = Vector3.Zero;
+            chest.Fill(withCoins: gift == null);
             if (!isTutorialShown)
                 chest.ShowTutorial();
             // photographed while the toys fight
