@@ -22,7 +22,8 @@ static class FightVerdict
         var isGuest = PermissionsSystem.GetInstance().IfGuest();
         var victory = isGuest ? "Your toys win!" : "The toys win!";
         var opponent = isGuest ? Signs.Friends : ToySigns.Monster;
-        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, isRoomFree ? 140 : 500, 0, 0)
+        var y = isRoomFree ? 140 : isGuest ? 545 : 500;
+        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, y, 0, 0)
         {
             new Animator(comeAndGo),
             new UiRect("Body", 0, 0, 0, 0)
