@@ -15,14 +15,17 @@ static class FightVerdict
         ], []),
     ]);
 
-    /// <summary>In a free room it stands below the dog's needs; in a held one, above the offer of the next fight.</summary>
+    /// <summary>
+    /// In a free room it stands below the dog's needs; in a held one, above the offer of the next fight, or below it
+    /// where a guest has that offer high up.
+    /// </summary>
     public static UiRect Build(bool isWon, bool isRoomFree)
     {
         // at a neighbour's both sides are toys
         var isGuest = PermissionsSystem.GetInstance().IfGuest();
         var victory = isGuest ? "Your toys win!" : "The toys win!";
         var opponent = isGuest ? Signs.Friends : ToySigns.Monster;
-        var y = isRoomFree ? 140 : isGuest ? 545 : 500;
+        var y = isRoomFree ? 140 : isGuest ? -70 : 500;
         var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, y, 0, 0)
         {
             new Animator(comeAndGo),
