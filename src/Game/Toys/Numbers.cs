@@ -19,6 +19,9 @@ static partial class Numbers
     public const int StrengthOfWeapon = 5;
     public const int MonsterHealthForStrength = 10;
 
+    /// <summary>What is left of a monster in the home that has beaten the toys.</summary>
+    public const int StrengthAfterWinPercent = 75;
+
     /// <summary>The player's level from which toys rest after a fight.</summary>
     public const int RestFromLevel = 5;
 

@@ -133,6 +133,22 @@ public class FightTests : HomeTest
     }
 
     [Fact]
+    public void A_giant_that_wins_tires_until_it_can_be_beaten()
+    {
+        OpenHeld(40);
+        Enter(RoomType.KITCHEN);
+        var strengths = new List<int>();
+        while (Monsters is [var giant] && strengths.Count < 8)
+        {
+            strengths.Add(giant.GetStrength());
+            Fight(Monsters, Friends[..2]);
+            Seconds(12);
+        }
+        Assert.Equal([40, 30, 22], strengths.Take(3));
+        Assert.Empty(Monsters);
+    }
+
+    [Fact]
     public void Winners_walk_home_on_the_floor_and_fight_next_with_what_they_have_learnt()
     {
         OpenHeld(1, 1);

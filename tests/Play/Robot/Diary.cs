@@ -44,7 +44,9 @@ sealed class Diary
             + $"  coins {items.GetItem(TItem.Coins),5}  gems {items.GetItem(TItem.Gems),5}"
             + $"  no task {Share(withoutTask)}  nor a step {Share(withoutEither)}");
         Console.WriteLine($"          time: {string.Join(", ", LongestSkills())}");
-        var monsters = Saved.Get<SettingsToys>().GetToys(TToyTeam.Enemies).GroupBy(toy => toy.container);
+        var monsters = Saved.Get<SettingsToys>().GetToys(TToyTeam.Enemies)
+            .Where(toy => Enum.IsDefined(typeof(TRoom), toy.container))
+            .GroupBy(toy => toy.container);
         var cards = Saved.Get<SettingsQuests>().GetSavedQuests().Select(task => task.tQuest);
         Console.WriteLine($"          left: {string.Join(", ", [.. cards.Select(card => $"{card}"), .. monsters.Select(Tell)])}");
         if (Belongings().Where(known.Add).ToList() is [_, ..] news)

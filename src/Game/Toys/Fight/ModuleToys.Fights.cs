@@ -139,7 +139,11 @@ partial class ModuleToys
             beaten.toy.Destroy(ControllerToyBase.DeathSeconds);
         }
         foreach (var enemy in fight.enemies.holders)
+        {
             Restore(enemy.toy);
+            if (!IfGuest())
+                settingsToys.TireMonster(enemy.toy.GetToyIndex());
+        }
         foreach (var fallen in fight.friends.diedHolders)
         {
             fallen.toy.AppearAfterDeathAction();

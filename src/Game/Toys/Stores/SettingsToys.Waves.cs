@@ -120,6 +120,20 @@ partial class SettingsToys
         return [.. wave];
     }
 
+    /// <summary>
+    /// A monster that has won is weaker next time, down to the strongest friend. One that came with the strength of all
+    /// friends together could else hold its room for ever, and with it every task that leads there.
+    /// </summary>
+    public void TireMonster(ToyIndex index)
+    {
+        if (GetToy(index, TToyTeam.Enemies) is not { } monster)
+            return;
+        var least = GetToys(TToyTeam.Friends).Select(friend => friend.GetStrength()).DefaultIfEmpty().Max();
+        var strength = Math.Max(least, monster.GetStrength() * Numbers.StrengthAfterWinPercent / 100);
+        if (strength < monster.GetStrength())
+            AddToySmart(monster.SetConstStrength(strength).SetConstHealth(Numbers.MonsterHealthForStrength * strength));
+    }
+
     /// <summary>Below 1 for a while after the friends have grown: the monsters catch up by a tenth in each period.</summary>
     public float GetStrengthMedianPercent()
     {
