@@ -14,11 +14,19 @@ namespace KAVRO.Home;
 /// <summary>What stands in the home when it opens.</summary>
 static class HomeScene
 {
+    /// <summary>All that may open over the rooms.</summary>
+    static readonly Lazy<Task> compiling = Precompiler.Around(
+        typeof(PanelBase), typeof(GameEngine), typeof(PanelInfoGames), typeof(MainManager), typeof(ManagerQuests),
+        typeof(PanelCustomization), typeof(ModuleToys), typeof(PanelInfoEvents), typeof(PanelInfoOnline), typeof(Journey.PanelInfoJourney));
+
     [ModuleInitializer]
     internal static void Register() => Scenes.Register("Home", Build, isHome: true);
 
     static IEnumerable<SceneNode> Build()
     {
+        // where nobody watches, a long frame doesn't matter
+        if (Maker.On)
+            _ = compiling.Value;
         var rooms = Rooms.Build();
         var screens = Screens();
         var things = new SocCommon(rooms);
