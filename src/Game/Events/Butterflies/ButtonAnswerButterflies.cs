@@ -1,23 +1,14 @@
 namespace KAVRO.Events.Butterflies;
 
 /// <summary>One answer, as a number or as a sum, with the star that it is still worth.</summary>
-public sealed class ButtonAnswerButterflies : ControllerUiBase
+public sealed class ButtonAnswerButterflies : ButtonAnswerBase
 {
-    const float ShownY = 230;
-    const float HiddenY = -250;
-    const float LightingSpeed = 1;
-    const float DimmingSpeed = 7;
     const int SumPercent = 50;
 
-    static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
-
-    [Set] ButtonControllerScalable button = null!;
     [Set] UiText textValue = null!;
-    [Set] BonusStar star = null!;
     [Set] TapAnswer answer = null!;
 
     int value;
-    bool isActive;
 
     public event Action<ButtonAnswerButterflies>? OnActionClick;
 
@@ -32,29 +23,17 @@ public sealed class ButtonAnswerButterflies : ControllerUiBase
 
     protected override void EnableInherit()
     {
-        isActive = false;
+        base.EnableInherit();
         answer.Rest();
         button.OnClickAction += _ => OnActionClick?.Invoke(this);
     }
 
     public int GetValue() => value;
-    public bool IfActive() => isActive;
-    public UiRect GetStarContainer() => star.Rect;
     public TapAnswer GetTapAnswer() => answer;
 
     public void SetValue(int value)
     {
         this.value = value;
         textValue.Text = value >= 2 && Chance.Happens(SumPercent) ? $"{(value + 1) / 2}+{value / 2}" : $"{value}";
-    }
-
-    public void Activate() => Slide(isActive: true, ShownY, LightingSpeed);
-    public void Deactivate() => Slide(isActive: false, HiddenY, DimmingSpeed);
-
-    void Slide(bool isActive, float y, float starSpeed)
-    {
-        this.isActive = isActive;
-        GetMoveTo().Activate(new Vector3(Rect.AnchoredPosition.X, y, 0), sliding);
-        star.Light(isActive, starSpeed);
     }
 }

@@ -4,9 +4,7 @@ namespace KAVRO.Journey.Collecting;
 
 partial class ButtonJourneyCollectingQuestAnswer
 {
-    [Set] ButtonControllerScalable button = null!;
     [Set] TapAnswer tapAnswer = null!;
-    [Set] BonusStar star = null!;
     [Set] UiRect face = null!;
     [Set] UiRect valueImageContainer = null!;
     [Set] UiImage valueImageBackground = null!;
