@@ -1,10 +1,8 @@
 namespace KAVRO.Events;
 
 [FullName("KAVRO.Mossgroves.Managers.ManagerInfoEvents.RepositoryManagerInfoEvents")]
-public sealed class RepositoryManagerInfoEvents : RepositoryBase
+public sealed class RepositoryManagerInfoEvents() : RepositoryInfoBase<TEvent>(iconsHolders)
 {
-    public sealed record IconsHolder(TEvent tEvent, Sprite icon, Sprite[] levelIcons);
-
     static readonly IconsHolder[] iconsHolders =
     [
         .. from tEvent in EnumExtensions<TEvent>.GetValues(TEvent.None)
@@ -16,10 +14,4 @@ public sealed class RepositoryManagerInfoEvents : RepositoryBase
     readonly ControllerInfoEventLevel controllerInfoEventLevel = Template.Of(ControllerInfoEventLevel.Build);
 
     public static IEnumerable<Sprite> Icons => iconsHolders.SelectMany(holder => holder.levelIcons);
-
-    public IconsHolder? GetIconsHolder(TEvent tEvent) => Array.Find(iconsHolders, holder => holder.tEvent == tEvent);
-
-    /// <summary>Levels beyond the list show its last icon.</summary>
-    public Sprite? GetIconLevel(TEvent tEvent, int level) =>
-        GetIconsHolder(tEvent)?.levelIcons is { } icons ? icons[Math.Clamp(level, 0, icons.Length - 1)] : null;
 }

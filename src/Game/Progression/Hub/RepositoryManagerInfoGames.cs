@@ -1,10 +1,8 @@
 namespace KAVRO.Progression;
 
 [FullName("KAVRO.Mossgroves.Managers.ManagerInfoGames.RepositoryManagerInfoGames")]
-public sealed class RepositoryManagerInfoGames : RepositoryBase
+public sealed class RepositoryManagerInfoGames() : RepositoryInfoBase<TGame>(iconsHolders)
 {
-    public sealed record IconsHolder(TGame tGame, Sprite icon, Sprite[] levelIcons);
-
     static readonly IconsHolder[] iconsHolders =
     [
         new(TGame.Bramblit, Wishes.Card("Game/Bramblit"), LevelIcons.Bramblit),
@@ -19,11 +17,4 @@ public sealed class RepositoryManagerInfoGames : RepositoryBase
     readonly ControllerInfoGameSlot controllerInfoGameSlot = Template.Of(ControllerInfoSlot.Build<ControllerInfoGameSlot>);
 
     public static IEnumerable<Sprite> Icons => iconsHolders.SelectMany(holder => holder.levelIcons.Append(holder.icon));
-
-    public IconsHolder? GetIconsHolder(TGame tGame) => Array.Find(iconsHolders, holder => holder.tGame == tGame);
-    public Sprite? GetIcon(TGame tGame) => GetIconsHolder(tGame)?.icon;
-
-    /// <summary>Levels beyond the list show its last icon.</summary>
-    public Sprite? GetIconLevel(TGame tGame, int level) =>
-        GetIconsHolder(tGame)?.levelIcons is { } icons ? icons[Math.Min(level, icons.Length - 1)] : null;
 }

@@ -1,10 +1,8 @@
 namespace KAVRO.Race;
 
 [FullName("KAVRO.Mossgroves.Managers.ManagerInfoOnline.RepositoryManagerInfoOnline")]
-public sealed class RepositoryManagerInfoOnline : RepositoryBase
+public sealed class RepositoryManagerInfoOnline() : RepositoryInfoBase<TOnline>(iconsHolders)
 {
-    public sealed record IconsHolder(TOnline tOnline, Sprite icon, Sprite[] levelIcons);
-
     static readonly IconsHolder[] iconsHolders =
     [
         new(TOnline.Run1, RacePictures.Short, [Signs.Race]),
@@ -18,11 +16,4 @@ public sealed class RepositoryManagerInfoOnline : RepositoryBase
     readonly ControllerInfoOnlineSlot controllerInfoOnlineSlot = Template.Of(ControllerInfoOnlineSlot.Build);
 
     public static IEnumerable<Sprite> Icons => iconsHolders.Select(holder => holder.icon);
-
-    public IconsHolder? GetIconsHolder(TOnline tOnline) => Array.Find(iconsHolders, holder => holder.tOnline == tOnline);
-    public Sprite? GetIcon(TOnline tOnline) => GetIconsHolder(tOnline)?.icon;
-
-    /// <summary>Levels beyond the list show its last icon.</summary>
-    public Sprite? GetIconLevel(TOnline tOnline, int level) =>
-        GetIconsHolder(tOnline)?.levelIcons is { } icons ? icons[Math.Min(level, icons.Length - 1)] : null;
 }
