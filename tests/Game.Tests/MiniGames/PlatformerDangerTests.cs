@@ -8,20 +8,8 @@ using KAVRO.Progression;
 namespace KAVRO.Tests.MiniGames;
 
 /// <summary>How what stands in the hero's way comes, waits and goes.</summary>
-public class PlatformerDangerTests : WorldTest
+public class PlatformerDangerTests : PlatformerTest
 {
-    static ControllerPlayer Hero => World.Find<ControllerPlayer>()!;
-    static GameEngineBramblit Game => (GameEngineBramblit)World.Find<GameFramework>()!.GetGameEngineBase();
-
-    static void Start(int level)
-    {
-        var games = Saved.WithoutScene().GetSettings<SettingsGames>();
-        games.SetLastPlayedGame(TGame.Bramblit, level);
-        games.SetStarsOpenedCountForLevel(TGame.Bramblit, 0, 1);
-        Scenes.Open("Bramblit");
-        Seconds(4.2);
-    }
-
     [Theory]
     [InlineData(false, new[] { -2, 2 })]
     [InlineData(true, new[] { -2, 0, 2 })]

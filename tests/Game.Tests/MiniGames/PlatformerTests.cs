@@ -9,26 +9,9 @@ using Numbers = KAVRO.MiniGames.Platformer.Numbers;
 
 namespace KAVRO.Tests.MiniGames;
 
-public class PlatformerTests : WorldTest
+public class PlatformerTests : PlatformerTest
 {
-    static ControllerPlayer Hero => World.Find<ControllerPlayer>()!;
-    static GameEngineBramblit Game => (GameEngineBramblit)World.Find<GameFramework>()!.GetGameEngineBase();
     static int Lives => World.Find<PanelGamesMainHorizontal>()!.GetLifesCount();
-
-    static void Open(int level)
-    {
-        var games = Saved.WithoutScene().GetSettings<SettingsGames>();
-        games.SetLastPlayedGame(TGame.Bramblit, level);
-        games.SetStarsOpenedCountForLevel(TGame.Bramblit, 0, 1);
-        Scenes.Open("Bramblit");
-        Frames(1);
-    }
-
-    static void Start(int level)
-    {
-        Open(level);
-        Seconds(4.1);
-    }
 
     static void Press(KeyName key)
     {
