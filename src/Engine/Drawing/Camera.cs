@@ -12,6 +12,12 @@ public sealed class Camera : Component
     /// <summary>Above 0 the camera sees without perspective, this many units up and down from its middle.</summary>
     public float HalfHeight { get; set; }
 
+    /// <summary>Enlarges the picture about its middle, as a crop would.</summary>
+    public float Zoom { get; set; } = 1;
+
+    /// <summary>Moves the picture after that; 1 is from its middle to its edge.</summary>
+    public Vector2 Shift { get; set; }
+
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 300;
     public int Order { get; set; }
@@ -49,7 +55,7 @@ public sealed class Camera : Component
 
     public float Aspect => Screen.Width / (float)Screen.Height;
 
-    /// <summary>Half of what it sees at that depth, to the side and upwards.</summary>
+    /// <summary>Half of what it sees at that depth, to the side and upwards, before zoom and shift.</summary>
     public Vector2 HalfView(float depth)
     {
         var up = HalfHeight > 0 ? HalfHeight : depth * MathF.Tan(FieldOfView * MathF.PI / 360);
@@ -61,7 +67,8 @@ public sealed class Camera : Component
     {
         var seen = Vector3.Transform(place - Node.Position, Quaternion.Inverse(Node.Rotation));
         var half = HalfView(MathF.Abs(seen.Z) < 1e-5f ? 1e-5f : seen.Z);
-        return new(seen.X / half.X / 2 + 0.5f, seen.Y / half.Y / 2 + 0.5f, seen.Z);
+        var shown = new Vector2(seen.X, seen.Y) / half * Zoom + Shift;
+        return new(shown.X / 2 + 0.5f, shown.Y / 2 + 0.5f, seen.Z);
     }
 
     /// <summary>Pixels of the game's screen, and depth.</summary>
@@ -75,8 +82,8 @@ public sealed class Camera : Component
     public Vector3 FromScreen(Vector3 pixel)
     {
         var half = HalfView(pixel.Z);
-        var x = (pixel.X / Screen.Width * 2 - 1) * half.X;
-        var y = (pixel.Y / Screen.Height * 2 - 1) * half.Y;
+        var x = (pixel.X / Screen.Width * 2 - 1 - Shift.X) / Zoom * half.X;
+        var y = (pixel.Y / Screen.Height * 2 - 1 - Shift.Y) / Zoom * half.Y;
         return Node.Position + Vector3.Transform(new(x, y, pixel.Z), Node.Rotation);
     }
 
@@ -99,18 +106,18 @@ public sealed class Camera : Component
             var turn = Node.Rotation;
             var view = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
             view.Translation = Vector3.Transform(-Node.Position, Quaternion.Conjugate(turn));
-            var half = HalfView(1);
+            var half = HalfView(1) / Zoom;
             var depth = Far - Near;
             return view * (HalfHeight > 0
                 ? new Matrix4x4(
                     1 / half.X, 0, 0, 0,
                     0, 1 / half.Y, 0, 0,
                     0, 0, 2 / depth, 0,
-                    0, 0, -(Far + Near) / depth, 1)
+                    Shift.X, Shift.Y, -(Far + Near) / depth, 1)
                 : new Matrix4x4(
                     1 / half.X, 0, 0, 0,
                     0, 1 / half.Y, 0, 0,
-                    0, 0, (Far + Near) / depth, 1,
+                    Shift.X, Shift.Y, (Far + Near) / depth, 1,
                     0, 0, -2 * Far * Near / depth, 0));
         }
     }

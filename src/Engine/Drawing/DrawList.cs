@@ -253,7 +253,9 @@ public sealed partial class DrawList(IDrawing to)
     void DrawShadows(Camera camera, Sun sun, float near, float far)
     {
         // a ball around all that is in view, so that the map keeps its scale when the camera turns
-        Vector2 small = camera.HalfView(near), large = camera.HalfView(far);
+        var reach = (Vector2.One + Vector2.Abs(camera.Shift)) / camera.Zoom;
+        var small = camera.HalfView(near) * reach;
+        var large = camera.HalfView(far) * reach;
         var middle = Math.Clamp((near + far) / 2 + (large.LengthSquared() - small.LengthSquared()) / 2 / Math.Max(far - near, 0.01f), near, far);
         var radius = MathF.Sqrt(Math.Max(
             large.LengthSquared() + (far - middle) * (far - middle), small.LengthSquared() + (middle - near) * (middle - near)));

@@ -107,15 +107,15 @@ public static class Bursts
         [
             new(Motes.Ribbon)
             {
-                Burst = 90, Rate = 60, Length = 1.1f, Life = (1.8f, 3), Follows = true, Source = Source.Box,
-                Area = new(0.2f, 1.6f, 0.2f), Way = new(0, 0.45f, 1), Spread = 26, Speed = (2.2f, 8), Drag = 1.1f,
-                Gravity = 1.5f, Size = (0.09f, 0.16f), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
-                Tints = [gold, pink, blue, green, violet, orange],
+                Burst = 170, Rate = 110, Length = 1.1f, Life = (2.2f, 3), Follows = true, Source = Source.Box,
+                Area = new(0.2f, 2.4f, 0.2f), Way = new(0, 0.14f, 1), Spread = 18, Speed = (1.5f, 11), Drag = 1.9f,
+                Gravity = 1.1f, Size = (0.15f, 0.25f), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
+                Colours = [white, white, white, white, white.WithAlpha(0)], Tints = [gold, pink, blue, green, violet, orange],
             },
             new(Signs.Star)
             {
-                Burst = 16, Life = (1.4f, 2.4f), Follows = true, Source = Source.Box, Area = new(0.2f, 1.6f, 0.2f),
-                Way = new(0, 0.4f, 1), Spread = 24, Speed = (2.5f, 6), Drag = 1.1f, Gravity = 1.1f, Size = (0.12f, 0.2f),
+                Burst = 30, Life = (1.8f, 2.6f), Follows = true, Source = Source.Box, Area = new(0.2f, 2.4f, 0.2f),
+                Way = new(0, 0.14f, 1), Spread = 18, Speed = (2, 10), Drag = 1.9f, Gravity = 0.9f, Size = (0.15f, 0.24f),
                 Sizes = pop, Spin = (-160, 160),
             },
         ],

@@ -31,6 +31,27 @@ public class DrawListTests : WorldTest
         return string.Join(", ", told);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void A_cropped_picture_is_drawn_where_it_is_tapped(float halfHeight)
+    {
+        var place = new Vector3(1, -2, 3);
+        Put("thing", 0, 0, 0, new MeshRenderer(Solid("thing"), clay));
+        camera.HalfHeight = halfHeight;
+        var whole = camera.ToViewport(place);
+        camera.Zoom = 1.5f;
+        camera.Shift = new(0.2f, -0.1f);
+        Drawn();
+
+        var seen = camera.ToViewport(place);
+        var clip = Vector4.Transform(new Vector4(place, 1), drawing.FirstView!.Value.ToClip);
+        Assert.Equal(0.6f + (whole.X - 0.5f) * 1.5f, seen.X, 0.001f);
+        Assert.Equal(seen.X, clip.X / clip.W / 2 + 0.5f, 0.001f);
+        Assert.Equal(seen.Y, clip.Y / clip.W / 2 + 0.5f, 0.001f);
+        Assert.InRange(Vector3.Distance(place, camera.FromScreen(camera.ToScreen(place))), 0, 0.001f);
+    }
+
     [Fact]
     public void A_tint_colours_one_mesh_and_not_the_others_that_wear_its_material()
     {

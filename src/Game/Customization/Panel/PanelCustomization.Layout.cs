@@ -76,7 +76,7 @@ partial class PanelCustomization
                 new UiRect(panel.textLevel = new("1", 60), 0, -6, 84, 70),
             }.Anchor(0, 1),
             ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -230, 884, 270),
-            new UiButton(panel.buttonClose = new(), -84, -78, 124, Palette.Pink, Signs.Close).Anchor(1, 1),
+            UiButton.Close(panel.buttonClose = new()),
             new UiButton(panel.buttonPlayerSelectFinished = new(), 680, -840, 190, Palette.Go, Signs.Ok),
         }.Stretch();
         return panel;

@@ -11,6 +11,12 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
 {
     const float StickersDelay = 0.5f;
 
+    /// <summary>The column of items takes the left edge: the thing stands in what remains.</summary>
+    static readonly CameraFraming.Crop besideColumn = new(0.82f, new(0.2f, 0));
+
+    /// <summary>The stickers' column takes the right edge too.</summary>
+    static readonly CameraFraming.Crop betweenColumns = new(0.82f, Vector2.Zero);
+
     ControllerCamera camera = null!;
     ControllerPlayer pet = null!;
     bool customizationStarted;
@@ -29,6 +35,7 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         var room = ObjectReferences.roomSettings!.GetClosestRoom()!;
         tCustomizationCurrent = SettingsCustomization.TargetOf(room.type);
         pet.Visible(false);
+        camera.Framing.ForScreen = CameraFraming.Crop.Whole;
         camera.CusstomizationActivated();
         camera.OnRoomChanged += ListenerCameraRoomChanged;
         camera.RoomChange(room.focusX);
@@ -40,6 +47,7 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         if (customizationStarted)
             Looks.ResetCustomizations(tCustomizationCurrent);
         pet.Visible(true);
+        camera.Framing.ForScreen = null;
         camera.OnRoomChanged -= ListenerCameraRoomChanged;
     }
 
@@ -58,9 +66,14 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
     {
         tCustomizationElementCurrent = tElement == tCustomizationElementCurrent ? TCustomizationElement.None : tElement;
         if (Settings.GetElementInfo(tCustomization, tCustomizationElementCurrent) is { } view)
+        {
+            var hasStickers = tElement is TCustomizationElement.Mirror or TCustomizationElement.Wardrobe;
+            camera.Framing.ForScreen = hasStickers ? betweenColumns : besideColumn;
             camera.CustomizationMoveToItem(view.cameraCustomizationPosition, view.cameraCustomizationRotation);
+        }
         else
         {
+            camera.Framing.ForScreen = CameraFraming.Crop.Whole;
             camera.CustomizationMoveOutOfItem(cameraPositionDefault, cameraRotationDefault);
             panelCustomization?.HideItems();
         }

@@ -19,6 +19,9 @@ public sealed class ModuleEventButterflies : ModuleEventBase
     static readonly Vector2 lowestPlace = new(-4.2f, 1);
     static readonly Vector2 highestPlace = new(3.5f, 6);
 
+    /// <summary>Two wreaths hang apart, or the butterflies of one would hide those of the other.</summary>
+    static readonly Vector3[] pairPlaces = [new(-2.5f, 2, 0), new(2.5f, -2, 0)];
+
     readonly KAVRO_Timer createButterflyesTimer = new();
     PanelEventButterflies panelEventButterflies = null!;
     ManagerButterflies managerButterflies = null!;
@@ -62,12 +65,13 @@ public sealed class ModuleEventButterflies : ModuleEventBase
 
     List<ControllerButterfliesContainerBase> CreateFlowers()
     {
-        List<ControllerButterfliesContainerBase> flowers = [];
+        List<Vector3> places = [];
         for (var i = 0; i < Flock.flowers; i++)
             if (Chance.Happens(Numbers.FlowerPercent))
-                flowers.Add(managerButterflies.CreateControllerButterfliesContainerRandom(
-                    new(Chance.Real(-FlowerScatter, FlowerScatter), Chance.Real(-FlowerScatter, FlowerScatter), 0)));
-        return flowers;
+                places.Add(new(Chance.Real(-FlowerScatter, FlowerScatter), Chance.Real(-FlowerScatter, FlowerScatter), 0));
+        if (places.Count == pairPlaces.Length)
+            places = [.. pairPlaces];
+        return places.ConvertAll(managerButterflies.CreateControllerButterfliesContainerRandom);
     }
 
     void CreateButterflies(List<ControllerButterfliesContainerBase> flowers)

@@ -55,6 +55,10 @@ public sealed class UiButton : UiRect
         Add(new UiSign(sign, 0, size * 0.02f, size * 0.66f));
     }
 
+    /// <summary>The cross of a whole screen, in its parent's upper right corner.</summary>
+    public static UiRect Close(ButtonController button, [CallerArgumentExpression(nameof(button))] string name = "") =>
+        new UiButton(button, -84, -78, 124, Palette.Pink, Signs.Close, name).Anchor(1, 1);
+
     UiButton(ButtonController button, float x, float y, float width, float height, Sprite plate, string name)
         : base(button, x, y, width, height, name) => Add(new UiImage(plate, takesTaps: true));
 }

@@ -41,7 +41,7 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
         clickTrainHand.Activate(true, ToyHands.ShowSpeed);
         clickTrainHand.SetParent(buttonToysList, 0, -110);
         // from the left: the count of wishes stands below
-        clickTrainHand.Aim(new(-40, 104), lean: -70, size: 0.65f);
+        clickTrainHand.Aim(new(-44, 124), lean: -105, size: 0.65f);
     }
 
     [ModuleInitializer]

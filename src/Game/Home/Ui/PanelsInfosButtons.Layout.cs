@@ -34,7 +34,9 @@ partial class PanelsInfosButtons
             glow.Add(new UiRect("Ring", 0, 0, size + 22, size + 22) { new UiImage(Plates.Round(Palette.Coin)) });
             glow.Object.Active = false;
             var holder = new ButtonHolder(type, steps, additional, new(), UiLabel.Ink(""), UiLabel.Ink(""), glow.Object);
-            column.Add(new UiRect(holder.button, ButtonHideX, -(int)type * HudPlaces.ActivityPitch, size, size, "button" + type)
+            // in the order in which the tasks bring them, so that the column never has a gap
+            var row = Enum.GetValues<ButtonType>().Count(other => LastTaskBefore(other) < LastTaskBefore(type));
+            column.Add(new UiRect(holder.button, ButtonHideX, -row * HudPlaces.ActivityPitch, size, size, "button" + type)
             {
                 glow,
                 new UiImage(null, takesTaps: true) { Colour = Colour.Clear },

@@ -49,6 +49,7 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
                 new UiSign(HubPictures.Cloud, -190, -200, 300),
                 new UiSign(HubPictures.Cloud, 200, -290, 240),
                 list.Stretch(5),
+                new UiRect("Frame") { new UiImage(HubPictures.WindowFrame) }.Stretch(-4),
             }.Anchor(0, 0, 1, 1),
             bar);
         return panel;

@@ -16,7 +16,7 @@ public sealed class PanelClose() : PanelAtEdge(shownX: 0, HideX)
         return new UiRect(nameof(PanelClose), HideX, 0, 0, 0)
         {
             panel,
-            new UiButton(panel.buttonClose = new(), -100, -100, 140, Palette.Pink, Signs.Close),
+            UiButton.Close(panel.buttonClose = new()),
         }.Anchor(1, 1);
     }
 

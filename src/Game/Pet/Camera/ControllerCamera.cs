@@ -53,9 +53,12 @@ public sealed partial class ControllerCamera : TaskController
     /// <summary>Asked on arrival in a room: where monsters stand, no thing can be used.</summary>
     public event Func<SettingsToys>? OnRequestSettingsToys;
 
+    public CameraFraming Framing { get; private set; } = null!;
+
     protected override void OnWake()
     {
         ObjectReferences.mainCameraController = this;
+        Framing = Object.GetOrAdd<CameraFraming>();
         OnRoomChangedAfter += ListenerRoomChangedAfter;
 
         cameraBorders = Object.GetOrAdd<CameraBorders>();

@@ -36,7 +36,7 @@ partial class PanelFridge
             new UiButton(panel.prevDepartment = new(), -440, -840, 150, Palette.Orange, Signs.ArrowLeft),
             new UiButton(panel.nextDepartment = new(), 440, -840, 150, Palette.Orange, Signs.ArrowRight),
             ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -340, 850, 270),
-            new UiButton(panel.closeButton = new(), 440, 850, 130, Palette.Pink, Signs.Close),
+            UiButton.Close(panel.closeButton = new()),
             (panel.door = Door()),
         }.Stretch();
         return panel;

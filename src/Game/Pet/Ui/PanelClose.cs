@@ -33,10 +33,10 @@ public sealed class PanelClose() : PanelAtEdge(-100, HideX, speed: 900, isForGue
     public static PanelClose Build()
     {
         var panel = new PanelClose();
-        new UiRect("PanelClose", HideX, -200, 130, 130)
+        new UiRect("PanelClose", HideX, -78, 124, 124)
         {
             panel,
-            new UiButton(panel.buttonClose = new(), 0, 0, 130, Palette.Pink, Signs.Close),
+            new UiButton(panel.buttonClose = new(), 16, 0, 124, Palette.Pink, Signs.Close),
         }.Anchor(1, 1).Object.Active = false;
         return panel;
     }

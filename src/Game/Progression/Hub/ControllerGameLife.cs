@@ -15,7 +15,7 @@ public sealed class ControllerGameLife : ControllerUiBase
     public static ControllerGameLife Build()
     {
         var life = new ControllerGameLife();
-        _ = new UiRect("ControllerGameLife", 0, 0, 72, 72) { life, (life.mainModel = new(Signs.Heart)) };
+        _ = new UiRect("ControllerGameLife", 0, 0, 39, 39) { life, (life.mainModel = new(Signs.Heart)) };
         return life;
     }
 

@@ -26,7 +26,7 @@ partial class PanelGamesMainBase
             }.Anchor(0, 1),
             new UiRect(panel.lifesContainer = new(), -550, -285, 0, 0)
             {
-                (panel.lifesRow = new("lifesRow", 100, 176, 0, 0)),
+                (panel.lifesRow = new("lifesRow", 100, 170, 0, 0) { LocalScale = new(1.8f) }),
             }.Anchor(0, 1),
             (panel.lifeLoseContainer = new UiRect("lifeLoseContainer", 0, -330, 0, 0)
             {
@@ -45,7 +45,7 @@ partial class PanelGamesMainBase
             Turn(pointsContainer.Rect, anchorY: 1, new(745, -150));
             Turn(lifesContainer.Rect, anchorY: 0, new(285, -520));
             // below the pause button: beside it lies the level's path
-            lifesRow.AnchoredPosition = new(-85, 50);
+            lifesRow.AnchoredPosition = new(-85, 30);
             // small and under the row of hearts: a falling hero has its face in the middle
             Turn(lifeLoseContainer, anchorY: 0, new(370, 130));
             lifeLoseContainer.LocalScale = new(0.7f);

@@ -22,7 +22,7 @@ partial class PanelInfoGames
                 UiLandscape.Levels(panel.levelsContainerScrollRect = new(), panel.levelsContainer = new("levelsContainer")),
                 UiLandscape.Slots(panel.slotsContainerScrollRect = new(), panel.slotsContainer = new("slotsContainer"))),
             UiLandscape.ScrollBar(panel.levelsContainerScrollbar = new(), panel.levelsContainerScrollRect),
-            new UiButton(panel.buttonCloseInGameScene = new(), 30, -26, 112, Palette.Blue, Signs.Home).Anchor(0, 1),
+            new UiButton(panel.buttonCloseInGameScene = new(), 30, -26, 112, Palette.Orange, Signs.Home).Anchor(0, 1),
             new UiHand(panel.tutorialHomeClick = new(), 70, -30, 80).Anchor(0, 1));
         return panel;
     }

@@ -69,7 +69,7 @@ partial class PanelLevelUp
                 new UiImage(null, takesTaps: true) { Colour = Colour.Hex("B9E08B") },
                 road.Anchor(0.5f, 0).PivotAt(0.5f, 0),
             }.Stretch(),
-            new UiButton(panel.closeButton = new(), -100, -110, 130, Palette.Pink, Signs.Close).Anchor(1, 1),
+            UiButton.Close(panel.closeButton = new()),
         }.Stretch();
         return panel;
     }

@@ -42,7 +42,17 @@ partial class PanelMoneybox
             },
             new UiRect("Light", 0, 130, 900, 900) { new UiImage(Signs.Large(Signs.Glow, 400)) },
             ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 0, 686, 320, 88),
-            new UiRect("Moneybox", 0, 0, 0, 0) { (panel.moneyboxModifierMoveTo = new()), moneybox, new UiHand(panel.handHelp = new(), 170, -40, 30) },
+            // it ends behind the scale: the stand of a low, pressed moneybox would reach out below the board
+            new UiRect("Window", 0, 0, 1080, 1480)
+            {
+                new UiClip(),
+                new UiRect("Moneybox", 0, 0, 0, 0)
+                {
+                    (panel.moneyboxModifierMoveTo = new()),
+                    moneybox,
+                    new UiHand(panel.handHelp = new(), 170, -40, 30),
+                },
+            },
             (panel.effectAdded = new("effectAdded", 0, 60, 0, 0) { new UiRect("Glitter") { new Particles(glitter) } }),
             new UiRect("Scale", 0, -555, 896, 400)
             {

@@ -70,7 +70,7 @@ partial class PanelOnlineConnecting
             },
             ControllerPlayerInfo.Spinner(panel.controllerPreloader = new(), 0, 230, 440),
             (panel.connectionIcon = new UiSign(RacePictures.Signal, 0, 230, 190)),
-            new UiButton(panel.buttonClose = new(), -90, -90, 120, Palette.Pink, Signs.Close).Anchor(1, 1),
+            UiButton.Close(panel.buttonClose = new()),
         }.Stretch();
         return panel;
     }

@@ -90,6 +90,6 @@ public sealed class ControllerToyHealth : ControllerUiBase
         var feet = toy.Node.Position;
         Rect.AnchoredPosition = feet.Y > camera.Node.Position.Y - LeastDepth
             ? parkingPlace
-            : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + fromToy;
+            : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + fromToy * camera.Zoom;
     }
 }

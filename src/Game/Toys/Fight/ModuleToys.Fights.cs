@@ -29,6 +29,7 @@ partial class ModuleToys
         fightScene = new(tRoom, settingsToys.GetRoomFightPositionCenter(tRoom),
             Enlist(enemies, tRoom.Parse()), Enlist(friends, RoomType.YARD));
         fightScene.OnEnemyBeaten += enemy => Reward(fightScene.friends.holders, enemy);
+        fightCrop = CropFor(fightScene);
         toysAttackManager.IsFighting = true;
     }
 
@@ -49,6 +50,7 @@ partial class ModuleToys
 
     protected override void UpdateInherit()
     {
+        UpdateFraming();
         if (fightScene is not { } fight)
             return;
         switch (fight.fightSceneState)
@@ -108,7 +110,10 @@ partial class ModuleToys
         camera.NormalizePosition(roomType);
 
         var isRoomFree = settingsToys.GetEnemiesInRoom(roomType).Length == 0;
-        panelToysFight.ShowVerdict(isWon: fight.enemies.holders.Count == 0, isRoomFree);
+        var isWon = fight.enemies.holders.Count == 0;
+        panelToysFight.ShowVerdict(isWon, isRoomFree);
+        if (!IfGuest())
+            panelToyAttack.SetOutcome(fight.tRoom, isWon);
         panelToysFight.Destroy();
         if (isRoomFree)
         {
@@ -118,7 +123,7 @@ partial class ModuleToys
         else
             EnemiesToDefensePositions(roomType);
         panelToyAttack.SetState(isRoomFree ? PanelToyAttack.State.Hidden : PanelToyAttack.State.AttackButtonShow, fight.tRoom);
-        if (fight.enemies.holders.Count > 0)
+        if (!isWon)
             return;
 
         // a newcomer was on his way to the table

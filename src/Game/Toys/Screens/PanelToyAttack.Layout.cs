@@ -34,6 +34,7 @@ partial class PanelToyAttack
     [Set] ButtonItem buttonGems = null!;
     [Set] UiRect rays = null!;
     [Set] UiRect restNote = null!;
+    [Set] UiRect defeatNote = null!;
     [Set] UiRect restClock = null!;
     [Set] UiText restTime = null!;
 
@@ -73,6 +74,7 @@ partial class PanelToyAttack
                     new UiSign(Signs.Dream, -62, 0, 46),
                     new UiRect(panel.restTime = UiLabel.Ink("", 50), 26, 0, 120, 70),
                 }),
+            (panel.defeatNote = Shown(0, -650, DefeatNote())),
             (panel.restNote = Shown(0, IsGuest ? 610 : 250, RestNote())),
             Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
             Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
@@ -102,10 +104,21 @@ partial class PanelToyAttack
         new UiRect("Title", 0, 62, 390, 70) { UiLabel.Ink("The toys are resting", 44), new LocalizationUiText() },
         new UiRect("Advice", 0, -36, 380, 120)
         {
-            new UiText("Come back in a while, or wake them for coins", 36, Colour.Hex("8A6440")) { OutlineWidth = 0, Wraps = true },
+            new UiText("Go and play meanwhile, or wake them for coins", 36, Colour.Hex("8A6440")) { OutlineWidth = 0, Wraps = true },
             new LocalizationUiText(),
         },
     };
+
+    /// <summary>It wears the sign of the cards' buttons that lead to a toy's things.</summary>
+    static UiRect DefeatNote() => new("defeatNote", 0, 0, 1000, 96)
+    {
+        new UiImage(Plates.Counter(Palette.Plate)),
+        new UiRect("Badge", -446, 0, 84, 84) { new UiImage(Plates.Round(Palette.Coin)), new UiSign(Signs.Hanger, 0, 2, 56) },
+        new UiRect("Advice", 40, 2, 860, 70) { UiLabel.Ink("Weapons and hats make toys stronger", 42), new LocalizationUiText() },
+    };
+
+    void ShowDefeatNote() => defeatNote.Object.GetOrAdd<Animator>()
+        .Set("IsShown", lostRoom == tRoom && state is State.AttackButtonShow or State.SelectToys);
 
     /// <param name="seconds">Until the first toy wakes; 0 while one is awake.</param>
     void ShowRest(int seconds)

@@ -24,6 +24,7 @@ public sealed partial class PanelToyAttack : PanelBase
     ManagerToys managerToys = null!;
     State state;
     TRoom tRoom;
+    TRoom? lostRoom;
     TutorialType tutorialType;
     ControllerHandHelperUi? handTutorialButtonAttack;
     ControllerHandHelperUi? handTutorialButtonStart;
@@ -101,6 +102,9 @@ public sealed partial class PanelToyAttack : PanelBase
 
     public State GetState() => state;
 
+    /// <summary>After a defeat the offer of the next fight in that room tells how to do better.</summary>
+    public void SetOutcome(TRoom tRoom, bool isWon) => lostRoom = isWon ? null : tRoom;
+
     public void SetState(State state, TRoom tRoom)
     {
         this.state = state;
@@ -133,6 +137,7 @@ public sealed partial class PanelToyAttack : PanelBase
                 break;
         }
         UpdateRest();
+        ShowDefeatNote();
         OnActionStateChanged?.Invoke(state);
     }
 

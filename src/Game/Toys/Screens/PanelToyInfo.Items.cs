@@ -16,6 +16,9 @@ partial class PanelToyInfo
     const float WornScale = 0.8f;
     const float ColourScale = 0.7f;
 
+    /// <summary>How much of its kind's colour a row takes; all of it would glare beside the cream board.</summary>
+    const float RowTint = 0.42f;
+
     // --- the three rows of what is owned
 
     public void RecreateToyInventorySlotType(TToyInventorySlotType type, bool isScrollToLast)
@@ -45,7 +48,7 @@ partial class PanelToyInfo
         });
         if (isScrollToLast && last != null)
             row.Content.AnchoredPosition = new(0, -last.Rect.AnchoredPosition.Y);
-        row.SetColour(SettingsToysInventory.GetSlotsColor(type));
+        row.SetColour(Colour.Lerp(Colour.White, SettingsToysInventory.GetSlotsColor(type), RowTint));
     }
 
     static void DestroyCells(UiRect parent)

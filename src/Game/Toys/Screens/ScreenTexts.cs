@@ -11,9 +11,10 @@ static class ScreenTexts
         { "A weapon adds strength", "Оружие прибавляет силы" },
         { "Something to wear adds health", "Наряд прибавляет здоровья" },
         { "The toys are resting", "Игрушки отдыхают" },
-        { "Come back in a while, or wake them for coins", "Загляни попозже или разбуди их за монеты" },
+        { "Go and play meanwhile, or wake them for coins", "Поиграй пока или разбуди их за монеты" },
         { "The toys win!", "Победа!" },
         { "Not this time!", "Не вышло!" },
+        { "Weapons and hats make toys stronger", "С оружием и шапками игрушки сильнее" },
         { "Top level", "Высший уровень" },
     });
 }

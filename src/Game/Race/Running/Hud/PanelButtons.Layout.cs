@@ -20,8 +20,8 @@ partial class PanelButtons
             panel,
             new UiButton(panel.buttonMoveLeft, -leftPlace.X, leftPlace.Y, 230, Palette.Violet, Signs.ArrowLeft).Anchor(0, 0),
             new UiButton(panel.buttonMoveRight, -rightPlace.X, rightPlace.Y, 230, Palette.Violet, Signs.ArrowRight).Anchor(1, 0),
-            new UiButton(panel.buttonNext = new(), -nextPlace.X, nextPlace.Y, 220, Palette.Go, Signs.Home).Anchor(1, 0),
-            new UiButton(panel.buttonClose = new(), -closePlace.X, closePlace.Y, 116, Palette.Pink, Signs.Close).Anchor(1, 1),
+            new UiButton(panel.buttonNext = new(), -nextPlace.X, nextPlace.Y, 220, Palette.Orange, Signs.Home).Anchor(1, 0),
+            new UiButton(panel.buttonClose = new(), -closePlace.X, closePlace.Y, 124, Palette.Pink, Signs.Close).Anchor(1, 1),
         };
         // a slip of the hand mustn't cost a race
         panel.buttonClose.Closes = false;
