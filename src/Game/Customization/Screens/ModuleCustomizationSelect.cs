@@ -11,12 +11,6 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
 {
     const float StickersDelay = 0.5f;
 
-    /// <summary>The column of items takes the left edge: the thing stands in what remains.</summary>
-    static readonly CameraFraming.Crop besideColumn = new(0.82f, new(0.2f, 0));
-
-    /// <summary>The stickers' column takes the right edge too.</summary>
-    static readonly CameraFraming.Crop betweenColumns = new(0.82f, Vector2.Zero);
-
     ControllerCamera camera = null!;
     ControllerPlayer pet = null!;
     bool customizationStarted;
@@ -67,8 +61,7 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         tCustomizationElementCurrent = tElement == tCustomizationElementCurrent ? TCustomizationElement.None : tElement;
         if (Settings.GetElementInfo(tCustomization, tCustomizationElementCurrent) is { } view)
         {
-            var hasStickers = tElement is TCustomizationElement.Mirror or TCustomizationElement.Wardrobe;
-            camera.Framing.ForScreen = hasStickers ? betweenColumns : besideColumn;
+            camera.Framing.ForScreen = CropFor(tElement);
             camera.CustomizationMoveToItem(view.cameraCustomizationPosition, view.cameraCustomizationRotation);
         }
         else
@@ -85,6 +78,16 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         else
             OnHideStickersAction?.Invoke();
     }
+
+    /// <summary>The column of items takes the left edge: the thing stands in what remains.</summary>
+    static CameraFraming.Crop CropFor(TCustomizationElement element) => element switch
+    {
+        // the stickers take the right edge too
+        TCustomizationElement.Mirror or TCustomizationElement.Wardrobe => new(0.82f, Vector2.Zero),
+        // they are seen from afar already
+        TCustomizationElement.Wallpaper or TCustomizationElement.Fence => new(1, new(0.1f, 0)),
+        _ => new(0.82f, new(0.2f, 0)),
+    };
 
     protected override void ShowOff(SettingsCustomizationBase.CustomizationInfo info) =>
         Looks.GetShownPiece(info.tCustomization, info.tElement)?.Object.GetOrAdd<PieceHop>().Hop(info.position);

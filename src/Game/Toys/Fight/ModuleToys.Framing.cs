@@ -10,9 +10,11 @@ partial class ModuleToys
     /// <summary>From the outermost fighter's feet to the edge of the picture.</summary>
     const float FightMargin = 1.2f;
 
-    /// <summary>Half of what the camera sees of the fighters' line, and how far below its middle they stand.</summary>
+    /// <summary>Half of what the camera sees of the fighters' line.</summary>
     const float FightHalfWidth = 6;
-    const float FightBelowMiddle = 0.32f;
+
+    /// <summary>They stand below the middle, so a zoom would push them down: this much of it is taken back.</summary>
+    const float FightLift = 0.15f;
 
     /// <summary>From the room's middle. A crop that reached farther would show the pet's nose and no more of it.</summary>
     const float PetsNose = 2.8f;
@@ -36,7 +38,7 @@ partial class ModuleToys
         if (right > PetsNose)
             return Crop.Whole;
         var zoom = Math.Clamp(2 * FightHalfWidth / (right - left), 1, ClosestZoom);
-        return new(zoom, new(-(left + right) / 2 / FightHalfWidth * zoom, FightBelowMiddle * (zoom - 1)));
+        return new(zoom, new(-(left + right) / 2 / FightHalfWidth * zoom, FightLift * (zoom - 1)));
 
         static float Rear(FightScene.Team team) =>
             team.GetPlace(new(team.holders.Select(holder => holder.slot.positionX).DefaultIfEmpty().Max(), 0)).X;

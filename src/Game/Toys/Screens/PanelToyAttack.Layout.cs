@@ -74,7 +74,7 @@ partial class PanelToyAttack
                     new UiSign(Signs.Dream, -62, 0, 46),
                     new UiRect(panel.restTime = UiLabel.Ink("", 50), 26, 0, 120, 70),
                 }),
-            (panel.defeatNote = Shown(0, -650, DefeatNote())),
+            (panel.defeatNote = Shown(0, -672, DefeatNote())),
             (panel.restNote = Shown(0, IsGuest ? 610 : 250, RestNote())),
             Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
             Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
