@@ -107,15 +107,15 @@ public static class Bursts
         [
             new(Motes.Ribbon)
             {
-                Burst = 170, Rate = 110, Length = 1.1f, Life = (2.2f, 3), Follows = true, Source = Source.Box,
-                Area = new(0.2f, 2.4f, 0.2f), Way = new(0, 0.14f, 1), Spread = 18, Speed = (1.5f, 11), Drag = 1.9f,
+                Burst = 200, Rate = 120, Length = 1.1f, Life = (2.2f, 3), Follows = true, Source = Source.Box,
+                Area = new(0.2f, 2.4f, 0.2f), Way = new(0, 0.14f, 1), Spread = 18, Speed = (2, 14), Drag = 1.9f,
                 Gravity = 1.1f, Size = (0.15f, 0.25f), Turn = (0, 360), Spin = (-220, 220), Flutter = (0.8f, 2.2f),
                 Colours = [white, white, white, white, white.WithAlpha(0)], Tints = [gold, pink, blue, green, violet, orange],
             },
             new(Signs.Star)
             {
                 Burst = 30, Life = (1.8f, 2.6f), Follows = true, Source = Source.Box, Area = new(0.2f, 2.4f, 0.2f),
-                Way = new(0, 0.14f, 1), Spread = 18, Speed = (2, 10), Drag = 1.9f, Gravity = 0.9f, Size = (0.15f, 0.24f),
+                Way = new(0, 0.14f, 1), Spread = 18, Speed = (2, 13), Drag = 1.9f, Gravity = 0.9f, Size = (0.15f, 0.24f),
                 Sizes = pop, Spin = (-160, 160),
             },
         ],
