@@ -20,12 +20,12 @@ static class Numbers
     ];
 
     /// <summary>
-    /// There is always something to do again within ten minutes, the next task within two, and everything is full after an hour.
+    /// Tasks grow back about as fast as they are done, a step within ten minutes, and everything is full after an hour.
     /// A journey takes a step for each move, 16 on the smallest map, so it fills in handfuls.
     /// </summary>
     public static readonly SettingsItems.ItemsRestore[] Refills =
     [
-        new(TItem.QuestsCanComplete, 20, 2, 1),
+        new(TItem.QuestsCanComplete, 20, 1, 1),
         new(TItem.StepsEventsBase, 5, 6, 1),
         new(TItem.StepsGamesBase, 5, 8, 1),
         new(TItem.StepsJourneyBase, 40, 5, 5),
