@@ -84,8 +84,7 @@ public sealed class SettingsJourney : SettingsBase
     /// <summary>Counts the stars of all levels before the last opened one: the first star of a level opens the next.</summary>
     public void UpdateStarsOpenedCountForJourney(TJourney tJourney)
     {
-        var levels = Enumerable.Range(0, Math.Max(0, GetLastOpenedLevel(tJourney)));
-        var total = GetStarsOpenedCountForLevel(tJourney, [.. levels]);
+        var total = StarsOf(tJourney).SumBefore(GetLastOpenedLevel(tJourney));
         SetPref(Key.StarsOpenedCountForJourney, GetStarsOfJourneys().AddField(tJourney, total));
     }
 

@@ -5,12 +5,18 @@ namespace KAVRO.Progression;
 public sealed class StoredStars(SettingsBase store, Enum key, Enum kind, int most)
 {
     SettingsBase.Json Read() => store.GetPref<SettingsBase.Json>(key, new(), $"{kind}");
+    int Count(JsonNode? stars) => Math.Clamp((int)(stars?.Number ?? 0), 0, most);
 
     public int Sum(int[] levels)
     {
         var stars = Read().GetJsonObject();
-        return levels.Sum(level => Math.Clamp((int)(stars[$"{level}"]?.Number ?? 0), 0, most));
+        return levels.Sum(level => Count(stars[$"{level}"]));
     }
+
+    /// <summary>Of all levels before that one, which may be any number too.</summary>
+    public int SumBefore(int firstLeftOut) => Read().GetJsonObject().Fields
+        .Where(field => int.TryParse(field.Key, out var level) && level >= 0 && level < firstLeftOut)
+        .Sum(field => Count(field.Value));
 
     public void Set(int level, int starsCount)
     {

@@ -107,7 +107,7 @@ public sealed class SettingsOnline : SettingsBase
     /// <summary>Counts the stars of all levels that have been won.</summary>
     public void UpdateStarsOpenedCountForOnline(TOnline tOnline)
     {
-        var total = GetStarsOpenedCountForLevel(tOnline, [.. Enumerable.Range(0, GetLastOpenedLevel(tOnline))]);
+        var total = StarsOf(tOnline).SumBefore(GetLastOpenedLevel(tOnline));
         SetPref(Key.StarsOpenedCountForOnline, GetPref<Json>(Key.StarsOpenedCountForOnline, new()).AddField(tOnline, total));
     }
 

@@ -58,7 +58,7 @@ public sealed class SettingsGuests : SettingsBase
     /// <summary>Counts the stars of the levels before the last opened one.</summary>
     public void UpdateStarsOpenedCountForGuests(TGuests tGuests)
     {
-        var total = GetStarsOpenedCountForLevel(tGuests, [.. Enumerable.Range(0, GetLastOpenedLevel(tGuests))]);
+        var total = StarsOf(tGuests).SumBefore(GetLastOpenedLevel(tGuests));
         SetPref(Key.StarsOpenedCountForGuests, StarsOfKinds.AddField(tGuests, total));
     }
 
