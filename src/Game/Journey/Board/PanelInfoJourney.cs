@@ -43,13 +43,13 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
         bar.AnchoredPosition = new(-32, -86);
         bar.SizeDelta = new(18, -330);
         Frame(panel, "Journey", Palette.Blue,
-            new UiRect("Window", 0, -86, -84, -256)
+            new UiRect("Window", 0, -90, -84, -264)
             {
                 new UiImage(Plates.Slot(Palette.Gem)),
                 new UiSign(HubPictures.Cloud, -190, -200, 300),
                 new UiSign(HubPictures.Cloud, 200, -290, 240),
                 list.Stretch(5),
-                new UiRect("Frame") { new UiImage(HubPictures.WindowFrame) }.Stretch(-4),
+                new UiRect("Frame") { new UiImage(HubPictures.WindowFrame) }.Stretch(),
             }.Anchor(0, 0, 1, 1),
             bar);
         return panel;

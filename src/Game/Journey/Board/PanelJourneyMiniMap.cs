@@ -5,6 +5,8 @@ namespace KAVRO.Journey;
 /// <summary>What has been seen of an island, around the dog and without its secrets. It can be dragged.</summary>
 public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
 {
+    const float GlintWidth = 70;
+
     static readonly Vector2 markerAboveCell = new(0, 75);
 
     [Set] ButtonControllerScalable buttonClose = null!;
@@ -14,6 +16,7 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
     [Set] UiRect tilesContainer = null!;
     [Set] UiRect playerRectTransform = null!;
 
+    readonly UiImage[] glints = new UiImage[20];
     RepositoryJourneyMapCreate repositoryJourneyMapCreate = null!;
     SettingsJourney settingsJourney = null!;
 
@@ -47,16 +50,35 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
                     new UiRect("Window", 0, -22, 900, 954)
                     {
                         new UiClip(),
+                        panel.Sky(),
                         (panel.mapContainerRoot = new("mapContainerRoot")
                         {
                             (panel.tilesContainer = new("tilesContainer") { panel.playerRectTransform }),
                         }),
                     },
+                    new UiRect("Frame", 0, -22, 924, 978) { new UiImage(HubPictures.WindowFrame) },
                 },
             },
         }.Stretch();
         whole.Object.Active = false;
         return panel;
+    }
+
+    /// <summary>Glints all over, and clouds around the edge: at first the land is only a few tiles.</summary>
+    UiRect Sky()
+    {
+        var sky = new UiRect("Sky");
+        for (var i = 0; i < glints.Length; i++)
+        {
+            var x = i % 4 * 220 - 380 + i / 4 % 2 * 110;
+            var y = i / 4 * 190 - 400 + i % 3 * 26;
+            sky.Add(new UiRect(glints[i] = new(), x, y, 0, 0, "Glint"));
+        }
+        sky.Add(new UiSign(HubPictures.Cloud, -310, 370, 340));
+        sky.Add(new UiSign(HubPictures.Cloud, 360, 290, 240));
+        sky.Add(new UiSign(HubPictures.Cloud, -380, -250, 220));
+        sky.Add(new UiSign(HubPictures.Cloud, 270, -390, 380));
+        return sky;
     }
 
     protected override void InitializeInherit()
@@ -88,6 +110,11 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
         var cells = shown.Select(CreateCell).ToList();
         var backdrop = RepositoryManagerJourneyBackground.Of(settingsJourney.GetLevelHolder(tJourney, level));
         sea.Sprite = Plates.Slot(backdrop.Colours);
+        foreach (var glint in glints)
+        {
+            glint.Sprite = backdrop.Glint;
+            glint.Rect.SizeDelta = backdrop.Glint.Size * (GlintWidth / backdrop.Glint.Size.X);
+        }
 
         var places = shown.ConvertAll(cell => cell.Place * ControllerTileUi.Units);
         min = places.DefaultIfEmpty().Aggregate(Vector2.Min);
