@@ -174,4 +174,13 @@ public class FightTests : HomeTest
         Fight(Monsters, traveller);
         Assert.Empty(Monsters);
     }
+
+    [Fact]
+    public void A_monster_tires_to_half_the_strongest_friend_and_no_further()
+    {
+        OpenHeld(10);
+        for (var defeat = 0; defeat < 6; defeat++)
+            Toys.TireMonster(Monsters[0].toyIndex);
+        Assert.Equal(Friends.Max(friend => friend.GetStrength()) / 2, Monsters[0].GetStrength());
+    }
 }

@@ -13,6 +13,9 @@ sealed class ToyFightSkill : Skill
 
     static bool IsFighting => ObjectReferences.toysAttackManager?.IsFighting == true;
 
+    /// <summary>A beginner can't slide: his only way out of a held room is to win it back.</summary>
+    public static bool MustFight => Saved.Get<Progression.SettingsLevel>().GetCurrentLevel() == 1;
+
     /// <summary>A guest doesn't wait for toys that rest: he goes home.</summary>
     public override void Play()
     {
@@ -25,7 +28,9 @@ sealed class ToyFightSkill : Skill
     /// <summary>Towards the yard. While a hand points at the fight there are no arrows, but one can slide.</summary>
     public override void Leave()
     {
-        if (!IsFighting && !Hands.Tap("PanelGuestMain/closeButton") && !Hands.Tap("PanelToyAttack/buttonRightRoom"))
+        if (MustFight)
+            Hands.Tap("PanelToyAttack/buttonAttack");
+        else if (!IsFighting && !Hands.Tap("PanelGuestMain/closeButton") && !Hands.Tap("PanelToyAttack/buttonRightRoom"))
             Hands.Drag(new Vector2(0.85f, 0.6f) * Screen.Size, new Vector2(0.15f, 0.6f) * Screen.Size, 0.2f);
         Hands.Rest(2);
     }

@@ -35,5 +35,11 @@ sealed class ToySelectionSkill : Skill
     static bool IsReady(ControllerToySelect card) =>
         card.GetTToyTeam() == TToyTeam.Friends && card.GetState() == ControllerToySelect.State.Available && !card.IfLocked();
 
-    public override void Leave() => Hands.Press(KeyName.Escape);
+    public override void Leave()
+    {
+        if (ToyFightSkill.MustFight)
+            Play();
+        else
+            Hands.Press(KeyName.Escape);
+    }
 }

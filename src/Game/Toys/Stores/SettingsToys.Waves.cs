@@ -121,14 +121,14 @@ partial class SettingsToys
     }
 
     /// <summary>
-    /// A monster that has won is weaker next time, down to the strongest friend. One that came with the strength of all
-    /// friends together could else hold its room for ever, and with it every task that leads there.
+    /// A monster that has won is weaker next time, down to half the strongest friend: one that heals itself still beats two
+    /// who are as strong as it is. It could else hold its room for ever, and with it every task that leads there.
     /// </summary>
     public void TireMonster(ToyIndex index)
     {
         if (GetToy(index, TToyTeam.Enemies) is not { } monster)
             return;
-        var least = GetToys(TToyTeam.Friends).Select(friend => friend.GetStrength()).DefaultIfEmpty().Max();
+        var least = GetToys(TToyTeam.Friends).Select(friend => friend.GetStrength()).DefaultIfEmpty(2).Max() / 2;
         var strength = Math.Max(least, monster.GetStrength() * Numbers.StrengthAfterWinPercent / 100);
         if (strength < monster.GetStrength())
             AddToySmart(monster.SetConstStrength(strength).SetConstHealth(Numbers.MonsterHealthForStrength * strength));
