@@ -30,8 +30,14 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     }
 
     /// <summary>Whether a finger on its middle would meet it now.</summary>
-    public bool IfInReach() => !IfClicksBlocked() && Object.GetAbove<UiCanvas>() is { } canvas
-        && Input.At(canvas.ToScreen(Rect.ToWorld(new((Rect.Min + Rect.Max) / 2, 0)))) == Object;
+    public bool IfInReach()
+    {
+        if (IfClicksBlocked() || Object.GetAbove<UiCanvas>() is not { } canvas)
+            return false;
+        var middle = canvas.ToScreen(Rect.ToWorld(new((Rect.Min + Rect.Max) / 2, 0)));
+        // no backdrop covers what has been put aside, beyond the screen's edge
+        return middle == Vector2.Clamp(middle, Vector2.Zero, Screen.Size) && Input.At(middle) == Object;
+    }
 
     protected override void InitializeInherit() => clickTimeoutDelay = 0;
     protected override void EnableInherit() => isActive = true;

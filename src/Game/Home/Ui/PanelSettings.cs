@@ -53,6 +53,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     public void ShowPanel()
     {
         isOpen = true;
+        buttonSettingsOpen.Closes = true;
         autoCloseTimer = new KAVRO_Timer().Wait(autoCloseTimerDelay);
         hideButtonsTimer = null;
         buttonSettingsOpenSprite.Sprite = repositoryCommon.GetButtonSprite(ButtonSettingsOff);
@@ -63,6 +64,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     public void HidePanel()
     {
         isOpen = false;
+        buttonSettingsOpen.Closes = false;
         autoCloseTimer = null;
         hideButtonsTimer = new KAVRO_Timer().Wait(hideButtonsDelay);
         buttonSettingsOpenSprite.Sprite = repositoryCommon.GetButtonSprite(ButtonSettings);

@@ -64,18 +64,20 @@ partial class Quibby_GameManager
                     new UiSign(Signs.Coin, -90, 0, 120),
                     new UiRect(game.countMoneyLabel = UiLabel.Ink("0", 96), 80, 0, 200, 120),
                     new UiRect(game.countBonusLabel = UiLabel.Ink(""), 0, -100, 500, 60),
-                    Button(ButtonType.MAIN_MENU, "btn_Home", -140, -240, 180, Palette.Orange, Signs.Home),
+                    Button(ButtonType.MAIN_MENU, "btn_Home", -140, -240, 180, Palette.Orange, Signs.Home, closes: true),
                     Button(ButtonType.REPLAY, "btn_Return", 140, -240, 180, Palette.Go, Signs.Again),
                 },
             })),
         }.Stretch();
     }
 
-    static UiRect Button(ButtonType type, string name, float x, float y, float size, (Colour, Colour) colours, Sprite sign)
+    /// <param name="closes">The back key presses it, as it does pause and play.</param>
+    static UiRect Button(
+        ButtonType type, string name, float x, float y, float size, (Colour, Colour) colours, Sprite sign, bool closes = false)
     {
         var button = new Quibby_ButtonController(type);
         var rect = new UiButton(button, x, y, size, colours, sign, name);
-        button.Closes = type is ButtonType.PAUSE or ButtonType.PLAY;
+        button.Closes = closes || type is ButtonType.PAUSE or ButtonType.PLAY;
         return rect;
     }
 
