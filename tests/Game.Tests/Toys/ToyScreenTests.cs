@@ -214,22 +214,64 @@ public class ToyScreenTests : HomeTest
         OpenHome(5);
         Own(Sword03, 0);
         SellForCoins(Sword03, 2);
-        ManagerQuests.Running!.CreateQuestFromCheats(new(TQuest.ToyInventorySelect) { tToyInventory = Sword03, toyInventoryColor = 2 });
-        var card = World.Find<PanelQuests>()!.GetQuestFirst(TQuest.ToyInventorySelect)!;
-        World.Find<PanelQuests>()!.ActivateQuest(card);
+        var card = AskForSword(colour: 2);
         OpenFirstToy();
-        static string[] PointedAt() =>
-            [.. World.All<ControllerToyInventorySlot>().Where(cell => cell.IfTrainingActive()).Select(cell => cell.Node.Name)];
 
-        Assert.Equal(["Sword03_0"], PointedAt());
+        Assert.Equal(["Sword03_0"], CellsPointedAt());
         Tap("Sword03_0");
-        Assert.Equal(["Colour2"], PointedAt());
+        Assert.Equal(["Colour2"], CellsPointedAt());
         Assert.False(card.IfCompleted());
         Tap("Colour2/lockStateButtonOpen", 0);
         Assert.True(card.IfCompleted());
-        Assert.Empty(PointedAt());
+        Assert.Empty(CellsPointedAt());
         Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 2), Purse.GetItem(TItem.Coins));
     }
+
+    [Fact]
+    public void The_hand_leads_to_an_asked_colour_that_is_open_already_and_not_only_to_a_spare_copy()
+    {
+        OpenHome(5);
+        Own(Sword03, 0);
+        Own(Sword03, 1);
+        Items.SetToyInventoryColorAvailable(Sword03, 2);
+        var card = AskForSword(colour: 2);
+        OpenFirstToy();
+        Tap("Sword03_0");
+        Assert.Contains("Colour2", CellsPointedAt());
+        Tap("Colour2");
+        Assert.True(card.IfCompleted());
+        Assert.Empty(CellsPointedAt());
+    }
+
+    [Fact]
+    public void Who_skips_the_sponsor_break_can_pay_coins_for_an_asked_colour()
+    {
+        OpenHome(5);
+        Own(Sword03, 0);
+        Items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, 1, "Sword03", "2");
+        var card = AskForSword(colour: 2);
+        OpenFirstToy();
+        Tap("Sword03_0");
+        Tap("Colour2/lockStateButtonOpen");
+        Tap("PanelSponsorBreak/buttonClose");
+        Tap("Colour2/lockStateButtonOpen");
+        Assert.False(card.IfCompleted());
+        Tap("Colour2/lockStateButtonOpen", 0);
+        Assert.True(card.IfCompleted());
+        Assert.Equal(100 - Items.GetToyInventoryCost(Sword03, 2), Purse.GetItem(TItem.Coins));
+    }
+
+    static ControllerQuest AskForSword(int colour)
+    {
+        ManagerQuests.Running!.CreateQuestFromCheats(
+            new(TQuest.ToyInventorySelect) { tToyInventory = Sword03, toyInventoryColor = colour });
+        var card = World.Find<PanelQuests>()!.GetQuestFirst(TQuest.ToyInventorySelect)!;
+        World.Find<PanelQuests>()!.ActivateQuest(card);
+        return card;
+    }
+
+    static string[] CellsPointedAt() =>
+        [.. World.All<ControllerToyInventorySlot>().Where(cell => cell.IfTrainingActive()).Select(cell => cell.Node.Name)];
 
     [Fact]
     public void A_colour_that_is_paid_for_is_open_on_every_copy_of_the_item()

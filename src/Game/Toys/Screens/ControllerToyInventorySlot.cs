@@ -66,6 +66,7 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
     public void ShowCloseButton() => buttonClose.Object.Active = true;
     public void SetDefaultState() => stateIconImage.Object.Active = false;
     public void SetSelectedState() => stateIconImage.Object.Active = true;
+    public bool IfSelectedState() => stateIconImage.Object.Active;
     public void DisableClicks() => buttonSelect.DisableClicks();
 
     // --- the lock

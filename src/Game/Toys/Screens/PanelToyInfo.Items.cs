@@ -248,7 +248,14 @@ partial class PanelToyInfo
         if (cell.GetToyInventory() is not { } shown || shown.tToyInventory != item.tToyInventory)
             return false;
         return shown.colorIndex == colour
-            ? cell.IfInScrollArea() || cell.IfLockedState()
+            ? cell.IfInScrollArea() || cell.IfLockedState() || IfDyesForTask(cell)
             : cell.IfInScrollArea() && !item.isSkin;
     }
+
+    /// <summary>
+    /// A task may ask for a colour that has been opened since. Without a hand at it, the one at a spare copy of the
+    /// item would lead from copy to copy for ever.
+    /// </summary>
+    static bool IfDyesForTask(ControllerToyInventorySlot cell) =>
+        !cell.IfSelectedState() && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.ToyInventorySelect) != null;
 }
