@@ -31,7 +31,7 @@ static class LoadBench
             {
                 var cold = Ask("load", scene, cache);
                 var warm = Ask("load", scene, cache);
-                good &= Report(scene, cold, scene == "Home" ? FirstStartBudget : ColdBudget, warm, WarmBudget);
+                good &= Report(scene, cold, ColdBudget, warm, WarmBudget);
             });
         InFolder(folder =>
         {
@@ -43,9 +43,14 @@ static class LoadBench
         return good;
     }
 
-    /// <summary>Prints the seconds that it takes from the home to build, make and open a scene; the home's from a small scene.</summary>
-    public static void Load(string scene, string cache) => Play(cache, scene == "Home" ? "Trial" : "Home", _ =>
+    /// <summary>
+    /// Prints the seconds that it takes from the home to build, make and open a scene. The home's are those of coming
+    /// back from a game; its first opening is part of the program's start.
+    /// </summary>
+    public static void Load(string scene, string cache) => Play(cache, robot =>
     {
+        if (scene == "Home")
+            robot.Say("open Crushwick 1");
         var watch = Stopwatch.StartNew();
         var load = Scenes.Load(scene);
         while (!load.Opened)
@@ -60,7 +65,7 @@ static class LoadBench
     public static bool Tour()
     {
         var good = true;
-        InFolder(cache => Play(cache, "Home", robot =>
+        InFolder(cache => Play(cache, robot =>
         {
             Maker.WorksAhead = true;
             for (var tour = 1; tour <= 3; tour++)
@@ -81,14 +86,14 @@ static class LoadBench
         static double Read(string number) => NumberAttribute.Read(number) ?? double.NaN;
     }
 
-    static void Play(string cache, string firstScene, Action<Robot> then) => InFolder(output =>
+    static void Play(string cache, Action<Robot> then) => InFolder(output =>
     {
         Maker.Cache = new(cache, typeof(Workshop.Palette).Assembly, typeof(LoadBench).Assembly);
         var robot = new Robot(output, headless: false, watch: false);
         robot.Prepare();
         try
         {
-            foreach (var step in (string[])["saved level20", $"scene {firstScene}", "wait 1"])
+            foreach (var step in (string[])["saved level20", "scene Home", "wait 1"])
                 robot.Say(step);
             Eye.Picture(0.1f);
             then(robot);
