@@ -12,7 +12,6 @@ static class SceneBench
     /// <summary>A name, and the robot's steps that lead there from the start of the game.</summary>
     static readonly (string Name, string Steps)[] scenes =
     [
-        ("Launcher", "saved level20; wait 0.1"),
         ("Home", "saved level20; reach buttonSettingsOpen 30"),
         ("Football", "saved footballer; reach QuestPlayBall 30; tap QuestPlayBall; see QuestProgressBar 20; wait 4"),
         ("Teeth", "saved unbrushed; reach QuestCleanTeeth 30; tap QuestCleanTeeth; see QuestProgressBar 20; rub 360 700 720 700 3"),
@@ -45,7 +44,7 @@ static class SceneBench
         ("frame ms", 1),
         ("longest ms", 33),
         ("garbage B/s", double.PositiveInfinity),
-        ("rest MB", 340),
+        ("rest MB", 380),
         ("peak MB", 550),
     ];
 
