@@ -49,6 +49,7 @@ public sealed partial class GameEngine : GameEngineBase
     protected override void InitializeInherit()
     {
         instance = this;
+        HomeScene.CompileAhead();
         var selector = GetSelector();
         settingsLevel = selector.GetSettings<SettingsLevel>();
         settingsQuests = selector.GetSettings<SettingsQuests>();

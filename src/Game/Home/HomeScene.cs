@@ -22,11 +22,15 @@ static class HomeScene
     [ModuleInitializer]
     internal static void Register() => Scenes.Register("Home", Build, isHome: true);
 
-    static IEnumerable<SceneNode> Build()
+    /// <summary>Once the home is open, since loading needs all cores. Where nobody watches, a long frame doesn't matter.</summary>
+    internal static void CompileAhead()
     {
-        // where nobody watches, a long frame doesn't matter
         if (Maker.On)
             _ = compiling.Value;
+    }
+
+    static IEnumerable<SceneNode> Build()
+    {
         var rooms = Rooms.Build();
         var screens = Screens();
         var things = new SocCommon(rooms);
