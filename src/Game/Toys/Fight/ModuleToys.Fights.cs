@@ -29,7 +29,6 @@ partial class ModuleToys
         fightScene = new(tRoom, settingsToys.GetRoomFightPositionCenter(tRoom),
             Enlist(enemies, tRoom.Parse()), Enlist(friends, RoomType.YARD));
         fightScene.OnEnemyBeaten += enemy => Reward(fightScene.friends.holders, enemy);
-        fightCrop = CropFor(fightScene);
         toysAttackManager.IsFighting = true;
     }
 
