@@ -8,10 +8,13 @@ namespace KAVRO.Workshop;
 // what lies and grows on a block
 partial class Grounds
 {
-    const float Reach = 0.58f;
+    const float Reach = 0.5f;
 
-    static Clay[] Each(int seed, int count, Func<int, Clay[]> thing) =>
-        [.. Strewn(seed, count, Reach).SelectMany(spot => thing(spot.Number).Scale(1.25f).At(spot.Place))];
+    /// <summary>Back a little, for the next blocks in front reach over this one.</summary>
+    static readonly Vector3 strewnMiddle = new(0, 0, 0.1f);
+
+    static Clay[] Each(int seed, int count, Func<int, Clay[]> thing, float reach = Reach) =>
+        [.. Strewn(seed, count, reach).SelectMany(spot => thing(spot.Number).Scale(1.25f).At(spot.Place + strewnMiddle))];
 
     static Clay[] Blades(int seed, int count) => Each(seed, count, i =>
     [
@@ -36,7 +39,7 @@ partial class Grounds
 
     static Clay[] Slabs(int seed, int count) => Each(seed, count, i =>
         [Block(0.3f + Vary(seed, i) * 0.1f, 0.1f, 0.3f, 0.05f).Turn(0, 30 + Vary(seed, i + 9) * 40, 0).At(0, -0.015f, 0)
-            .Own(1)]);
+            .Own(1)], reach: 0.4f);
 
     static Clay[] SteppingStones() => Each(2, 3, i => [Stone(i, 1).Scale(0.16f).In(Cream)]);
 

@@ -75,7 +75,7 @@ public static partial class Grounds
     public static readonly Sprite[] LightPaving = Paved("LightPaving", "EADCC4 EBC070 C9AFD8 A48CC2");
 
     /// <summary>A pond, and a hillock on which a tree may stand.</summary>
-    public static readonly Sprite[] Impassable = Kind("Impassable", soil, Grass, [Pond, Hillock]);
+    public static readonly Sprite[] Impassable = Kind("Impassable", soil, Grass, [() => Pond().Scale(0.88f), () => Hillock().Scale(0.88f)]);
 
     static Sprite[] Paved(string name, string colours) => Kind(name, paving, colours,
     [
@@ -92,7 +92,7 @@ public static partial class Grounds
         {
             var block = Model($"{body.Name}{i % 3}", body.Sculpt(i % 3), colours, Gloss);
             if (body.IsSeamless)
-                block.Add(Lip(colours));
+                block.Add(Lip(colours, i % 3));
             if (things() is [_, ..] pieces)
                 block.Add(Model($"{name}{i}", pieces, colours));
             return block;
@@ -105,19 +105,6 @@ public static partial class Grounds
     const float Side = 1.5f;
 
     const float Gloss = 0.05f;
-
-    /// <summary>Lies flat over the two far edges: where they turn away, they would draw a line on the tile behind.</summary>
-    static SceneNode Lip(string colours)
-    {
-        const float width = 0.08f;
-        const float inner = Side / 2 - width;
-        var strips = FlatMesh.Of("LandLip",
-            (new(-Side / 2, 0.001f, -inner), new(width, 0, 0), new(0, 0, inner + Side / 2)),
-            (new(-Side / 2, 0.001f, inner), new(inner + Side / 2, 0, 0), new(0, 0, width)));
-        var lip = new Prop(strips, Look(colours, Gloss)).Node();
-        lip.LocalEuler = new(0, 45, 0);
-        return lip;
-    }
 
     static Clay[] Soil(int seed) => [Sod(seed).Turn(0, 45, 0).Own(), Earth(seed)];
 

@@ -18,22 +18,39 @@ public static class FlatMesh
         return Of(name, (low, x, y), (low, y, z), (low, z, x), (high, -y, -x), (high, -z, -y), (high, -x, -z));
     }
 
+    /// <summary>Lies on the ground between two lines that run from left to right.</summary>
+    public static Mesh Ribbon(string name, IEnumerable<(Vector3 Near, Vector3 Far)> points)
+    {
+        Vector3[] positions = [.. points.SelectMany(pair => new[] { pair.Near, pair.Far })];
+        int[] quad = [0, 1, 3, 0, 3, 2];
+        return Lit(name, positions, positions.Select(_ => Vector3.UnitY), positions.Select(p => new Vector2(p.X, p.Z)),
+            Enumerable.Range(0, positions.Length / 2 - 1).SelectMany(i => quad.Select(corner => i * 2 + corner)));
+    }
+
     /// <summary>
     /// Rectangles, each a corner and its two sides; seen from outside the second side lies to the left of
     /// the first. The pattern runs along the sides, one tile for each unit.
     /// </summary>
     public static Mesh Of(string name, params (Vector3 Corner, Vector3 Right, Vector3 Up)[] faces)
     {
-        Vector3[] positions = [.. faces.SelectMany(f => new[] { f.Corner, f.Corner + f.Up, f.Corner + f.Up + f.Right, f.Corner + f.Right })];
-        return new(name, new(positions.Aggregate(Vector3.Min), positions.Aggregate(Vector3.Max)), () => new()
+        int[] quad = [0, 1, 2, 0, 2, 3];
+        return Lit(name,
+            [.. faces.SelectMany(f => new[] { f.Corner, f.Corner + f.Up, f.Corner + f.Up + f.Right, f.Corner + f.Right })],
+            faces.SelectMany(f => Enumerable.Repeat(Vector3.Normalize(Vector3.Cross(f.Up, f.Right)), 4)),
+            faces.SelectMany(f => new Vector2[]
+                { new(0, 0), new(0, f.Up.Length()), new(f.Right.Length(), f.Up.Length()), new(f.Right.Length(), 0) }),
+            Enumerable.Range(0, faces.Length).SelectMany(f => quad.Select(corner => f * 4 + corner)));
+    }
+
+    static Mesh Lit(string name, Vector3[] positions, IEnumerable<Vector3> normals, IEnumerable<Vector2> pattern,
+        IEnumerable<int> triangles) =>
+        new(name, new(positions.Aggregate(Vector3.Min), positions.Aggregate(Vector3.Max)), () => new()
         {
             Positions = [.. positions],
-            Normals = [.. faces.SelectMany(f => Enumerable.Repeat(Vector3.Normalize(Vector3.Cross(f.Up, f.Right)), 4))],
+            Normals = [.. normals],
             Palette = [.. Enumerable.Repeat(new Four(255, 0, 0, 0), positions.Length)],
             Shade = [.. Enumerable.Repeat((byte)255, positions.Length)],
-            Slots = [[.. Enumerable.Range(0, faces.Length).SelectMany(f => new[] { f * 4, f * 4 + 1, f * 4 + 2, f * 4, f * 4 + 2, f * 4 + 3 })]],
-            Pattern = [.. faces.SelectMany(f => new Vector2[]
-                { new(0, 0), new(0, f.Up.Length()), new(f.Right.Length(), f.Up.Length()), new(f.Right.Length(), 0) })],
+            Slots = [[.. triangles]],
+            Pattern = [.. pattern],
         });
-    }
 }

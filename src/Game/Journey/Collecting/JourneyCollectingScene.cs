@@ -46,6 +46,7 @@ public static class JourneyCollectingScene
         {
             JourneyMapCollecting1.Pictures(),
             Land.Spot,
+            Grounds.EdgeShades,
             RepositoryJourneyCollectingDifferent.Pictures().AsEnumerable(),
             PanelJourneyCollectingQuest.Build(),
             PanelJourneyCollectingMain.Build(),

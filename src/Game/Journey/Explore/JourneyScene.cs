@@ -47,6 +47,7 @@ public static class JourneyScene
             backdrop.Glint,
             stores.GetSettings<SettingsCustomizationPlayer>().GetLook().Figure().Node,
             Land.Spot,
+            Grounds.EdgeShades,
             Treasures.Chest,
             Treasures.Gift,
             FlipBooks.Get("IsometricArea2") ?? [],

@@ -33,7 +33,7 @@ public sealed class ControllerJourneyBackground : Controller2DBase
 
         void Add(Sprite? cloud, int number, int count, float size, float nearness, float wind)
         {
-            var drifting = new SpriteRenderer(cloud) { SortingLayer = SortingLayer.Back2, Order = (int)(nearness * 100) };
+            var drifting = new SpriteRenderer(cloud) { SortingLayer = SortingLayer.Back, Order = (int)(nearness * 100) };
             var flat = Placement.Flat(cloud == null ? "Glint" : "Cloud", drifting);
             flat.LocalScale = new(size);
             node.Add(flat);

@@ -3,7 +3,9 @@ namespace KAVRO.Journey;
 /// <summary>A block of ground. It only holds its picture and what stands on it, and takes no steps.</summary>
 public sealed class ControllerTile : Controller2DBase
 {
-    readonly SpriteRenderer mainModel = new();
+    readonly SpriteRenderer mainModel = new() { SortingLayer = SortingLayer.Back2 };
+    readonly SpriteRenderer[] edgeShades =
+        [.. Grounds.EdgeShades.Select(shade => new SpriteRenderer(shade) { SortingLayer = SortingLayer.Back2 })];
     [Set] SceneNode mainModelTransform = null!;
     ControllerJourneyChest? controllerJourneyChest;
     ControllerJourneyGift? controllerJourneyGift;
@@ -14,7 +16,14 @@ public sealed class ControllerTile : Controller2DBase
     public static ControllerTile Build()
     {
         var tile = new ControllerTile();
-        _ = new SceneNode("Tile") { tile, (tile.mainModelTransform = Placement.Flat("Ground", tile.mainModel)) };
+        var node = new SceneNode("Tile") { tile, (tile.mainModelTransform = Placement.Flat("Ground", tile.mainModel)) };
+        foreach (var shade in tile.edgeShades)
+        {
+            // under its own ground, and over that behind it
+            var flat = Placement.Flat("Shade", shade, height: -0.01f);
+            flat.LocalPosition += Placement.TileMiddle;
+            node.Add(flat);
+        }
         return tile;
     }
 
@@ -29,6 +38,15 @@ public sealed class ControllerTile : Controller2DBase
     {
         mainModel.Sprite = sprite;
         mainModel.Order = sortingOrder;
+        foreach (var shade in edgeShades)
+            shade.Order = sortingOrder;
+    }
+
+    /// <summary>Where another ground lies behind the far left or the far right edge, this one hangs over it.</summary>
+    public void SetOverhangs(bool left, bool right)
+    {
+        edgeShades[0].Visible = left;
+        edgeShades[1].Visible = right;
     }
 
     public void SetTJourneyMapTile(TJourneyMapTile kind, int spriteIndex)

@@ -22,6 +22,9 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     RepositoryEffects repositoryEffects = null!;
     SceneNode container = null!;
 
+    /// <summary>What lies where, also in the stretches that were laid before.</summary>
+    readonly Dictionary<Vector2, TJourneyMapTile> grounds = [];
+
     public event Action<ControllerTileMove>? OnTileMoveClickAction;
 
     protected override void InitializeInherit()
@@ -56,14 +59,20 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     /// <summary>Journey and level tell which secrets have been taken already.</summary>
     public void CreateMap(TJourney tJourney, int level, JourneyMapConstructorBase map, int startRowIndex, int startColIndex)
     {
-        foreach (var cell in map.GetCells(startRowIndex, startColIndex))
+        var start = new Vector2(0, map.GetMapZStart());
+        var cells = map.GetCells(startRowIndex, startColIndex).ToList();
+        foreach (var cell in cells)
+            grounds[start + cell.Place] = cell.Tile.GetTJourneyMapTile();
+        foreach (var cell in cells)
         {
             var slot = cell.Tile;
-            var tile = CreateControllerTile(new(cell.Place.X, 0, map.GetMapZStart() + cell.Place.Y));
+            var place = start + cell.Place;
+            var tile = CreateControllerTile(new(place.X, 0, place.Y));
             var looks = repositoryJourneyMapCreate.GetTileDefaultIfNull(slot.GetTJourneyMapTile());
             tile.SetSid(slot.GetSid());
             tile.SetParameters(looks.GetTileSprite(slot.GetTileSpriteIndex()), cell.SortingOrder);
             tile.SetTJourneyMapTile(slot.GetTJourneyMapTile(), slot.GetTileSpriteIndex());
+            tile.SetOverhangs(HangsOver(place, new(-1, 0.5f)), HangsOver(place, new(1, 0.5f)));
 
             var standing = slot.GetTJourneyMapTileObstacle();
             tile.SetTJourneyMapTileObstacle(standing);
@@ -77,6 +86,9 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
                 CreateObstacle(tile, slot);
         }
     }
+
+    bool HangsOver(Vector2 place, Vector2 wayToNeighbour) => !Placement.IsSkyRock(grounds[place])
+        && grounds.TryGetValue(place + wayToNeighbour, out var behind) && behind != grounds[place];
 
     public ControllerTile CreateControllerTile(Vector3 position) => Create<ControllerTile>(position);
 
