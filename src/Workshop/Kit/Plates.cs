@@ -88,21 +88,14 @@ public static class Plates
 
     /// <summary>Stands on the upper edge of a board: open below.</summary>
     public static Sprite Tab((Colour Top, Colour Bottom) colours) => Make("Tab", colours, 34, (d, whole) => d
-        .Clay(Longer(whole.Grow(-5), 0, -1), colours));
+        .Clay(LongerBelow(whole.Grow(-5)), colours));
 
-    /// <summary>Grows out of the left edge of the screen, or of the right one.</summary>
-    public static Sprite EdgeLeft((Colour Top, Colour Bottom) colours) => Edge("EdgeLeft", colours, -1);
-    public static Sprite EdgeRight((Colour Top, Colour Bottom) colours) => Edge("EdgeRight", colours, 1);
-
-    static Sprite Edge(string kind, (Colour, Colour) colours, int side) => Make(kind, colours, 46, (d, whole) => d
-        .Shadow(Longer(whole, side, 0)).Clay(Longer(whole.Grow(-5), side, 0), colours));
-
-    /// <summary>The plate goes on beyond the picture on one side.</summary>
-    static Shape Longer(Shape plate, int x, int y)
+    /// <summary>The plate goes on beyond the picture.</summary>
+    static Shape LongerBelow(Shape plate)
     {
         const float more = 60;
-        var (size, corner) = (plate.Max - plate.Min, (plate.Max.X - plate.Min.X) / 2 - 4);
-        return Box(size.X + more * MathF.Abs(x), size.Y + more * MathF.Abs(y), corner).At(x * more / 2, y * more / 2);
+        var size = plate.Max - plate.Min;
+        return Box(size.X, size.Y + more, size.X / 2 - 4).At(0, -more / 2);
     }
 
     /// <summary>A ribbon for the name of a board; 96 high, as wide as its text needs.</summary>

@@ -77,7 +77,6 @@ static class KitExhibits
         [
             (Plates.Button, 110, 90), (Plates.Round, 110, 110), (Plates.Plate, 110, 110), (Plates.Card, 110, 130), (Plates.Counter, 112, 60),
             (Plates.Badge, 56, 56), (Plates.Slot, 110, 90), (Plates.BarFill, 110, 30), (Plates.Tab, 110, 70), (Plates.Board, 116, 140),
-            (Plates.EdgeLeft, 100, 120), (Plates.EdgeRight, 100, 120),
         ];
         var y = 900f;
         foreach (var (make, width, height) in kinds)
@@ -98,12 +97,6 @@ static class KitExhibits
         foreach (var food in Foods.All.Take(8))
             cards.Add(new UiCard(new ButtonControllerScalable(), 0, 0, 220, 220, Palette.Violet) { new UiSign(food, 0, 0, 160) });
         stage.Canvas.Add(new UiColumn("Column", -370, 800, 250, 1000, Palette.Plate, cards));
-
-        var edge = new UiEdge("Settings", 560, 190, 560, right: true, Palette.Blue);
-        Sprite[] signs = [Signs.Sound, Signs.MusicOff, Signs.Vibration];
-        for (var i = 0; i < signs.Length; i++)
-            edge.Add(new UiButton(new ButtonControllerScalable(), 4, 170 - i * 170, 130, i == 1 ? Palette.Plate : Palette.Go, signs[i]));
-        stage.Canvas.Add(edge);
 
         (string Name, (Colour, Colour) Tone)[] tabs = [("Hats", Palette.Plate), ("Suits", Palette.Orange), ("Eyes", Palette.Orange)];
         for (var i = 0; i < tabs.Length; i++)

@@ -172,16 +172,6 @@ public sealed class UiList : UiRect
     }
 }
 
-/// <summary>A panel that grows out of the left or right edge of the screen.</summary>
-public sealed class UiEdge : UiRect
-{
-    public UiEdge(string name, float y, float width, float height, bool right, Tone colours) : base(name, 0, y, width, height)
-    {
-        Anchor(right ? 1 : 0, 0.5f).PivotAt(right ? 1 : 0, 0.5f);
-        Add(new UiImage(right ? Plates.EdgeRight(colours) : Plates.EdgeLeft(colours), takesTaps: true));
-    }
-}
-
 /// <summary>
 /// A column of buttons that opens downwards from its upper edge; whoever opens it changes the heights of
 /// <see cref="Background"/> and <see cref="Window"/> and moves <see cref="BorderBottom"/>.

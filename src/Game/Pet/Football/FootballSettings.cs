@@ -38,7 +38,6 @@ public sealed class FootballSettings : Component
     public float GetDistanceForPush() => distanceForPush;
     public float GetDistanceForAnimationPush() => distanceForAnimationPush;
     public float GetAdditionalSentiment() => additionalSentiment;
-    public float GetCycles() => cycles;
 
     /// <summary>What a return adds to the bar; rounded up, so that the last one fills it.</summary>
     public float GetAdditionalNumber() => 1.0001f / cycles;
