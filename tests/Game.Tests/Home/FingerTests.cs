@@ -39,6 +39,72 @@ public class FingerTests : HomeTest
         Assert.Equal((-5, 11, -37), (zoom.GetExtraZoomZ(), told, zoom.Node.Position.Z));
     }
 
+    /// <summary>The home leaves the zoom by hand off.</summary>
+    sealed class ZoomByHand(CameraZooming3D zoom) : Component
+    {
+        protected override void OnFrame()
+        {
+            zoom.UpdateAction();
+            zoom.UpdateAndroidAction();
+        }
+    }
+
+    [Fact]
+    public void A_zoom_by_hand_goes_up_then_back_into_the_extra_depth_and_the_same_way_home()
+    {
+        var zoom = Zoom(9);
+        zoom.Node.Object.Add(new ZoomByHand(zoom));
+        zoom.ExtraZoomZSet(-3);
+        List<(float, float)> Turn(float notch, int times)
+        {
+            List<(float, float)> seen = [];
+            for (; times > 0; times--)
+            {
+                Input.PutWheel(notch);
+                Frames(1);
+                seen.Add((zoom.Node.Position.Y, zoom.GetExtraZoomZ()));
+            }
+            return seen;
+        }
+        Assert.Equal([(9, -2), (9, -3), (11, -3), (12, -3)], Turn(-1, 4));
+        Assert.Equal([(10, -3), (8, -3), (6, -3), (4, -3), (2.5f, -3), (2.5f, -1), (2.5f, 0), (2.5f, 0)], Turn(1, 8));
+
+        var told = "";
+        zoom.OnZoomingStart += () => told += "start ";
+        zoom.OnZoomingStop += () => told += "stop";
+        zoom.ExtraZoomZSet(0);
+        Pinch(30);
+        Assert.Equal(8.5f, zoom.Node.Position.Y);
+        Assert.Equal("start stop", told);
+    }
+
+    [Theory]
+    [InlineData(0, 40)]
+    [InlineData(5, 50)]
+    [InlineData(15, 60)]
+    [InlineData(-5, 30)]
+    [InlineData(-15, 20)]
+    public void Two_fingers_widen_or_narrow_a_plain_cameras_view(float closer, float angle)
+    {
+        var camera = new Camera { FieldOfView = 40 };
+        World.Add(new SceneNode("Camera") { camera, new CameraZooming() });
+        Pinch(closer);
+        Assert.Equal(angle, camera.FieldOfView, 0.01f);
+    }
+
+    /// <summary>Two fingers come down, move closer by so many pixels, and are lifted.</summary>
+    static void Pinch(float closer)
+    {
+        Input.PutButton(0, true, new(300, 900), id: 1);
+        Input.PutButton(0, true, new(700, 900), id: 2);
+        Frames(1);
+        Input.PutMove(new(700 - closer, 900), id: 2);
+        Frames(1);
+        Input.PutButton(0, false, new(300, 900), id: 1);
+        Input.PutButton(0, false, new(700 - closer, 900), id: 2);
+        Frames(2);
+    }
+
     [Theory]
     [InlineData(-0.2f, 1, 1)]
     [InlineData(0.2f, 1, -1)]

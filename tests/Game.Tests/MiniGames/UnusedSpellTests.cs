@@ -127,6 +127,24 @@ public class UnusedSpellTests : OldFightTest
     }
 
     [Fact]
+    public void A_push_turns_a_ball_back_and_makes_it_nobodys()
+    {
+        OpenOld();
+        Shoot(ICE_BULLET);
+        var target = Theirs(0).GetPosition();
+        var balls = ObjectReferences.bulletsManagerSettings;
+        Await(() => balls.GetBulletControllers() is [var ball] && Vector3.Distance(ball.GetPosition(), target) < 2.5f, 5);
+        var ball = balls.GetBulletControllers()[0];
+        Theirs(0).Node.Rotation = Turn.Look((ball.GetPosition() - target) with { Y = 0 });
+        Theirs(0).GetHumanoidWeapon().ShotPushSpell();
+        Assert.Null(ball.GetOwner());
+        Seconds(0.2);
+        Assert.True(Vector3.Distance(ball.GetPosition(), target) > 3);
+        Seconds(3);
+        Assert.Equal([0], Lost(Theirs(0)));
+    }
+
+    [Fact]
     public void The_mass_push_hurts_and_scatters_both_sides_and_thaws_them()
     {
         OpenOld();
