@@ -125,9 +125,7 @@ partial class GameEngine
         }
         if (callSpecialEvent == CallSpecialEvent.None)
         {
-            callSpecialEvent = settingsLevel.HasLevelUpAction() ? CallSpecialEvent.LevelUp
-                : settingsItems.GetItem(TItem.MoneyboxGemsStorage) >= settingsMoneybox.GetForceOpenMoneyboxIfNeedToAddMoreThan() ? CallSpecialEvent.MoneyboxForceOpen
-                : CallSpecialEvent.None;
+            callSpecialEvent = FindSpecialEvent();
             if (callSpecialEvent == CallSpecialEvent.None)
                 return;
             ObjectReferences.playerController!.DisablePlayerInteractionEnable();
@@ -135,14 +133,20 @@ partial class GameEngine
         }
         else if (callSpecialEventDelayTimer.IfReady())
         {
-            var open = callSpecialEvent;
             callSpecialEvent = CallSpecialEvent.None;
+            // the player may have emptied the moneybox himself meanwhile
+            var open = FindSpecialEvent();
             if (open == CallSpecialEvent.LevelUp)
                 ActivateModuleLevelUp(isLevelUpAction: true);
-            else
+            else if (open == CallSpecialEvent.MoneyboxForceOpen)
                 CreatePanelMoneybox([TAnalyticsOpenPlace.MoneyboxForceOpen]);
         }
     }
+
+    CallSpecialEvent FindSpecialEvent() =>
+        settingsLevel.HasLevelUpAction() ? CallSpecialEvent.LevelUp
+        : settingsItems.GetItem(TItem.MoneyboxGemsStorage) >= settingsMoneybox.GetForceOpenMoneyboxIfNeedToAddMoreThan() ? CallSpecialEvent.MoneyboxForceOpen
+        : CallSpecialEvent.None;
 
     // --- away
 

@@ -53,13 +53,19 @@ partial class GameEngine
         list.Enable();
         list.Show();
         ActivateManagerMock(ManagerType.PanelToysInfoList);
+        // with the level above it, which every offer hides
+        var goBack = RememberActiveManager() + list.Enable;
         list.OnActionClose += () => Close(list, ActivateFreeRoam);
         list.OnActionLockedByLevel += panelLevel.AttractAttention;
-        list.OnActionGemsMore += place => OpenGemsOver(list, [place]);
+        list.OnActionGemsMore += place =>
+        {
+            list.Disable();
+            CreatePanelGemsMore([place], goBack);
+        };
         list.OnActionCoinsMore += place =>
         {
             list.Disable();
-            CreatePanelCoinsMore([place], list.Enable);
+            CreatePanelCoinsMore([place], goBack);
         };
         list.OnActionToyInfo += toyIndex =>
         {

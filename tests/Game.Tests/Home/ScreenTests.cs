@@ -133,6 +133,24 @@ public class ScreenTests : HomeTest
     }
 
     [Fact]
+    public void A_moneybox_that_the_player_opens_first_does_not_open_again()
+    {
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 19);
+            stores.GetSettings<SettingsItems>().SetItem(TItem.MoneyboxGemsStorage, 60);
+        });
+        Seconds(1);
+        Click("buttonMoneybox");
+        Seconds(2);
+        Press(World.Find<PanelMoneybox>()!, "buttonClose");
+        Seconds(2);
+        Assert.Null(World.Find<PanelMoneybox>());
+        Seconds(4);
+        Assert.Null(World.Find<PanelMoneybox>());
+    }
+
+    [Fact]
     public void The_settings_fold_away_by_themselves()
     {
         Open();

@@ -321,6 +321,20 @@ public class ToyScreenTests : HomeTest
     }
 
     [Theory]
+    [InlineData("buttonCoins", nameof(PanelCoinsMore))]
+    [InlineData("buttonGems", nameof(PanelGemsMore))]
+    public void An_offer_over_the_list_leads_back_to_it_and_to_the_level_above(string counter, string offer)
+    {
+        OpenHome(5);
+        Tap("buttonToysList");
+        Tap($"PanelToysInfoList/{counter}", 2);
+        Assert.False(TryTap("buttonShowLevels"));
+        Tap($"{offer}/buttonClose", 2);
+        Tap("buttonShowLevels");
+        Tap("Friend0");
+    }
+
+    [Theory]
     [InlineData(Sword03, 0)]
     [InlineData(Wand01, 1.25f)]
     public void On_the_stage_a_wand_stands_behind_and_every_third_attack_is_special(TToyInventory weapon, float x)
