@@ -99,9 +99,6 @@ public sealed class Mesh(string name, Box bounds, Func<MeshData> make) : Made<Me
 
     public IReadOnlyList<Bone> Bones { get; init; } = [];
 
-    /// <summary>Made, and taken up by the graphics card: from now on it is drawn as it is.</summary>
-    public bool Shows => Holding.OnDevice != null;
-
     /// <summary>Shows other triangles from now on, in this mesh alone. They go to the card anew: for small meshes.</summary>
     public void Change(MeshData data)
     {

@@ -27,7 +27,6 @@ public sealed class RepositoryManagerInfoJourney : RepositoryBase
     [AttributeRepositoryController(typeof(ManagerInfoJourney))]
     readonly ControllerInfoJourneyLevel controllerInfoJourneyLevel = Template.Of(ControllerInfoJourneyLevel.Build);
 
-    public ControllerInfoJourneyLevel GetControllerInfoJourneyLevel() => controllerInfoJourneyLevel;
     public Sprite GetIconLevel(int level) => JourneyPictures.Islands[Math.Min(level, JourneyPictures.Islands.Length - 1)];
     public Sprite GetIconLevelEmpty() => JourneyPictures.Undiscovered;
 }
