@@ -87,6 +87,18 @@ public class ObjectTests : WorldTest
     }
 
     [Fact]
+    public void Who_fails_in_a_frame_is_named_and_holds_up_nobody()
+    {
+        var failing = new Counter { Do = () => throw new InvalidOperationException() };
+        var next = new Counter();
+        World.Add(new SceneNode("Root") { new SceneNode("Broken") { failing }, new SceneNode("Sound") { next } });
+        Frames(3);
+        Assert.Equal((3, 3), (failing.FrameCount, next.FrameCount));
+        Assert.Equal(3, Errors.Count(error => error.Contains("Broken")));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void A_walk_survives_those_who_leave_and_join_it()
     {
         var counters = Enumerable.Range(0, 100).Select(_ => new Counter()).ToArray();

@@ -57,6 +57,19 @@ public class PointerTests : WorldTest
     }
 
     [Fact]
+    public void A_listener_that_fails_keeps_the_click_from_nobody()
+    {
+        var button = NewButton("a", 0, 0);
+        button.Object.Get<Button>()!.Clicked = () => throw new InvalidOperationException();
+        button.Add(new Button(told));
+        Canvas(button);
+        Tap(At(0, 0));
+        Assert.Equal("a down, a down, a up, a up, a click, a click", Told());
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void Up_goes_where_down_went_and_a_click_needs_both()
     {
         var label = new UiRect("Label", 0, 0, 90, 90) { new UiImage(null, takesTaps: true) };

@@ -91,6 +91,13 @@ public class MishapTests : WorldTest
         Assert.Empty(Warnings);
     }
 
+    [Fact]
+    public void Where_no_folder_can_be_made_the_start_ends()
+    {
+        var start = () => Barkwell.OpenSaved(new() { DataFolder = In("cipher/deeper") });
+        Assert.Equal(Mishap.NoFolder, Assert.Throws<MishapException>(start).Sentence);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_scene_that_cannot_be_built_or_started_leads_home_and_a_broken_home_ends_the_game(bool isBuilt)
     {

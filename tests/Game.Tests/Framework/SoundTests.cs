@@ -127,6 +127,26 @@ public class SoundTests : SceneTest
         Assert.Equal((1, true), (Voices.Single().Volume, voice.Playing));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(1, 1)]
+    public void Silence_ends_all_but_the_sounds_of_things_and_nothing_that_waited_begins(float seconds, float delay)
+    {
+        var bell = World.Add(new SceneNode("Bell")).Object;
+        ManagerMusic.Settings endless = new() { loop = true };
+        music.PlayAudioClip(MusicType.background_nature, endless);
+        music.PlayAudioClip(MusicType.coin, endless);
+        music.PlayAudioClip(bell, MusicType.coin, endless);
+        music.PlayAudioClip(MusicType.star, endless, delayExtra: 0.5f);
+        music.StopAudioAll(seconds, delay);
+        Assert.Equal(seconds + delay > 0, music.IfPlaying(MusicType.coin));
+        Seconds(seconds + delay + 0.1);
+        Assert.Same(bell, Assert.Single(Voices, voice => voice.Playing).Object);
+        Seconds(1);
+        Assert.False(music.IfPlaying(MusicType.star));
+    }
+
     [Fact]
     public void Sounds_from_objects_end_with_them()
     {

@@ -90,6 +90,20 @@ public class TrackTests : RaceTest
     }
 
     [Fact]
+    public void A_number_of_lost_points_drifts_away_from_a_runners_label_and_ends()
+    {
+        Start();
+        World.Find<PanelCompetitionRunnerPlayersInfo>()!.CreatePlayerDamageInfo(World.Find<ControllerCompetitionRunnerPlayersInfo>()!, 7);
+        var number = World.Find<ControllerPlayersInfoPointsChange>()!;
+        var start = number.Rect.AnchoredPosition;
+        Assert.Equal("-7", number.Object.GetBelow<UiText>()!.Text);
+        Seconds(1);
+        Assert.Equal(200, Vector2.Distance(start, number.Rect.AnchoredPosition), 10f);
+        Seconds(1.2);
+        Assert.False(number.Object.Active);
+    }
+
+    [Fact]
     public void A_crate_that_has_just_come_down_jumps_for_the_next_runner_too()
     {
         Start();

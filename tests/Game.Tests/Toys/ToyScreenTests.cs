@@ -159,6 +159,22 @@ public class ToyScreenTests : HomeTest
         Assert.False(card.IfLocked());
     }
 
+    [Fact]
+    public void Who_cannot_pay_for_a_rest_is_offered_coins_and_comes_back_to_the_line_up()
+    {
+        OpenHome(8);
+        Store.SetToyTimer(SettingsToys.ToyTimers.FightBlock, 60, First.toyIndex);
+        Purse.SetItem(TItem.Coins, 4);
+        OpenSelection(TRoom.Bathroom);
+        Tap("Friend0/lockStateButtonOpen", 1);
+        Assert.NotNull(Finder.Find("PanelCoinsMore"));
+        ButtonController.GoBack();
+        Seconds(2);
+        Tap("Friend0");
+        Tap("Friend1");
+        Assert.Equal(("1", 4), (LineUp(), Purse.GetItem(TItem.Coins)));
+    }
+
     // --- the list
 
     [Fact]
