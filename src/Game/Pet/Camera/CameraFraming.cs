@@ -23,6 +23,13 @@ public sealed class CameraFraming : Component
 
     protected override void OnWake() => camera = Object.GetOrAdd<Camera>();
 
+    /// <summary>Moves the picture aside, so far that a place is seen at x: -1 is the left edge, 1 the right.</summary>
+    public Crop Aside(Vector3 place, float x, float atMost)
+    {
+        var seen = (camera.ToViewport(place).X * 2 - 1 - camera.Shift.X) / camera.Zoom;
+        return new(1, new(Math.Clamp(x - seen, -atMost, atMost), 0));
+    }
+
     protected override void OnFrame()
     {
         var goal = ForScreen ?? ForToys;

@@ -19,6 +19,9 @@ public sealed partial class PanelToyAttack : PanelBase
     const int FirstFightBelowLevel = 2;
     const float CountersSeconds = 0.3f;
 
+    /// <summary>Of the room while the toys are chosen: the pet stands between the two lists.</summary>
+    static readonly CameraFraming.Crop choice = new(0.86f, new(-0.55f, -0.09f));
+
     SettingsToys settingsToys = null!;
     SettingsItems settingsItems = null!;
     ManagerToys managerToys = null!;
@@ -107,9 +110,11 @@ public sealed partial class PanelToyAttack : PanelBase
 
     public void SetState(State state, TRoom tRoom)
     {
+        var isSelecting = state == State.SelectToys;
+        if (isSelecting != (this.state == State.SelectToys) && !IsGuest)
+            ObjectReferences.mainCameraController!.Framing.ForScreen = isSelecting ? choice : null;
         this.state = state;
         this.tRoom = tRoom;
-        var isSelecting = state == State.SelectToys;
         blocker.Object.Active = isSelecting;
         ShowCounters(HasCounters);
         ShowButton(buttonStart, isSelecting);

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Pet;
 using static KAVRO.Progression.TAnalyticsOpenPlace;
 
 namespace KAVRO.Toys;
@@ -8,6 +9,12 @@ public sealed class PanelToysInfoList : PanelToyScreen
 {
     /// <summary>Where the home puts it.</summary>
     public static readonly Vector3 Place = new(0, -240, 0);
+
+    /// <summary>The middle of what the list leaves free of the picture.</summary>
+    const float PetX = 0.32f;
+
+    /// <summary>Farther aside the neighbouring room would be seen.</summary>
+    const float MostAside = 0.6f;
 
     [Set] ControllerContainerElements panelTeamFriends = null!;
 
@@ -22,6 +29,27 @@ public sealed class PanelToysInfoList : PanelToyScreen
         buttonGems.OnClickAction += _ => OnActionGemsMore?.Invoke(PanelToysInfoList_Button_Gems1);
         buttonCoins.OnClickAction += _ => OnActionCoinsMore?.Invoke(PanelToysInfoList_Button_Coins1);
     }
+
+    /// <summary>The pet may still be on its way.</summary>
+    protected override void FixedUpdateInherit()
+    {
+        if (ObjectReferences.playerController is { } pet && IfEnable())
+            Framing.ForScreen = Framing.Aside(pet.Node.Position, PetX, MostAside);
+    }
+
+    protected override DisableRules DisableInherit()
+    {
+        Framing.ForScreen = null;
+        return base.DisableInherit();
+    }
+
+    protected override DestroyRules DestroyInherit()
+    {
+        Framing.ForScreen = null;
+        return base.DestroyInherit();
+    }
+
+    static CameraFraming Framing => ObjectReferences.mainCameraController!.Framing;
 
     /// <summary>Makes all cards anew.</summary>
     public void Show()
