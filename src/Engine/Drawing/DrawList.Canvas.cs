@@ -79,7 +79,7 @@ public sealed partial class DrawList
             return;
         var outside = clip;
         if (cut != null)
-            ClipTo(Overlap(outside, OnScreen((UiRect)node)));
+            ClipTo(Overlap(outside, OnScreen((UiRect)node, cut.Beside)));
         for (var i = 0; i < children.Count; i++)
             if (children[i].Object.Active)
                 DrawBranch(children[i], opacity);
@@ -104,13 +104,13 @@ public sealed partial class DrawList
     }
 
     /// <summary>Lower left and upper right of a rectangle as parts of the screen.</summary>
-    Vector4 OnScreen(UiRect rect)
+    Vector4 OnScreen(UiRect rect, float beside)
     {
         var whole = rect.WorldMatrix * onCanvas;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (var i = 0; i < 4; i++)
         {
-            var corner = new Vector2((i & 1) == 0 ? rect.Min.X : rect.Max.X, (i & 2) == 0 ? rect.Min.Y : rect.Max.Y);
+            var corner = new Vector2((i & 1) == 0 ? rect.Min.X - beside : rect.Max.X + beside, (i & 2) == 0 ? rect.Min.Y : rect.Max.Y);
             var point = Vector2.Transform(corner, whole) / Screen.Size;
             (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
         }

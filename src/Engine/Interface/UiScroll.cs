@@ -51,12 +51,22 @@ public sealed class UiScroll : Component, IPointerDrag
     static float Part(float some, float whole) => whole <= 0 ? 1 : Math.Clamp(some / whole, 0, 1);
 
     /// <summary>Brings something on the content to the middle, as far as the ends allow.</summary>
-    public void ScrollTo(UiRect child)
+    public void ScrollTo(UiRect child) => Content.AnchoredPosition = PlaceFor(child);
+
+    /// <summary>As <see cref="ScrollTo"/>, but gently, and only if it isn't seen whole.</summary>
+    public void GlideTo(UiRect child)
+    {
+        var (low, high) = (Window.ToLocal(child.ToWorld(new(child.Min, 0))), Window.ToLocal(child.ToWorld(new(child.Max, 0))));
+        if (Vertical ? low.Y < Window.Min.Y || high.Y > Window.Max.Y : low.X < Window.Min.X || high.X > Window.Max.X)
+            goal = PlaceFor(child);
+    }
+
+    Vector2 PlaceFor(UiRect child)
     {
         Content.Object.Get<UiLayout>()?.Refresh();
         var middle = Window.ToLocal(child.ToWorld(new((child.Min + child.Max) / 2, 0)));
         var way = (Window.Min + Window.Max) / 2 - new Vector2(middle.X, middle.Y);
-        Content.AnchoredPosition = Held(Content.AnchoredPosition + way * Ways);
+        return Held(Content.AnchoredPosition + way * Ways);
     }
 
     void IPointerDrag.OnPointerDrag(PointerEvent e)

@@ -5,9 +5,6 @@ namespace KAVRO.Toys;
 /// <summary>Makes toys with all that they wear, and what accompanies them in the scene and on the screen; and finds them again.</summary>
 public sealed partial class ManagerToys : ManagerBase
 {
-    const float NumberHeight = 1;
-    const float NumberScatter = 40;
-
     RepositoryManagerToys repositoryManagerToys = null!;
     RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
     UiRect canvasRectTransform = null!;
@@ -108,16 +105,20 @@ public sealed partial class ManagerToys : ManagerBase
 
     public ControllerToyHealth[] GetControllerToyHealthAll() => [.. GetControllersEnabled<ControllerToyHealth>()];
 
+    /// <summary>It hangs on the bar. A number that still hangs there takes the amount up.</summary>
     public ControllerToyHealthChangeInfo CreateControllerToyHealthChangeInfo(
-        ControllerToyBase toy, int damage, TToyHealthChangeAction action, SceneNode parent, Camera? seenBy = null)
+        ControllerToyHealth bar, int damage, TToyHealthChangeAction action)
     {
-        var number = CreateController<ControllerToyHealthChangeInfo>(default)!;
-        number.SetParent(parent, resetTransform: true, worldPositionStays: false);
-        var over = toy.GetFigurePosition() + new Vector3(0, NumberHeight, 0);
-        number.Rect.AnchoredPosition = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, over, seenBy ?? camera)
-            + new Vector2(NumberScatter) * Chance.Real(0, 1);
-        number.Activate();
-        number.SetAmount(damage, action);
+        var isHeal = action == TToyHealthChangeAction.Heal;
+        var number = GetControllerToyHealthChangeInfoAll().Find(other => other.Node.Parent == bar.Node && other.IfHeal() == isHeal);
+        var earlier = number?.GetAmount() ?? 0;
+        number ??= CreateController<ControllerToyHealthChangeInfo>(default)!;
+        number.SetParent(bar.Node, resetTransform: true, worldPositionStays: false);
+        number.SetAmount(earlier + damage, action);
+        number.Activate(bar);
         return number;
     }
+
+    public List<ControllerToyHealthChangeInfo> GetControllerToyHealthChangeInfoAll() =>
+        GetControllersEnabled<ControllerToyHealthChangeInfo>();
 }

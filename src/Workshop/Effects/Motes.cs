@@ -67,6 +67,11 @@ public static class Motes
         return d.Fill(Circle(36), white.WithAlpha(0.9f), 72);
     }, fineness: 1);
 
+    /// <summary>Of a ribbon behind something that flies: round and soft at its head, which is on the right.</summary>
+    public static readonly Sprite Comet = Drawing.Sprite("Comet", 128, 64, d => d
+        .Fill(Line(-40, 0, 38, 0, 12, 34), white.WithAlpha(0.6f), 16)
+        .Fill(Line(-30, 0, 42, 0, 4, 16), white, 8), fineness: 1);
+
     static Sprite Thing(string name, Shape shape, Shape? vein = null, float gloss = 0) => Mote(name, d =>
     {
         d.Clay(shape, clay, 2, rim: 0.3f, gloss, line);

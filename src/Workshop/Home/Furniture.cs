@@ -76,7 +76,7 @@ public static partial class Furniture
         Array.ConvertAll(thing, piece => piece.Turn(x, y, z));
 
     /// <summary>A patch of a carpet on a floor at the origin's height; higher layers lie on lower ones.</summary>
-    static Clay Rug(Shape outline, int layer) =>
+    internal static Clay Rug(Shape outline, int layer) =>
         Slab(outline, 0.3f, 0.06f).Turn(90, 0, 0).At(0, layer * 0.04f - 0.07f, 0).Unshaded().Net(0.08f);
 
     /// <summary>A colour of its own, that no look changes.</summary>

@@ -32,7 +32,7 @@ sealed record ToyMeshes(Mesh Coarse, Mesh Fine)
     {
         var renderer = new MeshRenderer(Coarse, material);
         node.Add(renderer);
-        node.Add(new CloseUp(renderer, Fine));
+        node.Add(new CloseUp(renderer, Coarse, Fine));
         return renderer;
     }
 

@@ -3,11 +3,14 @@ namespace KAVRO.Pet;
 /// <summary>Glides the camera's picture to another crop and back, while the camera itself keeps its pose.</summary>
 public sealed class CameraFraming : Component
 {
-    /// <summary>The share of the remaining way that a frame goes.</summary>
-    const float Ease = 0.07f;
+    /// <summary>Of the spring that pulls the crop to its goal, without ever going past it.</summary>
+    const float Pull = 6;
     const float Arrived = 0.0005f;
 
     Camera camera = null!;
+
+    /// <summary>How fast zoom and shift change.</summary>
+    Vector3 speed;
 
     /// <summary>As the camera's <see cref="Camera.Zoom"/> and <see cref="Camera.Shift"/>.</summary>
     public readonly record struct Crop(float Zoom, Vector2 Shift)
@@ -32,9 +35,17 @@ public sealed class CameraFraming : Component
 
     protected override void OnFrame()
     {
-        var goal = ForScreen ?? ForToys;
-        var way = MathF.Abs(goal.Zoom - camera.Zoom) + Vector2.Distance(goal.Shift, camera.Shift);
-        camera.Zoom = way < Arrived ? goal.Zoom : float.Lerp(camera.Zoom, goal.Zoom, Ease);
-        camera.Shift = way < Arrived ? goal.Shift : Vector2.Lerp(camera.Shift, goal.Shift, Ease);
+        var (zoom, shift) = ForScreen ?? ForToys;
+        var way = new Vector3(zoom - camera.Zoom, shift.X - camera.Shift.X, shift.Y - camera.Shift.Y);
+        speed += (way * Pull - 2 * speed) * (Pull * Clock.Delta);
+        if (way.Length() < Arrived && speed.Length() < Arrived)
+        {
+            camera.Zoom = zoom;
+            camera.Shift = shift;
+            speed = Vector3.Zero;
+            return;
+        }
+        camera.Zoom += speed.X * Clock.Delta;
+        camera.Shift += new Vector2(speed.Y, speed.Z) * Clock.Delta;
     }
 }

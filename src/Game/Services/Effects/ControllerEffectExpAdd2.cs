@@ -5,14 +5,22 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
 {
     const float Speed = 1000, Near = 10, FadeSpeed = 2, FadeSeconds = 2;
 
+    /// <summary>Of the ribbon, in opacity a second.</summary>
+    const float RibbonFadeSpeed = 6;
+
     [Set] public UiImage background = null!;
     [Set] public UiRect trail = null!;
+    [Set] public Trail ribbon = null!;
     [Set] public Animator animator = null!;
 
     readonly Queue<(UiRect Target, Vector2 Offset)> moveToList = [];
     Vector3 backgroundDefaultScale, trailDefaultScale;
     Vector2 moveToOffset;
     bool isActive;
+
+    /// <summary>Where the present target was in the frame before.</summary>
+    Vector3 targetPlace;
+    float ribbonOpacity;
 
     protected override void InitializeInherit()
     {
@@ -26,6 +34,7 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
         SetScale(1);
         background.Colour = background.Colour.WithAlpha(0);
         isActive = false;
+        ribbonOpacity = 0;
         moveToList.Clear();
         animator.Play("Idle");
     }
@@ -55,12 +64,28 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
         var (target, offset) = moveToList.Dequeue();
         Node.SetParent(target);
         moveToOffset = offset;
+        targetPlace = target.Position;
+    }
+
+    /// <summary>
+    /// It belongs to the star and fades with it. While the target itself moves, with the camera or with its panel, the ribbon
+    /// would show that way, and not the star's: then there is none.
+    /// </summary>
+    void UpdateRibbon()
+    {
+        var place = Node.Parent!.Position;
+        ribbonOpacity = ModifierBase.CalculateValue(ribbonOpacity, place == targetPlace ? 1 : 0, RibbonFadeSpeed);
+        targetPlace = place;
+        if (ribbonOpacity == 0)
+            ribbon.Clear();
+        ribbon.Colour = Colour.White.WithAlpha(ribbonOpacity * background.Colour.A * background.Colour.A);
     }
 
     protected override void UpdateInherit()
     {
         if (!isActive)
             return;
+        UpdateRibbon();
         var way = moveToOffset - Rect.AnchoredPosition;
         Rect.AnchoredPosition += way * Math.Min(Speed * Clock.Delta / Math.Max(way.Length(), 1e-3f), 1);
         if (IfDestroyOrDestroyRequested() || Vector2.Distance(Rect.AnchoredPosition, moveToOffset) >= Near)

@@ -84,7 +84,13 @@ static class EffectTemplates
             (effect.trail = OnCanvas("Trail", "ExpAdd2")),
             new UiRect("Sign") { new UiRect(effect.background = new(Signs.Star), 0, 0, 110, 110) },
         };
-        effect.trail.Add(new Trail { Width = 54, Life = 0.35f, Colours = [Palette.Coin.Top, Palette.Orange.Top.WithAlpha(0)] });
+        effect.trail.Add(effect.ribbon = new()
+        {
+            Sprite = Motes.Comet,
+            Width = 64,
+            Life = 0.3f,
+            Colours = [Palette.Coin.Top.WithAlpha(0.9f), Palette.Orange.Top.WithAlpha(0)],
+        });
         return effect;
     }
 

@@ -14,13 +14,20 @@ public sealed class ControllerToyHealth : ControllerUiBase
     static readonly Vector2 belowToy = new(0, -102);
     static readonly Vector2 parkingPlace = new(0, 2048);
 
+    /// <summary>How much of the picture's zoom it grows by.</summary>
+    const float GrowthWithZoom = 0.6f;
+
     [Set] UiImage background = null!;
     [Set] UiImage foreground = null!;
     UiRect canvasRectTransform = null!;
     ControllerToyBase? toy;
     Camera? camera;
     Vector2 fromToy;
+    bool isBelowToy;
     float currentPercent;
+
+    /// <summary>Until its toy has taken its place.</summary>
+    bool isWaiting;
 
     public static ControllerToyHealth Build()
     {
@@ -38,7 +45,7 @@ public sealed class ControllerToyHealth : ControllerUiBase
     {
         background.Colour = Colour.White.WithAlpha(0);
         foreground.Colour = Colour.White.WithAlpha(0);
-        Show();
+        isWaiting = true;
     }
 
     protected override void DestroyInherit() => toy = null;
@@ -51,12 +58,17 @@ public sealed class ControllerToyHealth : ControllerUiBase
         toy = followed;
         camera = seenBy;
         fromToy = overToy;
+        isBelowToy = false;
         foreground.Sprite = Plates.BarFill(followed.GetTToyTeam() == TToyTeam.Enemies ? Palette.Alarm : Palette.Go);
         OnLate();
     }
 
     /// <summary>At its feet, however far the overlay is lifted.</summary>
-    public void ShowBelowToy() => fromToy = belowToy - ((Node.Parent as UiRect)?.AnchoredPosition ?? default);
+    public void ShowBelowToy()
+    {
+        isBelowToy = true;
+        fromToy = belowToy - ((Node.Parent as UiRect)?.AnchoredPosition ?? default);
+    }
 
     public void SetHealthInPercent(float value, bool animated)
     {
@@ -67,9 +79,12 @@ public sealed class ControllerToyHealth : ControllerUiBase
 
     public void Show() => Fade(1);
 
+    public bool IfBelowToy() => isBelowToy;
+
     /// <summary>It fades, and ends.</summary>
     public void Hide()
     {
+        isWaiting = false;
         Fade(0);
         Destroy(HideSeconds);
     }
@@ -80,14 +95,21 @@ public sealed class ControllerToyHealth : ControllerUiBase
         foreground.Object.GetOrAdd<ModifierColorAlphaChange>().Activate(foreground, alpha, changeViewAlphaSpeed);
     }
 
-    protected override void UpdateInherit() =>
+    protected override void UpdateInherit()
+    {
         foreground.FillAmount = ModifierBase.CalculateValue(foreground.FillAmount, currentPercent, changeViewSpeed);
+        if (!isWaiting || toy?.GetState() is ControllerToyBase.State.MoveToFight or ControllerToyBase.State.RotateToFight)
+            return;
+        isWaiting = false;
+        Show();
+    }
 
     protected override void OnLate()
     {
         if (toy == null || camera == null)
             return;
         var feet = toy.Node.Position;
+        Node.LocalScale = new(1 + (camera.Zoom - 1) * GrowthWithZoom);
         Rect.AnchoredPosition = feet.Y > camera.Node.Position.Y - LeastDepth
             ? parkingPlace
             : KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, feet, camera) + fromToy * camera.Zoom;

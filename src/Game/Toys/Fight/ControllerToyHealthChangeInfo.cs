@@ -1,27 +1,32 @@
 namespace KAVRO.Toys;
 
-/// <summary>The number that jumps out of a toy that is hit or healed, and drifts away.</summary>
+/// <summary>The number that jumps out of the health bar of a toy that is hit or healed. Hits in quick succession add up.</summary>
 public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
 {
-    const float DriftSpeed = 100;
-    const int DriftWay = 1000;
-    const float LifeSeconds = 3;
-    const float SeenSeconds = 1.05f;
+    const float LifeSeconds = 0.95f;
+    const float LeaveSeconds = 0.15f;
 
-    /// <summary>It has faded long before it ends: in a full fight there would be nothing but numbers.</summary>
+    const float FirstRow = 64;
+    const float FirstRowBelow = -24;
+    const float RowHeight = 42;
+
     static readonly Machine machine = new("ToyHealthChange", layers:
     [
         new(
         [
-            new("Pop", new Clip("Pop", SeenSeconds,
-                new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.5f)), new(0.25f, Vector3.One)),
-                new("Amount", Channel.Opacity, new(0.75f, Vector3.One), new(SeenSeconds, Vector3.Zero)))),
+            new("Pop", new Clip("Pop", LifeSeconds,
+                new("Amount", Channel.Place, new(0, default, Ease.Out), new(LifeSeconds, new(0, 16, 0))),
+                new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.35f)), new(0.25f, Vector3.One)),
+                new("Amount", Channel.Opacity, new(0.7f, Vector3.One), new(LifeSeconds, Vector3.Zero)))),
+            new("Leave", new Clip("Leave", LeaveSeconds,
+                new Track("Amount", Channel.Opacity, new(0, Vector3.One), new(LeaveSeconds, Vector3.Zero)))),
         ], []),
     ]);
 
     [Set] UiText healthChangedAmount = null!;
     [Set] Animator animator = null!;
-    readonly KAVRO_Timer seenTimer = new();
+    bool isHeal;
+    int amount;
 
     public static ControllerToyHealthChangeInfo Build()
     {
@@ -30,24 +35,33 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         {
             number,
             (number.animator = new(machine)),
-            new UiRect("Amount", 0, 0, 220, 90) { (number.healthChangedAmount = new("", 58) { Outline = Colour.Hex("4A1F1A") }) },
+            new UiRect("Amount", 0, 0, 220, 90) { (number.healthChangedAmount = new("", 42) { Outline = Colour.Hex("4A1F1A") }) },
         };
         return number;
     }
 
-    public void Activate()
+    /// <summary>Heals and hits each have a row of their own over the bar, or under one that lies at the toy's feet.</summary>
+    public void Activate(ControllerToyHealth bar)
     {
-        var goal = Rect.AnchoredPosition + new Vector2(Chance.Int(-DriftWay, DriftWay), DriftWay);
-        GetModifier<ModifierMoveTo>().Activate(new(goal, 0), new() { moveSpeed = DriftSpeed });
+        var row = isHeal ? 1 : 0;
+        Rect.AnchoredPosition = new(0, bar.IfBelowToy() ? FirstRowBelow - row * RowHeight : FirstRow + row * RowHeight);
         animator.Play("Pop");
-        seenTimer.Wait(SeenSeconds);
         Destroy(LifeSeconds);
     }
 
-    public bool IfReadable() => !seenTimer.IfReady();
+    public void Leave()
+    {
+        animator.Play("Leave");
+        Destroy(LeaveSeconds);
+    }
+
+    public int GetAmount() => amount;
+    public bool IfHeal() => isHeal;
 
     public void SetAmount(int amount, TToyHealthChangeAction action)
     {
+        this.amount = amount;
+        isHeal = action == TToyHealthChangeAction.Heal;
         healthChangedAmount.Text = amount > 0 ? $"+{amount}" : $"{amount}";
         healthChangedAmount.Colour = Colour.Hex(action switch
         {

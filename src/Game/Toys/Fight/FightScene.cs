@@ -45,6 +45,13 @@ public sealed class FightScene(
 
         public Vector3 GetPlace(SettingsToys.FightSlot slot) =>
             firstColumn + SlotPitch * new Vector3(-moveSide * slot.positionX, 0, slot.positionZ);
+
+        /// <summary>The x of its last column once all have closed up.</summary>
+        public float GetRear()
+        {
+            var columns = holders.CountBy(holder => holder.slot.positionZ).Select(lane => lane.Value).DefaultIfEmpty(1).Max();
+            return minPositionX - moveSide * SlotPitch * (columns - 1);
+        }
     }
 
     static readonly Vector3 toEnemies = new(-2.5f, 0, 0);

@@ -1,3 +1,4 @@
+using KAVRO.Pet;
 using KAVRO.Quests;
 using static KAVRO.Toys.SettingsToys;
 
@@ -12,7 +13,11 @@ partial class ModuleToys
     const int ExpForEnemy = 1;
     const float StarsApart = 0.25f;
 
+    /// <summary>From the room's middle: out of the picture, and still nearest to this room.</summary>
+    const float PetAsideFromCenter = 9;
+
     FightScene? fightScene;
+    FightMat? mat;
     PanelToysFight panelToysFight = null!;
 
     public FightScene? GetFightScene() => fightScene;
@@ -30,7 +35,23 @@ partial class ModuleToys
             Enlist(enemies, tRoom.Parse()), Enlist(friends, RoomType.YARD));
         fightScene.OnEnemyBeaten += enemy => Reward(fightScene.friends.holders, enemy);
         toysAttackManager.IsFighting = true;
+        MakeRoom(fightScene);
     }
+
+    /// <summary>The pet steps out of the toys' way, and a mat is laid for them.</summary>
+    void MakeRoom(FightScene fight)
+    {
+        var center = settingsToys.GetRoomFightPositionCenter(fight.tRoom);
+        var pet = ObjectReferences.playerController!;
+        pet.MoveTo2D(new(center.X + PetAsideFromCenter, 0, 0));
+        pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+        var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
+        mat = FightMat.Lay(center with { X = (left + right) / 2 }, right - left);
+    }
+
+    static (Vector3 Place, Quaternion Turn) CameraPose(TRoom tRoom) => (
+        new(ObjectReferences.roomSettings!.GetRoomCenter(tRoom.Parse()), CameraHeight, CameraZ),
+        Turn.Euler(CameraPitch, 0, 0));
 
     /// <param name="home">Where a toy will live that has no model yet.</param>
     List<FightToyHolder> Enlist(PanelToyAttack.ToySelected[] chosen, RoomType home)
@@ -83,7 +104,8 @@ partial class ModuleToys
         fight.SendToSlots();
         foreach (var holder in fight.enemies.holders.Concat(fight.friends.holders))
             panelToysFight.AddToy(holder.toy, isBarBelow: holder.IfInNearLane());
-        camera.MoveToPosition(new(roomSettings.GetRoomCenter(fight.tRoom.Parse()), CameraHeight, CameraZ), Turn.Euler(CameraPitch, 0, 0));
+        var (place, turn) = CameraPose(fight.tRoom);
+        camera.MoveToPosition(place, turn);
     }
 
     void Reward(List<FightToyHolder> friends, ControllerToyBase enemy)
@@ -107,6 +129,8 @@ partial class ModuleToys
         settingsToys.DeleteFightSlots(TToyTeam.Enemies, fight.tRoom);
         var roomType = fight.tRoom.Parse();
         camera.NormalizePosition(roomType);
+        mat?.Fold();
+        mat = null;
 
         var isRoomFree = settingsToys.GetEnemiesInRoom(roomType).Length == 0;
         var isWon = fight.enemies.holders.Count == 0;
@@ -114,6 +138,8 @@ partial class ModuleToys
         if (!IfGuest())
             panelToyAttack.SetOutcome(fight.tRoom, isWon);
         panelToysFight.Destroy();
+        if (!isRoomFree || IfGuest())
+            PetToDefensePost(roomType);
         if (isRoomFree)
         {
             Home.GameEngine.ActivateFreeRoam();

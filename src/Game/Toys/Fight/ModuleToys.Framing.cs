@@ -2,12 +2,38 @@ using static KAVRO.Pet.CameraFraming;
 
 namespace KAVRO.Toys;
 
-// a room that monsters hold is shown wider until the fight begins
+// a room that monsters hold is shown wider until the fight begins; the fight then fills the picture
 partial class ModuleToys
 {
+    const float ClosestZoom = 2.2f;
+
+    /// <summary>While the teams still line up, so that the friends are seen coming.</summary>
+    const float ClosestZoomAtFirst = 1.35f;
+
+    /// <summary>From the middle of the outermost fighter to the edge of the picture.</summary>
+    const float FighterRoom = 1.15f;
+
+    /// <summary>Half of a toy.</summary>
+    const float FighterMiddle = 0.8f;
+
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
     static readonly Crop heldRoom = new(0.86f, new(0.06f, -0.09f));
 
     void UpdateFraming() => camera.Framing.ForToys =
-        fightScene == null && mainManager.GetActiveManager() is ToysAttackManager && !IfGuest() ? heldRoom : Crop.Whole;
+        fightScene != null ? Around(fightScene)
+        : mainManager.GetActiveManager() is ToysAttackManager && !IfGuest() ? heldRoom
+        : Crop.Whole;
+
+    /// <summary>As close as those that still stand allow, with the fight in the middle.</summary>
+    Crop Around(FightScene fight)
+    {
+        var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
+        var middle = settingsToys.GetRoomFightPositionCenter(fight.tRoom) with { X = (left + right) / 2 };
+        var (eye, turn) = CameraPose(fight.tRoom);
+        var seen = Vector3.Transform(middle + new Vector3(0, FighterMiddle, 0) - eye, Quaternion.Conjugate(turn));
+        var half = Camera.Main!.HalfView(seen.Z);
+        var closest = fight.fightSceneState < FightSceneState.Fighting ? ClosestZoomAtFirst : ClosestZoom;
+        var zoom = Math.Clamp(half.X / ((right - left) / 2 + FighterRoom), 1, closest);
+        return new(zoom, new Vector2(seen.X, seen.Y) / half * -zoom);
+    }
 }

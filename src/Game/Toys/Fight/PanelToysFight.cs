@@ -10,15 +10,12 @@ public sealed class PanelToysFight : PanelBase
     const float StarScale = 0.35f;
     const int StarScatter = 100;
 
-    static readonly Vector2 numberRoom = new(110, 62);
-
     sealed record ActionAddExpDelayHolder(ControllerToyBase toyTo, ControllerToyBase toyFrom, KAVRO_Timer delayTimer);
 
     /// <summary>All stars pass near it.</summary>
     [Set] UiRect addExpEffectMoveToStep1 = null!;
 
     readonly List<ControllerToyBase> toysList = [];
-    readonly List<ControllerToyHealthChangeInfo> numbers = [];
     readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
     ManagerToys managerToys = null!;
     ManagerEffects managerEffects = null!;
@@ -66,10 +63,12 @@ public sealed class PanelToysFight : PanelBase
         }
         foreach (var bar in managerToys.GetControllerToyHealthAll())
             bar.Hide();
+        foreach (var number in managerToys.GetControllerToyHealthChangeInfoAll())
+            number.Leave();
         return new() { delayTime = LingerSeconds };
     }
 
-    /// <summary>The one by which numbers are placed; without one, the scene's main camera.</summary>
+    /// <summary>For toys that are added without one of their own; at first it is the scene's main camera.</summary>
     public void SetCamera(Camera? value) => camera = value;
 
     /// <param name="isBarBelow">Over its head the bar would lie on the face of whoever stands behind it.</param>
@@ -78,7 +77,7 @@ public sealed class PanelToysFight : PanelBase
         if (toysList.Contains(toy))
             return;
         toysList.Add(toy);
-        var bar = managerToys.CreateControllerToyHealth(toy, Node, seenBy);
+        var bar = managerToys.CreateControllerToyHealth(toy, Node, seenBy ?? camera);
         bar.SetHealthInPercent(toy.GetHealthPercent(), animated: false);
         if (isBarBelow)
             bar.ShowBelowToy();
@@ -93,24 +92,7 @@ public sealed class PanelToysFight : PanelBase
         bar.SetHealthInPercent(toy.GetHealthPercent(), animated: true);
         if (action is TToyHealthChangeAction.Damage or TToyHealthChangeAction.DamageFire
             or TToyHealthChangeAction.Heal or TToyHealthChangeAction.Poison)
-            MakeRoomFor(managerToys.CreateControllerToyHealthChangeInfo(toy, value, action, Node, camera));
-    }
-
-    /// <summary>Older numbers move up out of its way: two in one place would read as one long number.</summary>
-    void MakeRoomFor(ControllerToyHealthChangeInfo number)
-    {
-        numbers.RemoveAll(other => other == number || !other.IfReadable());
-        List<Vector2> taken = [number.Rect.AnchoredPosition];
-        foreach (var other in numbers.OrderBy(other => other.Rect.AnchoredPosition.Y))
-        {
-            var place = other.Rect.AnchoredPosition;
-            foreach (var spot in taken)
-                if (MathF.Abs(place.X - spot.X) < numberRoom.X && MathF.Abs(place.Y - spot.Y) < numberRoom.Y)
-                    place.Y = spot.Y + numberRoom.Y;
-            other.Rect.AnchoredPosition = place;
-            taken.Add(place);
-        }
-        numbers.Add(number);
+            managerToys.CreateControllerToyHealthChangeInfo(bar, value, action);
     }
 
     /// <summary>It is seen while the overlay lingers, behind whatever the player opens next.</summary>

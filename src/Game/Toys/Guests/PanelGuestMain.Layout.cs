@@ -25,8 +25,11 @@ partial class PanelGuestMain
                     new UiImage(Plates.Plate(Palette.Plate), takesTaps: true),
                     (panel.stepsContainer = new("stepsContainer", -186, 20) { line.Count(0, width: 200) }),
                     (panel.refillContainer = new("refillContainer", -186, 20) { line.Timer(4), new UiSign(Signs.Paw, -92, 1, 56) }),
-                    new UiSign(Signs.Block, -220, -48, 36),
-                    new UiRect(panel.scoreParts = UiLabel.Ink("", 26), -168, -48, 64, 32),
+                    (panel.score = new("score", -186, -48)
+                    {
+                        new UiSign(Signs.Block, -34, 0, 36),
+                        new UiRect(panel.scoreParts = UiLabel.Ink("", 26), 18, 0, 64, 32),
+                    }),
                     line.Packs(124, 20),
                 },
                 new UiButton(panel.closeButton = new(), -434, 14, 164, Palette.Orange, Signs.Home),

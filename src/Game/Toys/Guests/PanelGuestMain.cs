@@ -16,6 +16,7 @@ public sealed partial class PanelGuestMain : PanelBase
     [Set] StepsLine stepsLine = null!;
     [Set] UiRect stepsContainer = null!;
     [Set] UiRect refillContainer = null!;
+    [Set] UiRect score = null!;
     [Set] UiText scoreParts = null!;
     [Set] Animator animator = null!;
 
@@ -83,11 +84,14 @@ public sealed partial class PanelGuestMain : PanelBase
             closeButton.AttractAttentionAnimationStop();
     }
 
+    /// <summary>Of stickers that are put together from parts; without any on offer there is no score.</summary>
     public void UpdatePartsCount()
     {
         var stickers = GetSelector().GetSettings<SettingsSelectSticker>();
         var level = GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel();
-        scoreParts.Text = $"{stickers.GetOpenedParts(level)}/{stickers.GetAvailableParts(level)}";
+        var available = stickers.GetAvailableParts(level);
+        score.Object.Active = available > 0;
+        scoreParts.Text = $"{stickers.GetOpenedParts(level)}/{available}";
     }
 
     public void NextGuestButtonAttractAttention()

@@ -13,8 +13,13 @@ partial class ControllerToyBase
     static readonly (float Back, float Lean) farLane = (0.4f, 24);
 
     const float StanceSpeed = 3;
+    const float RingScale = 0.5f;
+    const float RingLift = 0.02f;
 
     [Set] SceneNode stance = null!;
+
+    /// <summary>On the floor, in the colour of its health bar, so that nobody takes one side's frog for the other's.</summary>
+    [Set] SpriteRenderer ring = null!;
     (float Back, float Lean) lane;
     bool isInLane;
     float stanceTaken;
@@ -29,7 +34,13 @@ partial class ControllerToyBase
             (toy.hashAnimator = new(kind.IfFriend() ? ToyMotions.Friend : ToyMotions.Monster)),
             (toy.boxCollider = new() { Centre = new(0, 0.33f, 0), Size = new(0.5f, 0.66f, 0.5f) }),
             (toy.stance = new("Stance") { figure.Node }),
+            new SceneNode("Ring")
+            {
+                (toy.ring = new(ToyMarkers.Slot)),
+            },
         }.LocalScale = new(HomeScale);
+        toy.ring.Node.LocalEuler = new(90, 0, 0);
+        toy.ring.Object.Active = false;
         return toy;
     }
 
@@ -39,7 +50,9 @@ partial class ControllerToyBase
     public void TakeLane(bool isNear)
     {
         lane = isNear ? nearLane : farLane;
+        ring.Colour = (tToyTeam == TToyTeam.Enemies ? Palette.Alarm : Palette.Go).Top;
         isInLane = true;
+        CloseUp.Show(Node);
     }
 
     /// <summary>Shows its face from under its hat to a camera high above.</summary>
@@ -54,10 +67,15 @@ partial class ControllerToyBase
         if (wanted == 0 && stanceTaken == 0)
             return;
         stanceTaken = ModifierBase.CalculateValue(stanceTaken, wanted, StanceSpeed);
+        if (stanceTaken == 0 && !isInLane)
+            CloseUp.Show(Node, isClose: false);
         var toLocal = Quaternion.Conjugate(Node.LocalRotation);
         var mirror = new Vector3(Node.LocalScale.X < 0 ? -1 : 1, 1, 1);
         var back = Vector3.Transform(Vector3.UnitZ, toLocal) * mirror;
-        stance.LocalPosition = back * (lane.Back * stanceTaken / HomeScale);
+        stance.LocalPosition = (back * lane.Back + new Vector3(0, ToyMat.Height, 0)) * (stanceTaken / HomeScale);
+        ring.Object.Active = stanceTaken > 0;
+        ring.Node.LocalPosition = stance.LocalPosition + new Vector3(0, RingLift / HomeScale, 0);
+        ring.Node.LocalScale = new(RingScale * stanceTaken / HomeScale);
         stance.LocalRotation = Quaternion.CreateFromAxisAngle(
             Vector3.Cross(Vector3.UnitY, back), float.DegreesToRadians(lane.Lean * stanceTaken));
     }

@@ -14,6 +14,9 @@ public sealed class ControllerContainerElements : ControllerUiBase
     /// <summary>Below the last cell of a column that is only as long as its cells.</summary>
     const float FootRoom = 36;
 
+    /// <summary>For a hand that points at a cell from beside the column.</summary>
+    const float HandRoom = 200;
+
     [Set] UiRect root = null!;
     [Set] UiRect containerItemButtons = null!;
     [Set] UiRect containerItemButtonsBorderBottom = null!;
@@ -130,6 +133,8 @@ public sealed class ControllerContainerElements : ControllerUiBase
 
         frame.emptyMark = new("Empty", 0, -height / 2, 170, 170) { new UiImage(Signs.Gift) { Colour = Colour.White.WithAlpha(0.45f) } };
         column.Window.Add(frame.emptyMark.Anchor(0.5f, 1));
+
+        column.Window.Object.Get<UiClip>()!.Beside = HandRoom;
 
         var foot = new UiRect("Foot", 0, 6 - BorderY, 0, 0).Anchor(0.5f, 1);
         column.Add(foot);

@@ -83,6 +83,6 @@ partial class ControllerToySelect
         if (side == Side.LeftToysAll)
             handHelp.Aim(new(-120, 0), lean: 30, size: 0.75f);
         else
-            handHelp.Aim(new(125, 0), lean: 30, size: 0.75f);
+            handHelp.Aim(new(-12, 16), lean: -70, size: 0.85f);
     }
 }

@@ -101,6 +101,7 @@ public sealed partial class ControllerToySelect : ControllerUiBase
             State.Available => ToyFrames.Free,
             State.AvailableHighlighted => ToyFrames.Lit,
             State.Unavailable => stateIconImage.Colour,
+            State.SelectedEnemy => ToyFrames.ChosenEnemy,
             _ => ToyFrames.Chosen,
         };
     }

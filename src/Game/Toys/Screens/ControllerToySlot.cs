@@ -47,7 +47,7 @@ public sealed class ControllerToySlot : ControllerUiBase
         {
             State.Available => ToyFrames.Free,
             State.SelectingFor => ToyFrames.Lit,
-            _ => ToyFrames.Chosen,
+            _ => tToyTeam == TToyTeam.Enemies ? ToyFrames.ChosenEnemy : ToyFrames.Chosen,
         };
     }
 

@@ -218,18 +218,19 @@ public sealed partial class PanelToyAttack : PanelBase
         hand?.SetScale(new(scale));
     }
 
-    /// <summary>At every toy that could take a free place; at the start once there is none.</summary>
+    /// <summary>At the first toy that could take a free place; at the start once there is none.</summary>
     void UpdateHands()
     {
         if (tutorialType == TutorialType.None)
             return;
-        var hasRoom = HasEmptySlots();
+        var next = HasEmptySlots() ? FriendCards.Find(card => card.GetState() != CardState.SelectedFriend && !card.IfLocked()) : null;
         foreach (var card in FriendCards)
-            if (hasRoom && card.GetState() != CardState.SelectedFriend && !card.IfLocked())
-                card.ActivateTraining();
-            else
+            if (card != next)
                 card.DeactivateTraining();
-        if (IfToySelected() && !FriendCards.Exists(card => card.IfTrainingActive()))
+        next?.ActivateTraining();
+        if (next != null && IfToySelected())
+            panelTeamFriends.Scroll.GlideTo(next.Rect);
+        if (IfToySelected() && next == null)
             ShowHand(handTutorialButtonStart, StartHandScale);
         else
             handTutorialButtonStart?.Deactivate();

@@ -7,7 +7,10 @@ static class ToyFrames
     public static readonly Colour Lit = Colour.Hex("CDCDCD");
     public static readonly Colour Chosen = Colour.Hex("91FF70");
 
-    /// <summary>To be tinted with one of the three.</summary>
+    /// <summary>Of the enemies that will fight, as their health bars.</summary>
+    public static readonly Colour ChosenEnemy = Colour.Hex("FF7468");
+
+    /// <summary>To be tinted with one of these.</summary>
     public static readonly Sprite Frame = Plates.Frame((Colour.White, Colour.Hex("F2F2F2")));
 
     /// <summary>Over what is locked.</summary>
