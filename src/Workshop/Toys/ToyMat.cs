@@ -33,7 +33,7 @@ public static class ToyMat
                 Rug(Shape.Box(width + 2 * Rim, Depth + 2 * Rim, Round + Rim), 0).In(Crayon.Cream),
                 Rug(field & half.At(-width / 2, 0), 1).In(Crayon.Pink),
                 Rug(field & half, 1).In(Crayon.Mint),
-                Rug(Shape.Box(0.12f, Depth - 0.5f, 0.05f) + Shape.Circle(0.62f), 2).In(Crayon.Cream),
+                Rug(Shape.Box(0.14f, Depth) + Shape.Circle(0.62f), 2).In(Crayon.Cream),
                 Rug(star, 3).In(Crayon.Yellow).Net(0.03f),
                 Rug(stars.At(width / 2 - 0.45f, Depth / 2 - 0.45f).Mirror() + stars.At(width / 2 - 0.45f, 0.45f - Depth / 2).Mirror(), 2).In(Crayon.Cream).Net(0.03f))
             { Detail = 2 }.Mesh(),

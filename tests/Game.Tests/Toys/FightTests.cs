@@ -35,11 +35,16 @@ public class FightTests : HomeTest
         Seconds(8);
     }
 
-    static void Fight(SettingsToys.Toy[] monsters, params SettingsToys.Toy[] friends)
+    static void Start(SettingsToys.Toy[] monsters, params SettingsToys.Toy[] friends)
     {
         static PanelToyAttack.ToySelected[] InFile(SettingsToys.Toy[] team) =>
             [.. team.Select((toy, i) => new PanelToyAttack.ToySelected(new(i, 0.5f), toy.toyIndex))];
         Module.ActionFightStart(TRoom.Kitchen, InFile(monsters), InFile(friends));
+    }
+
+    static void Fight(SettingsToys.Toy[] monsters, params SettingsToys.Toy[] friends)
+    {
+        Start(monsters, friends);
         Until(() => Module.GetFightScene() == null, 90);
     }
 
@@ -104,6 +109,45 @@ public class FightTests : HomeTest
         Fight(Monsters, Friends[2]);
         Assert.Equal([false, true], wins);
         Assert.True(FreeRoam.IfActive());
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 1)]
+    [InlineData(3, 3)]
+    public void A_fight_fills_the_picture_and_the_pet_stands_outside(int monsters, int friends)
+    {
+        OpenHeld(Enumerable.Repeat(9, monsters).ToArray());
+        Enter(RoomType.KITCHEN);
+        Start(Monsters, Friends[..friends]);
+        Until(() => Module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
+        var fighters = Monsters.Concat(Friends[..friends]).Select(toy => Model(toy)!).ToList();
+        fighters.ForEach(toy => toy.SetHealth(9999));
+        Seconds(3);
+        var seen = fighters.ConvertAll(toy => Camera.Main!.ToViewport(toy.Node.Position));
+        Assert.All(seen, at => Assert.InRange(at.X, 0.08f, 0.92f));
+        Assert.All(seen, at => Assert.InRange(at.Y, 0.35f, 0.6f));
+        Assert.True(seen.Max(at => at.X) - seen.Min(at => at.X) > 0.35f);
+        Assert.True(Camera.Main!.ToViewport(Pet.Node.Position - new Vector3(2, 0, 0)).X > 1);
+    }
+
+    [Fact]
+    public void Hits_in_quick_succession_add_up_and_no_number_outlasts_the_fight()
+    {
+        OpenHeld(1);
+        Enter(RoomType.KITCHEN);
+        Start(Monsters, Friends[0]);
+        Until(() => Module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
+        var crab = Model(Monsters[0])!;
+        crab.SetHealth(100);
+        crab.Damage(20, TToyHealthChangeAction.Damage);
+        crab.Damage(15, TToyHealthChangeAction.DamageFire);
+        crab.Heal(5, TToyHealthChangeAction.Heal);
+        Assert.Equal([-35, 5], World.All<ControllerToyHealthChangeInfo>().Select(number => number.GetAmount()).Order());
+        crab.Damage(100, TToyHealthChangeAction.Damage);
+        Until(() => Module.GetFightScene() == null);
+        Seconds(0.3);
+        Assert.Empty(World.All<ControllerToyHealthChangeInfo>());
     }
 
     [Fact]

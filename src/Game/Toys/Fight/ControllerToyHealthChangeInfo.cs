@@ -7,7 +7,7 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
     const float LeaveSeconds = 0.15f;
 
     const float FirstRow = 64;
-    const float FirstRowBelow = -24;
+    const float FirstRowBelow = -18;
     const float RowHeight = 42;
 
     static readonly Machine machine = new("ToyHealthChange", layers:
@@ -16,7 +16,7 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         [
             new("Pop", new Clip("Pop", LifeSeconds,
                 new("Amount", Channel.Place, new(0, default, Ease.Out), new(LifeSeconds, new(0, 16, 0))),
-                new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.35f)), new(0.25f, Vector3.One)),
+                new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.25f)), new(0.25f, Vector3.One)),
                 new("Amount", Channel.Opacity, new(0.7f, Vector3.One), new(LifeSeconds, Vector3.Zero)))),
             new("Leave", new Clip("Leave", LeaveSeconds,
                 new Track("Amount", Channel.Opacity, new(0, Vector3.One), new(LeaveSeconds, Vector3.Zero)))),
@@ -40,10 +40,13 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         return number;
     }
 
-    /// <summary>Heals and hits each have a row of their own over the bar, or under one that lies at the toy's feet.</summary>
+    /// <summary>
+    /// Over the bar, or under one that lies at the toy's feet. A heal leaves room for a hit, and the last hit for those on the
+    /// toy that steps into the gap.
+    /// </summary>
     public void Activate(ControllerToyHealth bar)
     {
-        var row = isHeal ? 1 : 0;
+        var row = isHeal || bar.GetToy()?.GetHealth() <= 0 ? 1 : 0;
         Rect.AnchoredPosition = new(0, bar.IfBelowToy() ? FirstRowBelow - row * RowHeight : FirstRow + row * RowHeight);
         animator.Play("Pop");
         Destroy(LifeSeconds);

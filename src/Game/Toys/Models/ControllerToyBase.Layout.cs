@@ -22,6 +22,7 @@ partial class ControllerToyBase
     [Set] SpriteRenderer ring = null!;
     (float Back, float Lean) lane;
     bool isInLane;
+    bool isSeenClosely;
     float stanceTaken;
 
     public static ControllerToyBase Build(TToyType kind, ControllerToyBase toy)
@@ -52,7 +53,14 @@ partial class ControllerToyBase
         lane = isNear ? nearLane : farLane;
         ring.Colour = (tToyTeam == TToyTeam.Enemies ? Palette.Alarm : Palette.Go).Top;
         isInLane = true;
-        CloseUp.Show(Node);
+    }
+
+    /// <summary>With all that it wears it is then shown in finer meshes, until the fight is over.</summary>
+    public void SetSeenClosely(bool value)
+    {
+        if (isSeenClosely != value)
+            CloseUp.Show(Node, value);
+        isSeenClosely = value;
     }
 
     /// <summary>Shows its face from under its hat to a camera high above.</summary>
@@ -68,7 +76,7 @@ partial class ControllerToyBase
             return;
         stanceTaken = ModifierBase.CalculateValue(stanceTaken, wanted, StanceSpeed);
         if (stanceTaken == 0 && !isInLane)
-            CloseUp.Show(Node, isClose: false);
+            SetSeenClosely(false);
         var toLocal = Quaternion.Conjugate(Node.LocalRotation);
         var mirror = new Vector3(Node.LocalScale.X < 0 ? -1 : 1, 1, 1);
         var back = Vector3.Transform(Vector3.UnitZ, toLocal) * mirror;
