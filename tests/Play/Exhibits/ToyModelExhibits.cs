@@ -119,6 +119,13 @@ static class ToyModelExhibits
         }
     }
 
+    [Exhibit("ToyMat")]
+    static void Mat(Stage stage)
+    {
+        stage.Put(ToyMat.Node(7), turn: 0);
+        stage.Look(new(0, 14.4f, -11.5f), new(0, 0, 0));
+    }
+
     static SceneNode Turned(ToyFigure figure, float turn)
     {
         var node = new SceneNode("Toy") { figure.Node };
