@@ -15,9 +15,9 @@ public static class Numbers
         [
             new(openLevel: 1, Bakcground1, playerTileSidDefault: 36) { points = [28, 33, 38] },
             new(openLevel: 3, Bakcground1, playerTileSidDefault: 12) { points = [18, 33, 48] },
-            new(openLevel: 5, Bakcground2, playerTileSidDefault: 1) { points = [11, 20, 29] },
-            new(openLevel: 7, Bakcground4, playerTileSidDefault: 21) { points = [7, 13, 19] },
-            new(openLevel: 9, Bakcground8, playerTileSidDefault: 154) { points = [9, 18, 26] },
+            new(openLevel: 6, Bakcground2, playerTileSidDefault: 1) { points = [11, 20, 29] },
+            new(openLevel: 10, Bakcground4, playerTileSidDefault: 21) { points = [7, 13, 19] },
+            new(openLevel: 15, Bakcground8, playerTileSidDefault: 154) { points = [9, 18, 26] },
         ]),
         new(TJourney.Journey2, showLevel: Never, [new(openLevel: 1, Bakcground1, playerTileSidDefault: 1)]),
     ];

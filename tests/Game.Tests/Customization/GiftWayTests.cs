@@ -67,7 +67,7 @@ public class GiftWayTests : HomeTest
     {
         Reach(6, looks => looks.BuyAllItems());
         var items = Selector.GetSettings<SettingsItems>();
-        Assert.Equal((50 + 30, 20 + 2), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
+        Assert.Equal((100 + 30, 20 + 2), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
         Until(FreeRoam.IfActive);
         Seconds(6);
         Assert.Same(FreeRoam, Main.GetActiveManager());

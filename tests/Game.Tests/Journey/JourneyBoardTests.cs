@@ -11,8 +11,8 @@ public class JourneyBoardTests : HomeTest
     [Theory]
     [InlineData(1, 0, "sl")]
     [InlineData(20, 0, "sx")]
-    [InlineData(5, 4, "oosl")]
-    [InlineData(7, 3, "oosol")]
+    [InlineData(6, 4, "oosl")]
+    [InlineData(10, 3, "oosol")]
     [InlineData(20, 5, "oooos")]
     public void It_lists_islands_up_to_the_first_lock_and_picks_the_one_that_hides_most(int level, int opened, string rows)
     {

@@ -35,9 +35,9 @@ public class SettingsJourneyTests : IslandTest
     public void Stars_are_in_reach_on_opened_levels_and_a_host_has_opened_all()
     {
         Store.SetLastOpenedLevel(Islands, 1);
-        Assert.Equal(6, Store.GetStarsAvailableCountForJourney(5, [Islands, TJourney.Journey2]));
+        Assert.Equal(6, Store.GetStarsAvailableCountForJourney(6, [Islands, TJourney.Journey2]));
         PermissionsSystem.GetInstance().ActivateGuest();
-        Assert.Equal(9, Store.GetStarsAvailableCountForJourney(5, [Islands, TJourney.Journey2]));
+        Assert.Equal(9, Store.GetStarsAvailableCountForJourney(6, [Islands, TJourney.Journey2]));
         PermissionsSystem.GetInstance().ActivatePlayer();
     }
 

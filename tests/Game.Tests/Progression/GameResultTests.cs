@@ -16,7 +16,7 @@ public class GameResultTests : HubTest
     [InlineData(8, 8, 0, 3, 3, 3, 1)]
     public void A_win_pays_for_what_is_new(int level, int opened, int owned, int reached, int stars, int exp, int gems)
     {
-        Open(level: level, playerLevel: 20, before: () =>
+        Open(level: level, playerLevel: 30, before: () =>
         {
             Games.SetLastOpenedLevel(TGame.Crushwick, opened);
             Games.SetStarsOpenedCountForLevel(TGame.Crushwick, level, owned);

@@ -139,13 +139,14 @@ public class PurseTests : SceneTest
         var panel = Open<PanelCoinsMore>();
         var asked = new List<TAnalyticsOpenPlace>();
         panel.OnActionGemsMore += asked.Add;
+        var coins = items.GetItem(TItem.Coins);
         items.SetItem(TItem.Gems, pack.price - 1);
         Click(panel, "pack2Button");
-        Assert.Equal((50, pack.price - 1), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
+        Assert.Equal((coins, pack.price - 1), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
         Assert.Equal([TAnalyticsOpenPlace.PanelCoinsMore_NotEnough_Pack2], asked);
         items.AddItem(TItem.Gems, 1);
         Click(panel, "pack2Button");
-        Assert.Equal((50 + pack.addAmount, 0), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
+        Assert.Equal((coins + pack.addAmount, 0), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
         Assert.Single(asked);
     }
 

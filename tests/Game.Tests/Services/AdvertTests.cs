@@ -102,6 +102,8 @@ public class AdvertTests : SceneTest
         Assert.Equal(60, adverts.GetLeftSecondsForAdShow(ShowAdAction.Action_GameWin)); // no longer than its own rule says
     }
 
+    const int OneDay = 24 * 60 * 60;
+
     [Theory]
     [InlineData("""{"showAdActions":[{"action":"CustomizationBuy","platforms":["PlacementNetwork"]}]}""", true)]
     [InlineData("""{"showAdActions":{}}""", true)]
@@ -117,7 +119,7 @@ public class AdvertTests : SceneTest
         App.DataFolder = "";
         Assert.Equal(told, Warnings.Exists(text => text.StartsWith("ManagerAd: Parameters parse error: ")));
         var rules = adverts.GetShowAdsRules(ShowAdAction.CustomizationBuy)!.rules;
-        Assert.Equal((AdPlatforms.UnitNetwork, 60), (Assert.Single(rules.adPlatforms), rules.showAfterSeconds));
+        Assert.Equal((AdPlatforms.UnitNetwork, OneDay), (Assert.Single(rules.adPlatforms), rules.showAfterSeconds));
         Assert.Equal(told ? 60 : 9, adverts.GetShowAdsRules(ShowAdAction.PanelGemsMore_AddGems)!.rules.showAfterSeconds);
     }
 

@@ -1,8 +1,12 @@
+using KAVRO.Progression;
 using KAVRO.Toys;
 
 namespace KAVRO.Play;
 
-/// <summary>What no task asks for, and any player does who has lost a fight: gives each toy a weapon and something to wear.</summary>
+/// <summary>
+/// What no task asks for, and any player does who has lost a fight: gives each toy a weapon and something to wear, and
+/// buys stars for it.
+/// </summary>
 sealed class Armourer
 {
     /// <summary>Seconds for a column to unroll.</summary>
@@ -11,7 +15,6 @@ sealed class Armourer
     /// <summary>In one visit: what can't be paid is given up.</summary>
     const int MostTaps = 16;
 
-    readonly Eyes eyes = new();
     SettingsToys.ToyIndex? shown;
     bool hasOpened;
     int taps;
@@ -19,7 +22,7 @@ sealed class Armourer
     /// <summary>In the rooms: opens the list, if a toy lacks what lies in the box.</summary>
     public bool Begin(Hands hands)
     {
-        hasOpened = taps < MostTaps && Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends).Any(toy => Lack(toy.toyIndex) != null)
+        hasOpened = taps < MostTaps && Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends).Any(toy => CanGainBy(toy.toyIndex))
             && hands.Tap("buttonToysList");
         if (hasOpened)
             Wait(hands);
@@ -45,19 +48,31 @@ sealed class Armourer
 
     bool PickToy(Hands hands)
     {
-        var card = eyes.Tappable<ControllerToySelect>(one => Lack(one.GetToyIndex()) != null);
-        shown = card?.GetToyIndex();
-        return hands.Tap(card);
+        if (World.All<ControllerToySelect>().Find(one => CanGainBy(one.GetToyIndex())) is not { } card)
+            return false;
+        shown = card.GetToyIndex();
+        if (!hands.Tap(card))
+            ToyScreensSkill.ScrollTo(hands, card.Node);
+        return true;
     }
 
     bool PickItem(Hands hands)
     {
-        if (shown is not { } toy || Lack(toy) is not { } slot)
+        if (shown is not { } toy)
             return false;
+        if (Lack(toy) is not { } slot)
+            return CanTrain(toy) && hands.Tap("PanelToyInfo/buttonBuyStars");
         return World.All<ControllerToyInventorySlot>()
             .Where(cell => cell.IfInScrollArea() && cell.GetToyInventory()?.tToyInventorySlotType == slot)
             .Any(cell => hands.Tap(ToyScreensSkill.ButtonOf(cell)));
     }
+
+    static bool CanGainBy(SettingsToys.ToyIndex index) => Lack(index) != null || CanTrain(index);
+
+    static bool CanTrain(SettingsToys.ToyIndex index) =>
+        Saved.Get<SettingsToys>().GetToy(index) is { } toy && !toy.IfCurrentLevelMax() && !toy.HasLevelUpAction()
+        && Saved.Get<SettingsItems>().IfEnough(
+            TItem.Gems, Saved.Get<SettingsPrices>().GetPackForGems(SettingsPrices.PackForGemsType.ToysStarsAdditional1)!.price);
 
     static TToyInventorySlotType? Lack(SettingsToys.ToyIndex index)
     {

@@ -1,22 +1,27 @@
 using KAVRO.Customization;
+using KAVRO.Events;
 using KAVRO.Journey;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Toys;
+using static KAVRO.Pet.ItemTypes;
 
 namespace KAVRO.Play;
 
-/// <summary>Prints, day by day, how far a player has come, what is new, and for how long he had nothing to do.</summary>
+/// <summary>
+/// Prints, day by day, how far a player has come, what is new, and for how long he had nothing to do; and each week where
+/// coins and gems came from and went.
+/// </summary>
 sealed class Diary
 {
+    const int DaysInWeek = 7;
+
     /// <summary>Where the time went: those that took less are left out.</summary>
     const float LeastShare = 0.02f;
 
-    static readonly TCustomization[] rooms =
-        [TCustomization.Bathroom, TCustomization.Bedroom, TCustomization.Kitchen, TCustomization.Yard, TCustomization.Nursery];
-
     readonly HashSet<string> known = [];
     readonly Dictionary<string, int> secondsBySkill = [];
+    readonly Ledger[] ledgers = [new(TItem.Coins), new(TItem.Gems)];
     int days;
     int seconds;
     int withoutTask;
@@ -26,7 +31,10 @@ sealed class Diary
     /// <summary>One second of a visit.</summary>
     public void Note(Skill? skill, bool hasTask, bool hasStep)
     {
-        var name = skill?.GetType().Name ?? "none";
+        var name = skill?.GetType().Name.Replace("Skill", "") ?? "none";
+        var scene = Scenes.Current;
+        foreach (var ledger in ledgers)
+            ledger.Note(scene == "Home" ? name : scene);
         secondsBySkill[name] = secondsBySkill.GetValueOrDefault(name) + 1;
         seconds++;
         if (!hasTask)
@@ -51,6 +59,9 @@ sealed class Diary
         Console.WriteLine($"          left: {string.Join(", ", [.. cards.Select(card => $"{card}"), .. monsters.Select(Tell)])}");
         if (Belongings().Where(known.Add).ToList() is [_, ..] news)
             Console.WriteLine($"          new: {string.Join(", ", news)}");
+        if (days % DaysInWeek == 0)
+            foreach (var ledger in ledgers)
+                ledger.Close();
         withoutEitherEver += withoutEither;
         secondsBySkill.Clear();
         seconds = 0;
@@ -73,16 +84,21 @@ sealed class Diary
         from skill in secondsBySkill
         where skill.Value >= LeastShare * seconds
         orderby skill.Value descending
-        select $"{skill.Key.Replace("Skill", "")} {Share(skill.Value)}";
+        select $"{skill.Key} {Share(skill.Value)}";
 
     static IEnumerable<string> Belongings()
     {
         var looks = Saved.Get<SettingsCustomization>();
-        foreach (var room in rooms)
-            foreach (var element in looks.GetAvailableElementsForCustomization(room))
-                foreach (var item in looks.GetAvailableItems(room, element) ?? [])
-                    if (looks.GetCustomizationInfo(room, element, item) is { opened: true, price: > 0 })
-                        yield return $"{room}/{item}";
+        foreach (var target in Enum.GetValues<TCustomization>())
+            foreach (var element in looks.GetAvailableElementsForCustomization(target))
+                foreach (var item in looks.GetAvailableItems(target, element) ?? [])
+                    if (looks.GetCustomizationInfo(target, element, item) is { opened: true, price: > 0 })
+                        yield return $"{target}/{item}";
+        var stickers = Saved.Get<SettingsSelectSticker>();
+        foreach (var thing in (ItemType[])[ItemType.MIRROR, ItemType.WARDROBE])
+            foreach (var sticker in Enum.GetValues<TSticker>())
+                if (stickers.GetStickerSettings(thing, sticker) is { bought: true, moneyCost: > 0 })
+                    yield return $"{thing}_{sticker}".ToLowerInvariant();
         foreach (var toy in Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends))
             yield return $"toy {toy.tToyType}";
         var games = Saved.Get<SettingsGames>();
@@ -90,6 +106,10 @@ sealed class Diary
             for (var level = 0; level < game.levels.Length; level++)
                 if (games.GetStarsOpenedCountForLevel(game.tGame, [level]) > 0)
                     yield return $"{game.tGame} {level}";
+        var events = Saved.Get<SettingsEvents>();
+        foreach (var tEvent in Enum.GetValues<TEvent>())
+            for (var level = 0; level < events.GetLastOpenedLevel(tEvent); level++)
+                yield return $"{tEvent} {level}";
         var journey = Saved.Get<SettingsJourney>();
         for (var level = 0; journey.GetLevelHolder(TJourney.Journey1, level) != null; level++)
             if (journey.GetStarsOpenedCountForLevel(TJourney.Journey1, [level]) > 0)

@@ -7,7 +7,7 @@ namespace KAVRO.Play;
 
 /// <summary>
 /// Somebody who looks in for ten minutes, three times a day. He does what the dog asks for, and spends steps when it asks
-/// for nothing that can be done. He doesn't wait for toys that rest, and buys nothing for gems.
+/// for nothing that can be done. He doesn't wait for toys that rest, and spends what he has saved.
 /// </summary>
 sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
 {
@@ -16,6 +16,8 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
 
     /// <summary>Seconds in which the next card would have come.</summary>
     const float WaitForCard = 8;
+
+    const int CoinsForWaking = 250;
 
     /// <summary>After so many taps on one card he does something else in between.</summary>
     const int Tries = 2;
@@ -35,6 +37,7 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
     readonly Eyes eyes = new();
     readonly Dictionary<string, int> tries = [];
     Armourer armourer = new();
+    Shopper shopper = new();
     double lastBusy;
     int turn;
     bool hasTask = true;
@@ -59,6 +62,7 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
         using var player = robot.NewPlayer(manner);
         player.Habit = DoOtherwise;
         armourer = new();
+        shopper = new();
         for (var second = 0; second < VisitSeconds; second++)
         {
             for (var frame = 0; frame < FramesInSecond; frame++)
@@ -81,6 +85,8 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
                 return true;
             case ToyScreensSkill:
                 return armourer.GoOn(hands);
+            case LooksSkill:
+                return shopper.GoOn(hands);
             case SponsorBreakSkill when skipsBreaks:
             case ToyFightSkill or ToySelectionSkill when ToysRest:
                 skill.Leave();
@@ -92,8 +98,11 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
 
     void Choose(Hands hands)
     {
-        if (armourer.Begin(hands))
+        if (armourer.Begin(hands) || shopper.Begin(hands))
+        {
+            lastBusy = robot.Elapsed;
             return;
+        }
         var card = eyes.Tappable<ControllerQuest>(one => CanBeDone(one) && tries.GetValueOrDefault(NameOf(one)) < Tries);
         if (card != null && hands.Tap(card))
         {
@@ -117,7 +126,8 @@ sealed class Visitor(Robot robot, Diary diary, string manner, bool skipsBreaks)
     /// <summary>The same kind may be asked for again; then the experience has grown.</summary>
     static string NameOf(ControllerQuest card) => $"{card.GetQuestAsString()} {Saved.Get<SettingsLevel>().GetCurrentLevelExp()}";
 
-    static bool ToysRest => ToyFightSkill.Resting() > 0;
+    /// <summary>Who has more coins than any look costs wakes them.</summary>
+    static bool ToysRest => ToyFightSkill.Resting() > 0 && !Saved.Get<SettingsItems>().IfEnough(TItem.Coins, CoinsForWaking);
 
     /// <summary>There is a step for it, if it takes one; and who visits needs toys that are awake.</summary>
     static bool CanSetOut(TQuest task) => !(task == TQuest.Guests && ToysRest) && Array.TrueForAll(

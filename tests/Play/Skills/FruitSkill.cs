@@ -1,3 +1,4 @@
+using KAVRO.Framework;
 using KAVRO.MiniGames.FruitTap;
 using KAVRO.Progression;
 
@@ -52,6 +53,14 @@ sealed class FruitSkill : Skill
     /// <summary>Changes whenever a fruit moves.</summary>
     [Number("fruitPlaces")]
     static int FruitPlaces() => Flying().Sum(fruit => (int)(1000 * (fruit.Node.Position.X + 3 * fruit.Node.Position.Y)));
+
+    /// <summary>Has the level that the last garden needs, and none behind him.</summary>
+    [Prepared("gardener")]
+    static void Gardener(SelectorForSettings stores)
+    {
+        Players.Level20(stores);
+        stores.GetSettings<SettingsLevel>().SetCurrentLevel(30);
+    }
 
     /// <summary>What the points so far are worth.</summary>
     [Number("fruitCoins")]

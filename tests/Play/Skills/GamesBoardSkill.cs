@@ -78,7 +78,7 @@ sealed class GamesBoardSkill : Skill
     [Prepared("gamer")]
     static void Gamer(SelectorForSettings stores)
     {
-        Players.Come(stores, quests: 60, level: 7, exp: 3, coins: 640, gems: 85, moneybox: 45);
+        Players.Come(stores, quests: 250, level: 16, exp: 3, coins: 640, gems: 85, moneybox: 45);
         stores.GetSettings<SettingsItems>().SpendItem(TItem.StepsGamesBase, 4);
         var games = stores.GetSettings<SettingsGames>();
         foreach (var (game, stars) in new (TGame, int[])[]

@@ -35,7 +35,7 @@ static class Players
         stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Hygiene, 0.1f);
     }
 
-    /// <summary>Everything is open.</summary>
+    /// <summary>Everything is open but the last levels of the games.</summary>
     [Prepared("level20")]
     public static void Level20(SelectorForSettings stores) =>
         Come(stores, quests: 260, level: 20, exp: 12, coins: 2400, gems: 500, moneybox: 180);

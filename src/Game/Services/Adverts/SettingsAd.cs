@@ -30,6 +30,9 @@ public sealed class SettingsAd : SettingsBase
 
     enum Key { SecondLeftForAdShow = 1, RequestIncrementer }
 
+    /// <summary>One look a day is a present; more often, nobody would need coins for the others.</summary>
+    const int OneDay = 24 * 60 * 60;
+
     /// <summary>Nothing comes by itself.</summary>
     readonly ShowAdRules showAdRulesDefault = new(ShowAdAction.None, ShowAdType.Default, []);
 
@@ -43,7 +46,7 @@ public sealed class SettingsAd : SettingsBase
         Rewarded(ShowAdAction.PanelInfoOnline_AddSteps, 300),
         Rewarded(ShowAdAction.PanelInfoGuests_AddSteps, 300),
         Rewarded(ShowAdAction.QuestWatchTv, 0),
-        Rewarded(ShowAdAction.CustomizationBuy, 60),
+        Rewarded(ShowAdAction.CustomizationBuy, OneDay),
         Rewarded(ShowAdAction.PanelGamesResult_AddCoins, 60),
         Rewarded(ShowAdAction.PanelGamesResult_AddLimit, 60),
         Rewarded(ShowAdAction.PanelToyInfo_OpenItem, 60),
