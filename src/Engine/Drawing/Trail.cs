@@ -16,6 +16,9 @@ public sealed class Trail : FlatRenderer, ITinted
     /// <summary>Seconds until a place of it has faded.</summary>
     public float Life { get; set; } = 0.4f;
 
+    /// <summary>A node that moves farther than this in one frame was put there, and hasn't flown.</summary>
+    public float Leap { get; set; } = float.MaxValue;
+
     /// <summary>From the node to the end, in equal steps.</summary>
     public Colour[] Colours { get; set; } = [Colour.White, Colour.White.WithAlpha(0)];
     public Colour Colour { get; set; } = Colour.White;
@@ -56,11 +59,14 @@ public sealed class Trail : FlatRenderer, ITinted
         while (count > 0 && Clock.Now - At(count - 1).Time > Life)
             count--;
         var place = Node.Position;
+        var growth = Sight.Growth(Node.WorldMatrix);
         if (count > 0 && At(0).Place == place)
             return;
+        if (count > 0 && Vector3.Distance(At(0).Place, place) > Leap * growth)
+            Clear();
         first = (first + 1) % marks.Length;
         count = Math.Min(count + 1, marks.Length);
-        marks[first] = new(place, Width * Sight.Growth(Node.WorldMatrix), Clock.Now);
+        marks[first] = new(place, Width * growth, Clock.Now);
         Sight.MarkStale(this);
     }
 

@@ -55,9 +55,9 @@ public class ParticleTests : WorldTest
     }
 
     [Fact]
-    public void A_trail_reaches_back_as_long_as_it_lives()
+    public void A_trail_reaches_back_as_long_as_it_lives_and_not_over_a_leap()
     {
-        var node = World.Add(new SceneNode("Comet", -3, 0, 0) { new Trail { Life = 0.2f } });
+        var node = World.Add(new SceneNode("Comet", -3, 0, 0) { new Trail { Life = 0.2f, Leap = 1 } });
         for (var i = 0; i < 60; i++)
         {
             node.LocalPosition += new Vector3(0.1f, 0, 0);
@@ -65,7 +65,8 @@ public class ParticleTests : WorldTest
         }
         var reach = Drawn();
         Assert.InRange(drawing.Last.Max(c => c.Position.X) - drawing.Last.Min(c => c.Position.X), 1.0f, 1.35f); // 0.2 s at 6 a second, and a frame
-        Seconds(0.3);
+        node.LocalPosition += new Vector3(0, 2, 0);
+        Frames(1);
         Assert.Empty(Drawn());
     }
 }

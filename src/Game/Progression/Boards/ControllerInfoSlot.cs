@@ -68,7 +68,14 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
     public bool IfSelected() => isSelected;
     public void SetLockedState(int level) => Lock(level);
     public void SetLastAvailableLevel(int level, Colour colour) => ShowNumber(level, colour);
-    public virtual void SetStarsCount(int stars, int starsTotal) => ShowStars($"{stars}/{starsTotal}");
+
+    /// <summary>Where there is nothing to win, there is no score.</summary>
+    public virtual void SetStarsCount(int stars, int starsTotal)
+    {
+        score.Object.Active = starsTotal > 0;
+        ShowStars($"{stars}/{starsTotal}");
+    }
+
     protected void ShowStars(string text) => scoreStars.Text = text;
 
     /// <summary>A hand on it rests while it is selected.</summary>

@@ -89,6 +89,7 @@ static class EffectTemplates
             Sprite = Motes.Comet,
             Width = 64,
             Life = 0.3f,
+            Leap = 80,
             Colours = [Palette.Coin.Top.WithAlpha(0.9f), Palette.Orange.Top.WithAlpha(0)],
         });
         return effect;

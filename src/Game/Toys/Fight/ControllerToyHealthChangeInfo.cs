@@ -7,7 +7,7 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
     const float LeaveSeconds = 0.15f;
 
     const float FirstRow = 64;
-    const float FirstRowBelow = -18;
+    const float FirstRowBelow = -24;
     const float RowHeight = 42;
 
     static readonly Machine machine = new("ToyHealthChange", layers:
@@ -15,7 +15,7 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         new(
         [
             new("Pop", new Clip("Pop", LifeSeconds,
-                new("Amount", Channel.Place, new(0, default, Ease.Out), new(LifeSeconds, new(0, 16, 0))),
+                new("Amount", Channel.Place, new(0, default, Ease.Out), new(LifeSeconds, new(0, 8, 0))),
                 new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.25f)), new(0.25f, Vector3.One)),
                 new("Amount", Channel.Opacity, new(0.7f, Vector3.One), new(LifeSeconds, Vector3.Zero)))),
             new("Leave", new Clip("Leave", LeaveSeconds,
