@@ -10,7 +10,7 @@ static class Texts
         { "More coins", "Ещё монет" },
         { "More gems", "Ещё кристаллов" },
         { "Short of gems?", "Мало кристаллов?" },
-        { "Opens at", "Откроется от" },
+        { "Opens at", "Накопи" },
         { "Tap to collect!", "Нажми и забери!" },
         { "Moneybox", "Копилка" },
     });

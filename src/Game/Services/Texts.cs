@@ -12,12 +12,12 @@ static class Texts
         { "Your gift is coming", "Подарок уже в пути" },
         { "Thank you!", "Спасибо!" },
         { "Biscuit & Bone", "Печенька и Косточка" },
-        { "Cakes baked before you wake up.", "Пироги, испечённые до рассвета." },
+        { "Cakes baked before you wake up.", "Печём пироги, пока ты спишь!" },
         { "Puddle Bath House", "Баня «Лужа»" },
-        { "Splash first, shake later.", "Сначала плюх, потом встряхнись." },
+        { "Splash first, shake later.", "Плюхнись, намылься, отряхнись!" },
         { "Old Slipper Sofas", "Диваны «Старый тапок»" },
-        { "Already chewed. Already yours.", "Уже погрызены. Уже твои." },
+        { "Already chewed. Already yours.", "Слегка погрызены. Зато твои!" },
         { "Sky Ball Club", "Клуб «Мяч до неба»" },
-        { "You throw. We fetch.", "Вы бросаете. Мы приносим." },
+        { "You throw. We fetch.", "Ты бросаешь — мы приносим!" },
     });
 }

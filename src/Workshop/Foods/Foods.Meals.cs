@@ -16,7 +16,7 @@ static partial class Foods
             .Fill(Line(-52, 66, 52, 66, 5) + Line(-54, -70, 54, -70, 5), White.WithAlpha(0.6f))
             .Clay(Circle(40).At(0, -8), Cream, 4, 0.2f)
             .Clay(Oval(30, 21).Turn(24).At(-4, -12), Yellow, 4).Fill(Curve(4, (-20, -18), (-4, -10), (12, -2)), Yellow.Bottom)
-            .Fill(Letters.Word("CHIPS", 40).At(0, 49), Yellow.Top)),
+            .Fill(Signs.PawPrint.Scale(0.52f).At(0, 52), Yellow.Top)),
 
         Food("FrenchFries", d =>
         {

@@ -8,6 +8,7 @@ partial class PanelSceneLoader
         _ = new UiRect("PanelSceneLoader")
         {
             panel,
+            new UiRect(panel.mist = new() { Colour = Colour.Clear }, 0, 0, 4000, 4000),
             new UiRect(panel.substrateLvl1 = new(Splashes.Clouds) { Colour = Colour.Clear }, 0, 0, 2048, 2048),
             (panel.progressbar = new("progressbar", 0, 190, 640, 64)
             {

@@ -5,8 +5,18 @@ public sealed partial class PanelSceneLoader : PanelBase
 {
     enum Task { NONE, FILL }
 
+    /// <summary>The splash's opacity at which nothing shines through any more.</summary>
+    const float MistIsThick = 0.25f;
+
+    static readonly Colour mistColour = Colour.Hex("DDF0FB");
+
+    /// <summary>Hides the old scene before the splash is clear, or two pictures would lie in each other.</summary>
+    [Set] UiImage mist = null!;
+
     [Set] UiImage substrateLvl1 = null!, substrateLvl2 = null!, progressbarBack = null!, progressbarFront = null!;
     [Set] UiRect progressbar = null!;
+
+    bool hasOwnSplash;
 
     /// <summary>Speeds are parts a second.</summary>
     float pgCurrentValue, pgFinalValue = 1, pgFillSpeed = 1, pgShowSpeed = 2.5f, subsShowSpeedLvl1 = 2.5f, subsShowSpeedLvl2 = 2.5f;
@@ -47,6 +57,8 @@ public sealed partial class PanelSceneLoader : PanelBase
             substrateLvl1.Colour = Colour.White.WithAlpha(taskSubstrateLvl1ShowValue);
             OnSubstrateLvl1ShowAction?.Invoke();
         }
+        if (hasOwnSplash)
+            mist.Colour = mistColour.WithAlpha(MathF.Min(substrateLvl1.Colour.A / MistIsThick, 1));
         if (taskSubstrateLvl2Show && Fade(subsShowSpeedLvl2, substrateLvl2) >= 1)
         {
             taskSubstrateLvl2Show = false;
@@ -75,6 +87,7 @@ public sealed partial class PanelSceneLoader : PanelBase
 
     public void SetFadeSceneSprite(Sprite? fadeSceneSpriteLvl1, Sprite? fadeSceneSpriteLvl2)
     {
+        hasOwnSplash = fadeSceneSpriteLvl1 != null;
         substrateLvl1.Sprite = fadeSceneSpriteLvl1 ?? substrateLvl1.Sprite;
         substrateLvl2.Sprite = fadeSceneSpriteLvl2 ?? substrateLvl2.Sprite;
     }

@@ -51,7 +51,7 @@ public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Onli
     {
         var code = settingsFlag.GetSelectedFlagCode();
         flagIcon.Sprite = repositoryFlag.GetFlagIcon(this, code);
-        countryName.Text = settingsFlag.GetCountryName(code);
+        countryName.Text = settingsFlag.GetCountryName(code).Localize();
         ArrangeCaption();
     }
 

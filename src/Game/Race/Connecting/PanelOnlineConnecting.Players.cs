@@ -164,7 +164,7 @@ partial class PanelOnlineConnecting
             return;
         }
         var flag = GetSelector().GetRepository<RepositoryFlag>()?.GetFlagIcon(this, one.flagCode);
-        card.ActivatePlayerInfoState(one.level, settingsFlag.GetCountryName(one.flagCode), flag);
+        card.ActivatePlayerInfoState(one.level, settingsFlag.GetCountryName(one.flagCode).Localize(), flag);
         one.isConnected = true;
         one.isConnectingProcese = false;
         one.timer = null;

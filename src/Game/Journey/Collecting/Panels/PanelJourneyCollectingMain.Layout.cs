@@ -27,11 +27,12 @@ partial class PanelJourneyCollectingMain
                 (panel.pointsProgressbarFrontFillAmountChange = new()),
                 new UiRect("Back", 0, middle, 90, height + 60) { new UiImage(HubPictures.PointsBack) },
                 new UiRect(panel.pointsProgressbarFront = new(HubPictures.PointsFill) { FillKind = FillKind.Up }, 0, middle, 30, height),
-                new UiRect("Count", -62, 1015, 236, 88)
+                new UiRect("Count", -84, 1015, 280, 88)
                 {
                     new UiImage(Plates.Counter(Palette.Plate)),
-                    new UiRect(panel.pointsCurrentText = UiLabel.Ink("", 58, Align.Right), -55, 0, 90, 80),
-                    new UiRect(panel.pointsMaxText = UiLabel.Ink("", 58, Align.Left), 48, 0, 110, 80),
+                    new UiSign(Signs.Star, -94, 0, 62),
+                    new UiRect(panel.pointsCurrentText = UiLabel.Ink("", 58, Align.Right), -25, 0, 80, 80),
+                    new UiRect(panel.pointsMaxText = UiLabel.Ink("", 58, Align.Left), 70, 0, 110, 80),
                 },
                 (panel.pointsStarMoveTo = new UiSign(Signs.Star, 0, pointsIconMinY, 110) { (panel.pointsIconModifierMoveTo = new()) }),
             }.Anchor(1, 1),
