@@ -177,6 +177,9 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
                 if (KAVRO_Timer.IfRunOut(ref waitBeforeNextQuestTimer))
                     Enter(PlayerState.MoveToQuestStart, TAnalytics.journey2_wait_before_next_quest);
                 break;
+            case PlayerState.WaitBeforeNextQuest:
+                player.Cheer();
+                break;
         }
         UpdateMoveToys();
     }
@@ -259,9 +262,11 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         if (!button.IfCorrect())
         {
             button.Deactivate();
+            player.Doubt();
             AnalyticSendEvent(TAnalytics.journey2_quest_answer_wrong, ("StarsAdd", 0));
             return;
         }
+        player.Cheer();
         Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_3));
         var standing = panelJourneyCollectingQuest.GetButtonsActive();
         foreach (var answer in standing)

@@ -30,6 +30,9 @@ public sealed partial class GameEngineJourney : GameEngineBase
 
     /// <summary>The last step has been spent.</summary>
     bool isWaitingForPoints;
+
+    /// <summary>On the tile to which it is on its way.</summary>
+    bool hasFoundSecret;
     int level;
 
     int Steps => ActivitySteps.Journey.GetCount(settingsItems);
@@ -55,6 +58,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
         player.SetCurrenTile(start, settingsJourney.GetPlayerRotation(tJourney, level), swap: true);
         player.OnTileChangeMoveStartAction += ListenerPlayerTileChangeMoveStartAction;
         player.OnTileChangeCompleteAction += managerJourneyMapCreate.ActivatePlayerCanMoveTiles;
+        player.OnTileChangeCompleteAction += CheerOverSecret;
 
         managerJourneyMapCreate.ActivatePlayerCanMoveTiles(player);
         UpdateMapExploreInfo(start);
@@ -110,6 +114,13 @@ public sealed partial class GameEngineJourney : GameEngineBase
             PickUp(tile);
     }
 
+    void CheerOverSecret(ControllerJourneyPlayer player)
+    {
+        if (hasFoundSecret)
+            player.Cheer();
+        hasFoundSecret = false;
+    }
+
     // --- secrets
 
     void PickUp(ControllerTile tile)
@@ -117,6 +128,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
         var secret = tile.GetTJourneyMapTileObstacle();
         tile.GetControllerJourneyGift()?.PickUpAction();
         tile.GetControllerJourneyChest()?.PickUpAction();
+        hasFoundSecret = true;
         tile.SetTJourneyMapTileObstacle(TJourneyMapTileObstacle.None);
         settingsJourney.SetSecretPickedUp(tJourney, level, tile.GetSid(), secret);
         panelJourneySecrets.UpdateInfo(tJourney, level);

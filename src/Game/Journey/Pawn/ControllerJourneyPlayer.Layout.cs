@@ -18,18 +18,28 @@ partial class ControllerJourneyPlayer : ICustomizablePlayer
     /// <summary>Degrees by which it leans back, to be seen less from above.</summary>
     public float Lean { get; set; }
 
-    static Machine Machine => field ??= new("Pawn", values: ["Speed", "Angle", "IsTurningStateBool"], layers:
+    static Machine Machine => field ??= new("Pawn", values: ["Speed", "Angle", "IsTurningStateBool"],
+        lapsing: ["Cheer", "Doubt"], layers:
     [
         new(
         [
             new("Stand", Dog.Motions["Stand"]),
             new("Walk", "Speed", (3, Dog.Motions["Amble"]), (12, Dog.Motions["Run"])),
+            new("Cheer", Dog.Motions["Joy"]),
+            new("Doubt", Dog.Motions["Refuse"]),
             new("TurnOnSpot", "Angle", (-0.3f, Dog.Motions["TurnRight"]), (0.3f, Dog.Motions["TurnLeft"])),
         ],
         [
             new("*", "TurnOnSpot", "IsTurningStateBool", 0.06f),
             new("TurnOnSpot", "Stand", "!IsTurningStateBool", 0.45f),
             new("Stand", "Walk", "Speed > 0", 0.1f),
+            new("Cheer", "Walk", "Speed > 0", 0.1f),
+            new("Doubt", "Walk", "Speed > 0", 0.1f),
+            new("Stand", "Cheer", "Cheer", 0.1f),
+            new("Doubt", "Cheer", "Cheer", 0.1f),
+            new("Stand", "Doubt", "Doubt", 0.1f),
+            new("Cheer", "Stand", "end"),
+            new("Doubt", "Stand", "end"),
             new("Walk", "Stand", "!Speed"),
         ]),
     ]);

@@ -176,6 +176,12 @@ public sealed partial class ControllerJourneyPlayer : Controller3DBase
             animator.Set("Speed", isMoving ? speed : 0);
     }
 
+    /// <summary>Jumps for joy, unless it is on its way.</summary>
+    public void Cheer() => animator.Trigger("Cheer");
+
+    /// <summary>Shakes its head.</summary>
+    public void Doubt() => animator.Trigger("Doubt");
+
     public bool IfTurningStateBool() => animator.Bool("IsTurningStateBool");
 
     public static float GetAngleBetweenTwoObjectsWtihSign(
