@@ -84,7 +84,7 @@ public class SceneLoaderTests : SceneTest
         Clock.Jump(TimeSpan.FromSeconds(7));
         Assert.Equal(7, ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart());
         var panel = World.Find<PanelSceneLoader>()!;
-        Assert.Equal($"Splash{picture}", panel.Object.GetBelow<UiImage>()!.Sprite!.Name);
+        Assert.Equal($"Splash{picture}", panel.Node.FindChildByName("substrateLvl1", false)!.Object.Get<UiImage>()!.Sprite!.Name);
         Assert.Equal(turn, panel.Rect.LocalEuler.Z, 0.01f);
         // the bar lies at the foot of the player's picture, 960 units below its middle
         var bar = Canvas.Node.ToLocal(panel.Node.FindChildByName("progressbar", false)!.Position);

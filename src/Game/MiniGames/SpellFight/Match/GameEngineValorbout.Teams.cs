@@ -98,6 +98,6 @@ partial class GameEngineValorbout
         if (character.GetControllerHealth() is { } bar)
             moduleGameCommon.AddPoints(1, bar.Rect, PointSpeed, 0);
         else
-            moduleGameCommon.AddPoints(1, Vector2.Zero, PointSpeed, 0);
+            moduleGameCommon.AddPoints(1, character.Object, PointSpeed, 0);
     }
 }
