@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.Home;
@@ -106,6 +107,7 @@ partial class GameEngine
         var goBack = RememberActiveManager();
         ActivateManagerMock(ManagerType.LEVEL_UP);
         var module = GetSelector().GetModule<ModuleLevelUp>();
+        module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         module.Activate(isLevelUpAction, settingsLevel.GetCurrentLevel() - settingsLevel.GetLevelUpAction());
         if (isLevelUpAction)
             GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.level_up, ("Level", settingsLevel.GetCurrentLevel()));

@@ -140,7 +140,6 @@ partial class GameEngine
             if (panel.IfRequestForDestroy())
                 return;
             panel.Rect.AnchoredPosition = place;
-            panel.UpdateViewPurse();
             if (gift == null)
                 return;
             panel.RecreateToyInventorySlotType(gift.tToyInventorySlotType, isScrollToLast: true);

@@ -7,12 +7,17 @@ public sealed class ManagerPlayerParameters : ManagerBase
 {
     const float HygieneCheckSeconds = 10;
     const int LastTaskWithoutFlies = 17;
+    const float MoodCheckSeconds = 0.5f;
+
+    /// <summary>So little food or soap makes the pet sad.</summary>
+    const float Misery = 0.01f;
 
     sealed record PlayerParameterIncreaseInfo(
         PlayerParameterType playerParameterType, KAVRO_Timer increaseTimer, float increaseSpeed, float increaseValue);
 
     readonly List<PlayerParameterIncreaseInfo> increaseParametersList = [];
     readonly KAVRO_Timer hygieneCheckTimer = new();
+    readonly KAVRO_Timer moodCheckTimer = new();
     SettingsPlayerParameters settingsPlayerParameters = null!;
     SettingsQuests settingsQuests = null!;
 
@@ -38,7 +43,20 @@ public sealed class ManagerPlayerParameters : ManagerBase
             }
 
         CheckHygiene();
+        CheckMood();
     }
+
+    /// <summary>As long as the first tasks go on, needs are empty that the player doesn't know yet.</summary>
+    void CheckMood()
+    {
+        if (!moodCheckTimer.IfReady() || ObjectReferences.playerController is not { } pet)
+            return;
+        moodCheckTimer.Wait(MoodCheckSeconds);
+        pet.Life.Gloom = settingsQuests.GetQuestSid(-1) > LastTaskWithoutFlies && !PermissionsSystem.GetInstance().IfGuest()
+            && (IsMissing(PlayerParameterType.Feed) || IsMissing(PlayerParameterType.Hygiene)) ? 1 : 0;
+    }
+
+    bool IsMissing(PlayerParameterType need) => settingsPlayerParameters.GetValue(need) < Misery;
 
     /// <summary>Newcomers are spared. Only a shower drives the flies away; they don't follow into finer places.</summary>
     void CheckHygiene()

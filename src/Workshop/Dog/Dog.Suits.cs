@@ -42,7 +42,7 @@ public static partial class Dog
         [
             Print(Circle(0.47f).At(0, 2.1f)).Paint(Hem),
             Print(seven.At(0, 2.1f), 0.12f).Paint(Shorts),
-            Boots(0.66f).Paint(Accent),
+            .. Shoes(Boots(0.66f).Paint(Accent)),
         ];
     }
 
@@ -53,7 +53,7 @@ public static partial class Dog
         .. Buttons(0.1f, (-0.38f, 2.28f), (0.38f, 2.28f)).Select(button => button.Paint(Accent)),
         Print(Circle(0.1f).At(0, 0.15f).Around(5).At(0, 1.86f), 0.15f).Crayoned(Crayon.White),
         .. Buttons(0.1f, (0, 1.86f)).Select(button => button.Paint(Accent)),
-        Boots(0.66f).Crayoned(Crayon.DarkLeaf),
+        .. Shoes(Boots(0.66f).Crayoned(Crayon.DarkLeaf)),
     ];
 
     static Clay[] Sailor() =>
@@ -103,7 +103,7 @@ public static partial class Dog
         Sleeves().Paint(Shirt),
         Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.135f).Paint(Shirt),
         Print((Circle(0.34f) - Circle(0.28f).At(0.2f, 0.1f)).Grow(0.02f).At(0, 2.1f), 0.11f).Paint(Accent),
-        Boots(0.48f).Paint(Hem),
+        .. Shoes(Boots(0.48f).Paint(Hem)),
         Ball(0.17f).At(-0.54f, 0.4f, 0.8f).On("leftFoot").Twin().Paint(Accent),
     ];
 
@@ -118,7 +118,7 @@ public static partial class Dog
             Frill(1.12f, 1.2f, 0).Paint(Hem),
             Frill(0.98f, 1.42f, 16).Paint(Accent),
             Print(Heart(0.62f).At(0, 2.2f), 0.11f).Paint(Hem),
-            Boots(0.36f).Paint(Shorts),
+            .. Shoes(Boots(0.36f).Paint(Shorts)),
         ];
     }
 
@@ -128,7 +128,7 @@ public static partial class Dog
             .On("spine").Paint(Accent).Net(0.07f),
         Slab(Line(-0.2f, 2.4f, -1.55f, 2.95f, 0.25f, 0.9f) + Line(-0.2f, 2.25f, -1.35f, 1.7f, 0.2f, 0.62f), 0.14f, 0.07f)
             .At(0, 0, -0.8f).On("spine").Twin().Crayoned(Crayon.Sky).Net(0.06f),
-        Boots(0.45f).Paint(Shorts),
+        .. Shoes(Boots(0.45f).Paint(Shorts)),
     ];
 
     static Clay[] Firefighter() =>
@@ -138,7 +138,7 @@ public static partial class Dog
         Print(Box(0.2f, 1.1f).At(0.42f, 2.4f).Mirror()).Paint(Accent),
         .. Buttons(0.07f, (0, 2.5f), (0, 2.2f)).Select(button => button.Crayoned(Crayon.White)),
         .. Belt(Crayon.Cocoa),
-        Boots(0.66f).Paint(Accent),
+        .. Shoes(Boots(0.66f).Paint(Accent)),
     ];
 
     static Clay[] Hero() =>
@@ -149,7 +149,7 @@ public static partial class Dog
         Print(Polygon(0.01f, (0.14f, 0.36f), (-0.22f, -0.06f), (-0.03f, -0.08f), (-0.13f, -0.37f), (0.23f, 0.08f), (0.04f, 0.1f))
             .Grow(0.025f).At(0, 2.2f), 0.125f).Paint(Accent),
         Sleeves().Paint(Shirt),
-        Boots(0.66f).Paint(Accent),
+        .. Shoes(Boots(0.66f).Paint(Accent)),
     ];
 
     static Clay[] Astronaut() =>
@@ -161,7 +161,7 @@ public static partial class Dog
         Limb(new(-0.5f, 1.7f, -0.98f), new(-0.5f, 2.6f, -0.9f), 0.32f).On("spine").Twin().Paint(Accent),
         Sleeves().Paint(Shirt),
         Gloves().Paint(Accent),
-        Boots(0.66f).Paint(Accent),
+        .. Shoes(Boots(0.66f).Paint(Accent)),
     ];
 
     static Clay[] Gentleman() =>
@@ -173,7 +173,7 @@ public static partial class Dog
         Slab(Line(-0.5f, 1.5f, -0.85f, 0.55f, 0.75f, 0.25f), 0.14f, 0.07f).At(0, 0, -0.8f).On("hips").Twin().Net(0.06f),
         Sleeves().Paint(Shirt),
         Gloves().Crayoned(Crayon.White),
-        Boots(0.42f).Paint(Shirt),
+        .. Shoes(Boots(0.42f).Paint(Shirt)),
     ];
 
     static Clay[] Wizard()
@@ -201,7 +201,7 @@ public static partial class Dog
         Print(Star(8, 0.32f, 0.22f, 0.03f).At(0.1f, 2.06f), 0.15f).Paint(Hem),
         .. Buttons(0.12f, (0.1f, 2.06f)).Select(gem => gem.At(0, 0, 0.05f).Paint(Accent)),
         Sleeves().Paint(Shirt),
-        Boots(0.5f).Paint(Shirt),
+        .. Shoes(Boots(0.5f).Paint(Shirt)),
     ];
 
     // --- what trims are sewn from
@@ -241,7 +241,24 @@ public static partial class Dog
     static Clay Gloves() => hand.Grow(0.08f).Twin().Net(0.08f);
 
     static Clay Boots(float top) =>
-        Join(0.05f, Join(0.15f, leg, foot).Grow(0.075f), Block(2, 2, 2, 0.02f).At(-0.5f, top - 1, 0).Keep()).Twin().Net(0.08f);
+        Join(0.05f, Join(0.15f, leg, foot).Grow(0.075f), Block(2, top - BootFoot, 2, 0.02f).At(-0.5f, (top + BootFoot) / 2, 0).Keep())
+            .Twin().Net(0.08f);
+
+    /// <summary>The height at which the sole takes over.</summary>
+    const float BootFoot = 0.08f;
+
+    /// <summary>With soles, which a sitting dog shows; they cover the pads of its paws.</summary>
+    static Clay[] Shoes(Clay boots)
+    {
+        var sole = Join(0.03f, foot.Grow(0.14f), Block(2, 0.32f, 3, 0.02f).At(-0.5f, 0.02f, 0).Keep());
+        var bars = new[] { 0.1f, 0.28f, 0.46f }.Select(z => Limb(new(-0.7f, -0.13f, z), new(-0.34f, -0.13f, z), 0.045f).On("leftFoot"));
+        return
+        [
+            boots,
+            sole.Twin().Crayoned(Crayon.Cocoa).Net(0.08f).Closer(0.5f),
+            .. bars.Select(bar => bar.Twin().Crayoned(Crayon.Cream).Net(0.05f).Closer(0.3f)),
+        ];
+    }
 
     /// <summary>A knot at this height, and two ends below it.</summary>
     static Clay[] Neckerchief(float y) =>

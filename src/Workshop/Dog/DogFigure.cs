@@ -39,7 +39,7 @@ public sealed class DogFigure
         foreach (var (name, bone, place, _) in Dog.Anchors)
             if (name != bone)
                 Bone(bone).Add(new SceneNode(name, place.X, place.Y, place.Z));
-        Life = new(bones, eyelids: dials[0], gaze: dials[^1]);
+        Life = new(bones, dials);
         Node.Add(Life);
     }
 

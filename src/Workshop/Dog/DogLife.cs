@@ -14,6 +14,10 @@ public sealed class DogLife : Component
     readonly SceneNode eyelids;
     readonly SceneNode gazeDial;
 
+    /// <summary>Brows and lips, and where the clips have left them.</summary>
+    readonly SceneNode[] mood;
+    readonly Vector3[] ownMood;
+
     /// <summary>The free end of each loose part, seen from its joint.</summary>
     static readonly (string Bone, Vector3 End)[] ends =
     [
@@ -29,18 +33,21 @@ public sealed class DogLife : Component
     /// <summary>Left and right, 0 to 1.</summary>
     readonly float[] earLifts = [0, 0];
 
+    float gloom;
     Vector2 gaze, wandering;
     double nextBlink, nextGlance;
     float blink;
 
-    internal DogLife(SceneNode[] bones, SceneNode eyelids, SceneNode gaze)
+    internal DogLife(SceneNode[] bones, SceneNode[] dials)
     {
         Part Of(string name) => new(bones[Dog.IndexOf(name)]);
         head = Of("head");
         spine = Of("spine");
         tail = Of("tail");
-        this.eyelids = eyelids;
-        gazeDial = gaze;
+        eyelids = dials[0];
+        mood = [dials[1], dials[2]];
+        ownMood = Array.ConvertAll(mood, dial => dial.LocalPosition);
+        gazeDial = dials[^1];
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
@@ -56,6 +63,9 @@ public sealed class DogLife : Component
 
     /// <summary>How happily the tail wags, 0 to 1.</summary>
     public float Wag { get; set; } = 0.35f;
+
+    /// <summary>How sad it looks, 0 to 1, whenever nothing makes it smile.</summary>
+    public float Gloom { get; set; }
 
     /// <summary>A table in the world: an ear that would hang into it is lifted over it.</summary>
     public Box? Table { get; set; }
@@ -82,6 +92,8 @@ public sealed class DogLife : Component
     {
         foreach (var part in all)
             part.Node.LocalRotation = part.Own;
+        for (var i = 0; i < mood.Length; i++)
+            mood[i].LocalPosition = ownMood[i];
     }
 
     protected override void OnLate()
@@ -92,6 +104,7 @@ public sealed class DogLife : Component
         spine.Add(Turn.Euler(0, Twist * 0.45f, 0));
         head.Add(Turn.Euler(0, Twist * 0.55f, 0));
         Breathe();
+        Mope();
         gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
         LiftEars();
@@ -102,6 +115,18 @@ public sealed class DogLife : Component
             hands[i].LocalScale = new(1 + 0.45f * claps[i] * claps[i]);
             claps[i] = MathF.Max(0, claps[i] - Clock.Delta / 0.25f);
         }
+    }
+
+    void Mope()
+    {
+        for (var i = 0; i < mood.Length; i++)
+            ownMood[i] = mood[i].LocalPosition;
+        gloom += (Gloom - gloom) * 0.05f;
+        var smile = ownMood[1].Y;
+        var much = gloom * (1 - Math.Clamp(MathF.Abs(smile), 0, 1));
+        mood[0].LocalPosition += new Vector3(0, much, 0.4f * much);
+        mood[1].LocalPosition += new Vector3(0, -much, 0);
+        head.Add(Turn.Euler(7 * much, 0, 0));
     }
 
     void LiftEars()

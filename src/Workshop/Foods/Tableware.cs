@@ -56,11 +56,16 @@ public static class Tableware
         .Clay(Box(160, 18, 8).At(0, 30), Palette.Sofa, line: 4, lineColour: cold));
 
     /// <summary>A sign with room for a price, on a foot.</summary>
-    public static readonly Sprite PriceTag = Drawing.Sprite("PriceTag", 220, 190, d => d
+    public static readonly Sprite PriceTag = MakePriceTag("PriceTag", Palette.Plate);
+
+    /// <summary>The same, for a price that can't be paid.</summary>
+    public static readonly Sprite PriceTagTooDear = MakePriceTag("PriceTagTooDear", Palette.Stone);
+
+    static Sprite MakePriceTag(string name, (Colour, Colour) colours) => Drawing.Sprite(name, 220, 190, d => d
         .Clay(Box(22, 60, 6).At(0, -54), rim, line: 5)
         .Clay(Box(110, 20, 10).At(0, -80), rim, line: 5)
         .Shadow(Box(198, 100, 26).At(0, 22), down: 5)
-        .Clay(Box(198, 100, 26).At(0, 22), Palette.Plate));
+        .Clay(Box(198, 100, 26).At(0, 22), colours));
 
     /// <summary>A plate from above, with its near side and the shadow that it throws on the table.</summary>
     public static readonly Sprite Dish = Drawing.Sprite("Dish", 260, 320, d => d

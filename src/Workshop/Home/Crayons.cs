@@ -11,6 +11,7 @@ public enum Crayon
     Coral, Pink, Yellow, Orange,
     Sky, Blue, Violet, Mint,
     Red, Teal, Plum, Cocoa,
+    Glass,
 }
 
 public static class Crayons
@@ -23,6 +24,8 @@ public static class Crayons
         Four("Warm", 0.25f, "F2907F FFB3C1 FBD36B F8A955"),
         Four("Cool", 0.25f, "B4E2F7 68A5E0 BDA2EE A6E0CD"),
         Four("Deep", 0.3f, "E65E55 55ABAC 8163AE 6B4937"),
+        // the second is the light on it
+        Four("Glass", 0.3f, "B4E2F7 EFFAFF B4E2F7 B4E2F7"),
     ];
 
     /// <summary>The same for what belongs to a house and for what is far away: it casts no shadow.</summary>

@@ -82,10 +82,8 @@ public static class DressingRoom
     [
         Block(2 * HalfWidth, 0.9f, 0.4f, 0.15f).At(0, Floor + 0.4f, Back).In(White),
 
-        Slab(Glass, 0.3f, 0.05f).At(Middle, 0, Back - 0.2f).In(Sky).Unshaded(),
+        MirrorGlass(Glass).At(Middle, 0, Back - 0.2f).In(Crayon.Glass),
         Slab(Glass.Ring(1.1f), 0.6f, 0.28f).At(Middle, 0, Back - 0.4f).In(Brass).Net(0.14f),
-        Block(0.5f, 3, 0.1f, 0.05f).Turn(0, 0, -35).At(Middle - 1.3f, 7.8f, Back - 0.36f).In(White),
-        Block(0.2f, 2.4f, 0.1f, 0.05f).Turn(0, 0, -35).At(Middle - 0.4f, 8, Back - 0.36f).In(White),
         Slab(Shape.Star(5, 1.1f, 0.6f, 0.2f), 0.5f).At(Middle, 11.9f, Back - 0.4f).In(Coral),
 
         .. Furniture.Drape(2.6f, 10.8f).Scale(1.7f).At(-5, 17.3f, Back - 1.2f)

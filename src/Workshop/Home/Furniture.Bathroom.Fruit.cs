@@ -43,8 +43,7 @@ static partial class Furniture
 
             Limb(new(0, 3.6f, 1.6f), new(0, 5.2f, 2.1f), 0.5f).Fixed(DarkWood),
             Slab(apple.Grow(0.3f).Ring(0.72f), 0.8f, 0.34f).At(0, 0, 1.9f).Net(0.12f),
-            Slab(apple.Grow(0.2f), 0.4f, 0.05f).At(0, 0, 1.95f).Fixed(Sky).Unshaded().Net(0.2f),
-            .. Glint().At(-1.1f, 9, 1.74f),
+            Things.MirrorGlass(apple.Grow(0.2f), 0.4f).At(0, 0, 1.95f).Fixed(Glass),
             Tube(0.2f, 0.28f, new(0, 10.3f, 1.9f), new(0, 11.2f, 1.9f), new(-0.4f, 11.9f, 1.9f)).Fixed(DarkWood).Net(0.12f),
             Foliage(2.4f, 1.3f).Turn(0, 0, -62).At(0.1f, 10.9f, 1.8f).Fixed(DarkLeaf),
 

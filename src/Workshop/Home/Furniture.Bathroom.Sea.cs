@@ -50,8 +50,7 @@ static partial class Furniture
 
             Join(0.1f, Many(9, Rib)).Stretch(1, 1, 0.55f).At(0, 0, 2.3f).Net(0.15f),
             Block(2.6f, 1.3f, 0.8f, 0.35f).At(0, 4.5f, 2),
-            Slab(Shape.Circle(2.2f), 0.4f, 0.05f).At(0, 7.5f, 1.95f).Fixed(Sky).Unshaded().Net(0.2f),
-            .. Glint().At(-0.8f, 8.7f, 1.74f),
+            Things.MirrorGlass(Shape.Circle(2.2f), 0.4f).At(0, 7.5f, 1.95f).Fixed(Glass),
             Join(0.05f, Many(22, i => Ball(0.32f).At(0, 2.25f, 0).Turn(0, 0, i * 360f / 22))).At(0, 7.5f, 1.8f)
                 .Fixed(White).Net(0.11f),
         ];

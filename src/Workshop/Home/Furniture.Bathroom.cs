@@ -82,9 +82,7 @@ static partial class Furniture
             Ball(0.22f).At(-0.8f, 4.45f, 1.1f).Twin().Paint(3),
             // glass in a round frame
             Slab(Shape.Box(4.6f, 6, 2.1f).Ring(0.75f), 0.6f, 0.28f).At(0, 8.3f, 1.8f).Paint(2).Net(0.13f),
-            Slab(Shape.Box(4.6f, 6, 2.1f), 0.3f, 0.05f).At(0, 8.3f, 1.9f).Fixed(Crayon.Sky),
-            Block(0.42f, 3.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(-0.75f, 8.9f, 1.74f).Fixed(Crayon.White),
-            Block(0.18f, 2.6f, 0.1f, 0.05f).Turn(0, 0, -32).At(0, 9.1f, 1.74f).Fixed(Crayon.White),
+            Things.MirrorGlass(Shape.Box(4.6f, 6, 2.1f)).At(0, 8.3f, 1.9f).Fixed(Crayon.Glass),
             Block(5.9f, 9.2f, 3.2f, 0.3f).At(0, 4.9f, 3.7f).Paint(1),
             // a bottle and soap; mug and brush are things of their own
             .. Things.Bottle(Crayon.Violet, 1.3f).Fixed().At(-2.4f, 4.2f, 0.6f), Block(0.8f, 0.34f, 0.55f, 0.16f).At(-2.3f, 4.35f, -0.6f).Fixed(Crayon.Pink),
@@ -100,13 +98,6 @@ static partial class Furniture
 
     /// <summary>A ledge for the toothbrush's mug, which has the same place on every washstand.</summary>
     static Clay MugLedge() => Drum(0.3f, 0.7f, 0.78f, 0.14f).At(1.85f, 3.85f, -1.45f).Net(0.08f);
-
-    /// <summary>The light on a glass.</summary>
-    static Clay[] Glint() =>
-    [
-        Block(0.3f, 1.4f, 0.1f, 0.05f).Turn(0, 0, -42).Fixed(Crayon.White),
-        Block(0.14f, 1, 0.1f, 0.05f).Turn(0, 0, -42).At(0.55f, 0, 0).Fixed(Crayon.White),
-    ];
 
     /// <summary>A round tray and a curtain behind it. The shower head is a thing of its own.</summary>
     static Clay[] Shower()

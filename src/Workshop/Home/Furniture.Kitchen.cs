@@ -77,8 +77,8 @@ static partial class Furniture
     static Clay[] KitchenCurtains() =>
     [
         Limb(new(-5.4f, 0, 0), new(5.4f, 0, 0), 0.17f).At(0, 14.9f, 9.2f).Paint(2),
-        Ball(0.32f).At(-5.5f, 14.9f, 9.2f).Twin().Paint(2),
+        Ball(0.32f).At(-5.5f, 14.9f, 9.2f).Twin().Paint(2).Closer(2.2f),
         .. Drape(2.4f, 7.3f).At(-3.9f, 14.9f, 9.2f).Select(fold => fold.Twin()),
-        .. Folds(8.4f, 1.8f, 10).At(0, 15, 9).Select(fold => fold.Paint(1)),
+        .. Folds(8.4f, 1.8f, 10).At(0, 15, 9).Select(fold => fold.Paint(1).Closer(2.2f)),
     ];
 }

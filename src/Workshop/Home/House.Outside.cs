@@ -28,7 +28,8 @@ partial class House
         // the rim of the floor, a stone base, and what grows before it
         Block(right - left + 1.1f, 0.42f, 0.7f, 0.18f).At((left + right) / 2, ground - 0.19f, Front).In(Cream),
         .. Enumerable.Range(0, (int)((right - left) / 1.5f))
-            .Select(i => Block(1.44f, 1.2f, 0.5f, 0.2f).At(left + 0.4f + i * 1.5f, ground - 0.9f, Front + 0.1f).In(i * 7 % 3 == 0 ? Wood : Brick)),
+            .Select(i => Block(1.44f, 1.2f, 0.5f, 0.2f).At(left + 0.4f + i * 1.5f, ground - 0.9f, Front + 0.1f)
+                .In(i * 7 % 3 == 0 ? Wood : Brick).Closer(0.6f)),
         .. Enumerable.Range(0, (int)((right - left) / 1.9f))
             .SelectMany(i => Things.Tuft(i, 0.8f + Things.Vary(i, 3) * 0.5f).At(left + 0.8f + i * 1.9f + Things.Vary(i, 4), YardGround,
                 Front - 0.75f - Things.Vary(i, 5) * 0.5f)),

@@ -17,6 +17,16 @@ public static partial class Things
         return ((mix ^ mix >> 16) & 0xFFFF) / 65536f;
     }
 
+    /// <summary>A mirror's glass, with two soft streaks of light across it. Give it <see cref="Crayon.Glass"/>.</summary>
+    internal static Clay MirrorGlass(Shape outline, float thick = 0.3f)
+    {
+        var middle = (outline.Min + outline.Max) / 2;
+        var size = (outline.Max - outline.Min).Length();
+        Clay Streak(float width, float aside) => Block(width * size, 2 * size, 2).Turn(0, 0, -35)
+            .At(middle.X + aside * size, middle.Y, 0).Dye(1, 0.07f * size);
+        return Join(0, Slab(outline, thick, 0.05f), Streak(0.1f, -0.08f), Streak(0.03f, 0.06f)).Unshaded().Net(0.025f * size);
+    }
+
     static Crayon Any(int seed, int number, params Crayon[] box) => box[(int)(Vary(seed, number) * box.Length)];
 
     /// <summary>A plump heart of this width.</summary>
@@ -168,8 +178,8 @@ public static partial class Things
     /// <summary>A plate that leans against the wall.</summary>
     public static Clay[] StandingPlate(Crayon colour, Crayon middle) =>
     [
-        Drum(0.85f, 0.16f, 0.7f, 0.07f).Turn(-78, 0, 0).At(0, 0.82f, -0.3f).In(colour),
-        Drum(0.5f, 0.1f, round: 0.04f).Turn(-78, 0, 0).At(0, 0.82f, -0.4f).In(middle),
+        Drum(0.85f, 0.16f, 0.7f, 0.07f).Turn(-78, 0, 0).At(0, 0.82f, -0.3f).In(colour).Net(0.06f),
+        Drum(0.5f, 0.1f, round: 0.04f).Turn(-78, 0, 0).At(0, 0.82f, -0.4f).In(middle).Net(0.05f),
     ];
 
     public static Clay[] CookingPot(Crayon colour) =>

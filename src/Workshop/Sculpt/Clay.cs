@@ -26,6 +26,7 @@ public sealed partial record Clay
     public Box Bounds { get; private init; }
 
     internal float Cell { get; private init; }
+    internal float Closeness { get; private init; } = 1;
     internal bool Bright { get; private init; }
     internal bool Loose { get; private init; }
     internal int Slot { get; private init; }
@@ -133,11 +134,15 @@ public sealed partial record Clay
 
     /// <summary>The shape and its mirror image on the other side.</summary>
     public Clay Twin() => Join(Math.Max(soft, 0), this with { role = Role.Add }, Mirror() with { role = Role.Add })
-        with { role = role, soft = soft, edge = edge, colour = colour, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose, apart = soft <= 0 };
+        with
+        {
+            role = role, soft = soft, edge = edge, colour = colour, apart = soft <= 0,
+            Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose,
+        };
 
     /// <summary>The pieces that it is made of: two for a pair.</summary>
     internal IEnumerable<Clay> Pieces => !apart ? [this]
-        : parts.SelectMany(p => (p with { Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose }).Pieces);
+        : parts.SelectMany(p => (p with { Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose }).Pieces);
 
     // What is done to its surface
 
@@ -163,7 +168,8 @@ public sealed partial record Clay
         return new Clay
         {
             form = p => MathF.Abs(Distance(p)) - wall / 2, Bounds = new(Bounds.Min - more, Bounds.Max + more), Thin = wall / 2,
-            role = role, soft = soft, edge = edge, colour = colour, bone = bone, Cell = Cell, Slot = Slot, Bright = Bright, Loose = Loose,
+            role = role, soft = soft, edge = edge, colour = colour, bone = bone,
+            Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose,
         };
     }
 
@@ -203,6 +209,9 @@ public sealed partial record Clay
 
     /// <summary>The width of a mesh of the net, where the usual one is too coarse or too fine.</summary>
     public Clay Net(float cell) => this with { Cell = cell };
+
+    /// <summary>A camera comes so many times closer to it than to the rest of its sculpture: it is thinned the less.</summary>
+    public Clay Closer(float times) => this with { Closeness = times };
 
     Clay Each(Func<Clay, Clay> change) =>
         change(form != null ? this : this with { parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Each(change)) });

@@ -83,6 +83,7 @@ sealed class SurfaceNet
             Lay(piece, vertices, indices);
         else
             Search(piece, vertices, indices);
+        var coarseness = this.coarseness / piece.Closeness;
         var tolerance = MathF.Min(tall * ModelTolerance, piece.Bounds.Size.Length() * PieceTolerance) * coarseness;
         if (tolerance > 0)
             Decimator.Thin(vertices, indices, tolerance, roughness: MathF.Max(1, coarseness * 0.9f));

@@ -49,10 +49,10 @@ static partial class Signs
 
     public static readonly Sprite Friends = Sign("Friends", d => Dog(Dog(d, 23, 24, 0.58f, Palette.Cream, Palette.Sofa), -10, -16, 0.78f, Palette.Fur, Palette.Ear));
 
-    /// <summary>The pet's place on a map: stands on the tip below.</summary>
-    public static readonly Sprite Pin = Sign("Pin", d => Dog(d
+    /// <summary>The pet's place on a map, without its face: stands on the tip below.</summary>
+    public static readonly Sprite Pin = Sign("Pin", d => d
         .Clay(Circle(44).At(0, 13) + Polygon(4, (-20, -24), (20, -24), (0, -53)), Ivory)
-        .Fill(Circle(36).At(0, 13), Palette.Blue), 0, 11, 0.6f, Palette.Fur, Palette.Ear));
+        .Fill(Circle(36).At(0, 13), Palette.Blue));
 
     public static readonly Sprite Hanger = Sign("Hanger", d => d
         .Clay(Arc(13, -60, 200, 9).At(0, 40) + Line(0, 30, 0, 14, 9), Steel)

@@ -57,6 +57,10 @@ public static partial class Signs
     static readonly Shape starShape = Star(5, 62, 37, 12).At(0, -4);
 
     public static readonly Sprite Star = Sign("Star", d => d.Clay(starShape, Palette.Coin, gloss: 0.65f));
+
+    /// <summary>Lit in an earlier play.</summary>
+    public static readonly Sprite StarPale = Sign("StarPale", d => d.Clay(starShape, (Colour.Hex("FFF6DC"), Colour.Hex("F7DFA2")), gloss: 0.3f));
+
     public static readonly Sprite StarUnlit = Sign("StarUnlit", d => d.Clay(starShape, Asleep, rim: 0.3f));
     public static readonly Sprite Heart = Sign("Heart", d => d.Clay(Heart(114).At(0, 2), Palette.Pink, gloss: 0.65f));
     public static readonly Sprite HeartUnlit = Sign("HeartUnlit", d => d.Clay(Heart(114).At(0, 2), Asleep, rim: 0.3f));

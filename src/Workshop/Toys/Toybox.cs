@@ -22,6 +22,19 @@ public static partial class Toybox
         Photographer.Sprite(
             $"ToyIcon{name}{colour}", () => CloseUp.Show(Sitter(name, colour)), IconSize, IconSize, ShotOf(name)));
 
+    /// <summary>The photograph of a toy with what it wears on its head.</summary>
+    public static Sprite Portrait(string skin, int colour, string accessory, int accessoryColour) => icons.GetOrAdd(
+        ($"{skin}{colour}{accessory}", accessoryColour), _ => Photographer.Sprite(
+            $"ToyPortrait{skin}{colour}{accessory}{accessoryColour}",
+            () => CloseUp.Show(Dressed(skin, colour).Wear(accessory, accessoryColour).Node), IconSize, IconSize, ShotOf(skin)));
+
+    static ToyFigure Dressed(string skin, int colour)
+    {
+        var figure = new ToyFigure(skin["Skin".Length..]).Wear(skin, colour);
+        figure.Node.LocalRotation = Quaternion.Identity;
+        return figure;
+    }
+
     internal static ToyModel Model(string kind) => models.GetOrAdd(kind, _ =>
         Plush.Kinds.TryGetValue(kind, out var sculpt) || Monster.Kinds.TryGetValue(kind, out sculpt)
             ? sculpt()
@@ -36,11 +49,7 @@ public static partial class Toybox
     static SceneNode Sitter(string name, int colour)
     {
         if (name.StartsWith("Skin"))
-        {
-            var figure = new ToyFigure(name["Skin".Length..]).Wear(name, colour);
-            figure.Node.LocalRotation = Quaternion.Identity;
-            return figure.Node;
-        }
+            return Dressed(name, colour).Node;
         var item = new ToyItem(name);
         item.Renderer.Materials = [Colours(name)[colour]];
         // what is long lies across its cell, and is the larger for it

@@ -3,6 +3,7 @@ using KAVRO.Events.Balloons;
 using KAVRO.Events.Hockey;
 using KAVRO.Framework;
 using KAVRO.Home;
+using KAVRO.Pet;
 using KAVRO.Progression;
 using static KAVRO.Events.Hockey.ControllerWasher;
 
@@ -69,7 +70,7 @@ public class EventRulesTests : EventGameTest
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1000, 1)]
-    public void A_replay_loses_no_star_and_pays_only_for_new_ones(int points, int newStars)
+    public void A_replay_loses_no_star_and_pays_and_cheers_only_for_its_own(int points, int newStars)
     {
         Open(20, before: stores => stores.GetSettings<SettingsEvents>()
             .SaveResult(TEvent.Guess, 0, 2, stores.GetSettings<SettingsItems>()));
@@ -82,6 +83,8 @@ public class EventRulesTests : EventGameTest
         Assert.Equal(2 + newStars, progress.GetStarsOpenedCountForEvent([TEvent.Guess]));
         Assert.Equal(experience + newStars, player.GetCurrentLevelExp());
         Assert.Equal(1, progress.GetGiftParts());
+        Frames(3);
+        Assert.Equal(newStars == 0, ObjectReferences.playerController!.GetAnimator().InState("failure"));
     }
 
     [Theory]

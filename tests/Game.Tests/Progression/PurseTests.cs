@@ -2,6 +2,7 @@ using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Tests.Framework;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Progression;
 
@@ -133,7 +134,7 @@ public class PurseTests : SceneTest
     // --- offers
 
     [Fact]
-    public void A_pack_costs_its_gems_or_asks_for_more()
+    public void A_pack_costs_its_gems_or_is_red_and_asks_for_more()
     {
         var pack = engine.GetSelector().GetSettings<SettingsPrices>().GetPackForGems(SettingsPrices.PackForGemsType.Coins1)!;
         var panel = Open<PanelCoinsMore>();
@@ -144,7 +145,11 @@ public class PurseTests : SceneTest
         Click(panel, "pack2Button");
         Assert.Equal((coins, pack.price - 1), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
         Assert.Equal([TAnalyticsOpenPlace.PanelCoinsMore_NotEnough_Pack2], asked);
+        var price = Part(panel, "pack2Button").Object.AllBelow<UiText>().Single();
+        Assert.Equal(Palette.Alarm.Top, price.Colour);
         items.AddItem(TItem.Gems, 1);
+        Frames(1);
+        Assert.Equal(Colour.White, price.Colour);
         Click(panel, "pack2Button");
         Assert.Equal((coins + pack.addAmount, 0), (items.GetItem(TItem.Coins), items.GetItem(TItem.Gems)));
         Assert.Single(asked);

@@ -73,12 +73,17 @@ static class CustomizationIcons
 
     static Sprite ElementIcon(TCustomization target, CatalogueEntry sample)
     {
-        // the room above the head is for the tall hats
-        var shot = sample.Kind == Head ? face with { Scale = 42, Aim = new(0, 4.9f, 0) } : ShotOf(sample.Kind);
+        var shot = sample.Kind switch
+        {
+            // the room above the head is for the tall hats
+            Head => face with { Scale = 42, Aim = new(0, 4.9f, 0) },
+            Eyes => face with { Scale = 37, Aim = new(0, 4.5f, 0) },
+            _ => ShotOf(sample.Kind),
+        };
         return Photograph(sample.Kind, target, sample, shot with
         {
             Pitch = Math.Min(shot.Pitch, 50),
-            Yaw = shot.Yaw + SampleYaw / (sample.Kind is Eyes or Fence ? 2 : 1),
+            Yaw = shot.Yaw + (sample.Kind == Eyes ? 0 : sample.Kind == Fence ? SampleYaw / 2 : SampleYaw),
         });
     }
 
@@ -96,9 +101,9 @@ static class CustomizationIcons
     static SceneNode Wearer(CatalogueEntry entry)
     {
         var dog = SettingsCustomizationPlayer.PutOn(new(), entry).Figure().Pose("Stand", 0);
-        // as on a tailor's dummy: the head would take most of the picture
+        // a head of the usual size would take most of the picture
         if (entry.Kind == Suit)
-            dog.Bone("head").LocalScale = new(0.01f);
+            dog.Bone("head").LocalScale = new(0.6f);
         return dog.Node;
     }
 }

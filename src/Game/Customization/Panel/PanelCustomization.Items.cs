@@ -22,6 +22,10 @@ partial class PanelCustomization
     const int SuggestedItem = 1;
 
     static readonly Vector2 handAtItem = new(96.5f, 84.5f);
+
+    /// <summary>The right one, over the price: there the hand lies beside the column.</summary>
+    static readonly Vector2 edgeOfItem = new(68, 30);
+
     static readonly Vector2 borderPlace = new(-12, 74);
 
     sealed record LoadIconForItem(TCustomizationElement tElement, Enum tItem, PanelCustomizationItemButton button);
@@ -67,13 +71,14 @@ partial class PanelCustomization
             button.OnItemSelectAction += ListenerItemSelectAction;
             button.SetTItem(tItem);
             button.SetTElement(tElement);
+            button.SetPurse(settingsItems);
             button.ActivatePreloader();
             ShowSaleState(button, settingsCustomization.GetCustomizationInfo(tCustomizationCurr, tElement, tItem)!, isAdvertReady);
             loadIconForItemStack.Enqueue(new(tElement, tItem, button));
 
             if (trainStepPlayerSelect != TrainStepPlayerSelect.ClickItem || !(customizationMustBuy?.tItem.Equals(tItem) ?? k == SuggestedItem))
                 continue;
-            PointAt(button, handAtItem, HandAtItemAngle);
+            PointAt(button, handAtItem, HandAtItemAngle).PointAt(edgeOfItem, 90);
             if (customizationMustBuy == null)
                 continue;
             scrolled = -button.Rect.AnchoredPosition.Y - WantedItemDepth;
@@ -99,10 +104,12 @@ partial class PanelCustomization
             button.ActivateStateClosePrice(info.price);
     }
 
+    Enum? GetShownItem(TCustomizationElement tElement) => triedItems.GetValueOrDefault(tElement)
+        ?? settingsCustomization.GetCustomizationInfoCurrent(tCustomizationCurr, tElement)?.tItem;
+
     void MarkShownItem()
     {
-        var shown = triedItems.GetValueOrDefault(tCustomizationElementCurr)
-            ?? settingsCustomization.GetCustomizationInfoCurrent(tCustomizationCurr, tCustomizationElementCurr)?.tItem;
+        var shown = GetShownItem(tCustomizationElementCurr);
         foreach (var button in GetAllItemsView())
             button.SetChosen(button.GetTItem().Equals(shown));
     }
@@ -124,6 +131,8 @@ partial class PanelCustomization
         {
             triedItems[tCustomizationElementCurr] = tItem;
             MarkShownItem();
+            if (GetEnabledObjects<PanelCustomizationElementButton>().Find(one => one.GetElement() == tCustomizationElementCurr) is { } element)
+                ShowOwnIcon(element);
         }
         OnItemSelectAction?.Invoke(tCustomizationCurr, tCustomizationElementCurr, tItem);
         if (wasAwaited && customizationMustBuy != null && saveCustomizationButtonList.Find(one => one.IfContainsItem(tItem)) is { } save)

@@ -6,7 +6,7 @@ partial class PanelCustomization
 {
     static readonly Vector2 stripFoot = new(356, 40);
 
-    readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(Hand);
+    readonly ControllerHandHelperUi controllerHandHelperUi = Template.Of(ControllerHandHelperUi.Build);
     readonly PanelCustomizationSelectedItemSave panelCustomizationSelectedItemSave =
         Template.Of(PanelCustomizationSelectedItemSave.Build);
     readonly PanelCustomizationSelectedItemAdvMulti panelCustomizationSelectedItemAdvMulti =
@@ -103,14 +103,5 @@ partial class PanelCustomization
         column.BorderBottom.SetParent(foot, keepWorld: false);
         column.BorderBottom.Add(moreBelow = new UiRect("moreBelow", 0, -44, 0, 0) { new UiSign(Signs.ArrowDown, 0, 0, 84) });
         return itemColumn = column.Anchor(0, 1);
-    }
-
-    /// <summary>Its finger reaches beyond the point that it is given, onto the button.</summary>
-    static ControllerHandHelperUi Hand()
-    {
-        var hand = ControllerHandHelperUi.Build();
-        foreach (var picture in hand.Node.Children.OfType<UiRect>())
-            picture.AnchoredPosition = new(0, 44);
-        return hand;
     }
 }

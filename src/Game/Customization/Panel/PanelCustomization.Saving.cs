@@ -35,7 +35,7 @@ partial class PanelCustomization
                 ?? CreateSaveButton(kind);
         }
         button.AddItem(tItem, tElement, FindItem(tItem)?.GetIcon());
-        (button as PanelCustomizationSelectedItemMoney)?.SetPrice(price);
+        (button as PanelCustomizationSelectedItemMoney)?.SetPrice(price, settingsItems);
     }
 
     SaveButton? FindSaveButton(TCustomizationElement tElement) =>

@@ -24,6 +24,7 @@ public sealed partial class PanelCustomization : PanelBase
     RepositoryPanelCustomization repository = null!;
     SettingsCustomization settingsCustomization = null!;
     SettingsLevel settingsLevel = null!;
+    SettingsItems settingsItems = null!;
     TCustomization tCustomizationCurr;
     TCustomizationElement tCustomizationElementCurr;
     bool characterSelectMode;
@@ -47,9 +48,10 @@ public sealed partial class PanelCustomization : PanelBase
         repository = selector.GetRepository<RepositoryPanelCustomization>()!;
         settingsCustomization = selector.GetSettings<SettingsCustomization>();
         settingsLevel = selector.GetSettings<SettingsLevel>();
+        settingsItems = selector.GetSettings<SettingsItems>();
         selectPlayerAtStartButtonItem1.OnElementSelectAction += ListenerElementClickAction;
         selectPlayerAtStartButtonItem2.OnElementSelectAction += ListenerElementClickAction;
-        buttonCoins.ActivateAutoUpdate(selector.GetSettings<SettingsItems>(), selector.GetManager<ManagerEffects>(), this);
+        buttonCoins.ActivateAutoUpdate(settingsItems, selector.GetManager<ManagerEffects>(), this);
         buttonClose.OnClickAction += _ => OnCloseClickAction?.Invoke();
         buttonPlayerSelectFinished.OnClickAction += _ => OnPlayerSelectFinishedClickAction?.Invoke();
         buttonCoins.OnClickAction += _ => OnActionMoreCoins?.Invoke();
@@ -110,6 +112,14 @@ public sealed partial class PanelCustomization : PanelBase
         button.ActivatePreloader();
         button.SetElement(tElement);
         repository.GetElementIcon(this, tElement, button.SetBackground);
+        ShowOwnIcon(button);
+    }
+
+    /// <summary>Each room has its own curtains: there an element looks like the thing that is in its place.</summary>
+    void ShowOwnIcon(PanelCustomizationElementButton button)
+    {
+        if (tCustomizationCurr != TCustomization.Player && GetShownItem(button.GetElement()) is { } tItem)
+            repository.GetItemIcon(this, tCustomizationCurr, button.GetElement(), tItem, button.SetBackground);
     }
 
     /// <summary>For a pet that was chosen before: it may be changed, but nothing asks for that.</summary>
@@ -156,10 +166,12 @@ public sealed partial class PanelCustomization : PanelBase
             button.HideGiftIcon();
     }
 
-    void PointAt(ButtonController button, Vector2 place, float angle = 0)
+    ControllerHandHelperUi PointAt(ButtonController button, Vector2 place, float angle = 0)
     {
         var hand = CreateController<ControllerHandHelperUi>(default)!.SetParent(button, place.X, place.Y);
         hand.Node.LocalEuler = new(0, 0, angle);
+        // its finger reaches beyond the point, onto the button
+        return hand.PointAt(place + new Vector2(0, 44), angle);
     }
 
     void DestroyHands()

@@ -15,6 +15,7 @@ public sealed class PanelCustomizationItemButton : IconCell
     Enum tItem = TCustomizationElement.None;
     TCustomizationElement tElement;
     ViewMode viewMode;
+    int price;
 
     public event Action<Enum>? OnItemSelectAction;
 
@@ -47,8 +48,12 @@ public sealed class PanelCustomizationItemButton : IconCell
         levelInfoText.Text = $"{lvl}";
     }
 
+    public void SetPurse(SettingsItems items) =>
+        additionalMoney.Object.Get<PriceLook>()!.CanPay = () => items.IfEnough(TItem.Coins, price);
+
     public void ActivateStateClosePrice(int price)
     {
+        this.price = price;
         Show(ViewMode.ClosedMoney);
         additionalMoneyPrice.Text = $"{price}";
     }

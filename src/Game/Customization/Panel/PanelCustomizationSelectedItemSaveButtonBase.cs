@@ -88,8 +88,9 @@ public sealed class PanelCustomizationSelectedItemMoney() : SingleItemSaveButton
 
     public int GetPrice() => hashPrice;
 
-    public void SetPrice(int value)
+    public void SetPrice(int value, SettingsItems purse)
     {
+        Object.Get<PriceLook>()!.CanPay = () => purse.IfEnough(TItem.Coins, value);
         hashPrice = value;
         price.Text = $"{value}";
     }
@@ -98,6 +99,7 @@ public sealed class PanelCustomizationSelectedItemMoney() : SingleItemSaveButton
     {
         var button = new PanelCustomizationSelectedItemMoney();
         button.Lay(Palette.Go, new UiSign(Signs.Coin, 8, 4, 58), new UiRect(button.price = new("", 52), 80, 5, 88, 80));
+        button.Node.Add(new PriceLook(button.Object.Get<UiImage>()!, button.price, Plates.Button(Palette.Stone)));
         return button;
     }
 }

@@ -6,9 +6,11 @@ static class SaleMarks
     public static UiRect Tag(string name, Sprite sign, UiText amount, float x, float y)
     {
         amount.Size = 36;
+        var plate = new UiImage(Plates.Badge(Palette.Go));
         return new(name, x, y, 128, 52)
         {
-            new UiImage(Plates.Badge(Palette.Go)),
+            plate,
+            new PriceLook(plate, amount, Plates.Badge(Palette.Stone)),
             new UiSign(sign, -42, 0, 50),
             new UiRect(amount, 20, 1, 76, 50),
         };

@@ -56,6 +56,7 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
         levelLabel.Text = $"{settings.needLevel}";
         saveForPuzzle.Object.Active = sellType == SellType.FOR_PARTS;
         puzzleText.Text = $"{settings.havePards}/{settings.needPards}";
+        saveForPuzzle.Object.Get<PriceLook>()!.CanPay = () => !isNotEnoughParts;
         saveForMoney.Object.Active = sellType == SellType.FOR_MONEY;
         moneyText.Text = $"{settings.moneyCost}";
         lockObject.Object.Active = isLocked;
@@ -82,7 +83,13 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
     public TSticker GetTSticker() => tSticker;
     public void SetItemType(ItemType value) => itemType = value;
     public ItemType GetItemType() => itemType;
-    public void SetNeedMoney(int value) => needMoney = value;
+
+    public void SetNeedMoney(int value, SettingsItems purse)
+    {
+        needMoney = value;
+        saveForMoney.Object.Get<PriceLook>()!.CanPay = () => purse.IfEnough(TItem.Coins, value);
+    }
+
     public int GetNeedMoney() => needMoney;
     public SellType GetTSellType() => sellType;
     public bool IfNotEnoughParts() => isNotEnoughParts;

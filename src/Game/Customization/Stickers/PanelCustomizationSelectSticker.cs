@@ -86,7 +86,7 @@ public sealed class PanelCustomizationSelectSticker : PanelBase
         entry.SetState(new(sellType, row.moneyCost, row.needParts, row.haveParts, row.needLevel), level);
         entry.SetItemType(itemType);
         entry.SetTSticker(row.tSticker);
-        entry.SetNeedMoney(row.moneyCost);
+        entry.SetNeedMoney(row.moneyCost, GetSelector().GetSettings<SettingsItems>());
         entry.OnClickAction += ListenerStickerClickAction;
         stickersList.Add(entry);
         if (!isReached || row.haveParts < row.needParts)

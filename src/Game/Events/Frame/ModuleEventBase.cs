@@ -144,7 +144,7 @@ public abstract class ModuleEventBase : ModuleBase
         // a newcomer never fails
         var isForgiven = stars == 0 && settingsLevel.GetCurrentLevel() == 1;
         settingsEvents.SaveResult(tEvent, level, isForgiven ? 1 : stars, settingsItems);
-        ShowResult(isPassed: stars > 0 || isForgiven, hasNewStars: newStars.Count > 0);
+        ShowResult(isPassed: panelEventsMain.GetStarsEarnedCount() > 0 || isForgiven, hasNewStars: newStars.Count > 0);
 
         var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
         panelEventsMain.Destroy(delay);

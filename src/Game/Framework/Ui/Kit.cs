@@ -80,27 +80,44 @@ public sealed class UiCounter : UiRect
     public UiRect Icon { get; }
 }
 
-/// <summary>What something costs, as the face of a button: green, or grey while it can't be paid.</summary>
+/// <summary>How every price looks that can't be paid: its plate is grey, and its figures are red.</summary>
+public sealed class PriceLook(UiImage plate, UiText amount, Sprite tooDear) : Component
+{
+    readonly Sprite? payable = plate.Sprite;
+    readonly Colour ink = amount.Colour;
+    bool canPay = true;
+
+    /// <summary>Asked all the time, so that the look follows the purse.</summary>
+    public Func<bool>? CanPay { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (canPay == (CanPay?.Invoke() ?? true))
+            return;
+        canPay = !canPay;
+        plate.Sprite = canPay ? payable : tooDear;
+        // figures without a line need the darker red
+        amount.Colour = canPay ? ink : amount.OutlineWidth > 0 ? Palette.Alarm.Top : Palette.Alarm.Bottom;
+    }
+}
+
+/// <summary>What something costs, as the face of a button.</summary>
 public sealed class UiPrice : UiRect
 {
-    readonly UiImage plate = new(Plates.Button(Palette.Go), takesTaps: true);
-    readonly UiText amount;
+    readonly PriceLook look;
 
     public UiPrice(Sprite sign, UiText amount, float x, float y, float width, float height,
         [CallerArgumentExpression(nameof(amount))] string amountName = "") : base("Price", x, y, width, height)
     {
-        this.amount = amount;
         amount.Size = height * 0.56f;
+        var plate = new UiImage(Plates.Button(Palette.Go), takesTaps: true);
         Add(plate);
         Add(new UiSign(sign, -width * 0.23f, 3, height * 0.62f));
         Add(new UiRect(amount, width * 0.16f, 4, width * 0.48f, height, amountName));
+        Add(look = new(plate, amount, Plates.Button(Palette.Stone)));
     }
 
-    public void SetCanPay(bool canPay)
-    {
-        plate.Sprite = Plates.Button(canPay ? Palette.Go : Palette.Stone);
-        amount.Colour = canPay ? Colour.White : Palette.Alarm.Top;
-    }
+    public Func<bool> CanPay { set => look.CanPay = value; }
 }
 
 /// <summary>A bar that fills from the left.</summary>

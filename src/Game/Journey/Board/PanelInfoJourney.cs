@@ -134,6 +134,7 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
     {
         if (managerInfoJourney.GetControllerInfoJourneyLevelList().Find(row => row.IfSelected()) is { } selected)
             selected.SetHand(GetSelector().GetManager<ManagerHandHelper>()
-                .GetControllerHandHelperUi(new(218, -52, 0), selected.GetHandPlace(), -135, 1.6f));
+                .GetControllerHandHelperUi(new(218, -52, 0), selected.GetHandPlace(), -135, 1.6f)
+                .PointAt(new(45, -18), -135, 1.25f));
     }
 }

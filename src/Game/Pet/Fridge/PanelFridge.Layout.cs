@@ -55,14 +55,18 @@ partial class PanelFridge
     }
 
     /// <summary>Stands at the height of its foods; the price of all of them hangs on its edge.</summary>
-    static UiRect Shelf(float y, UiText price) => new("Shelf", 0, y)
+    static UiRect Shelf(float y, UiText price)
     {
-        new UiRect("Pane", 0, -12, 1000, 110) { new UiImage(Tableware.Pane) },
-        new UiRect("Price", -378, 82, 220, 190)
+        var tag = new UiImage(Tableware.PriceTag);
+        return new("Shelf", 0, y)
         {
-            new UiImage(Tableware.PriceTag),
-            new UiSign(Signs.Coin, -48, 22, 74),
-            new UiRect("Amount", 36, 24, 110, 80) { price },
-        },
-    };
+            new UiRect("Pane", 0, -12, 1000, 110) { new UiImage(Tableware.Pane) },
+            new UiRect("Price", -378, 82, 220, 190)
+            {
+                tag,
+                new UiSign(Signs.Coin, -48, 22, 74),
+                new UiRect("Amount", 36, 24, 110, 80) { price, new PriceLook(tag, price, Tableware.PriceTagTooDear) },
+            },
+        };
+    }
 }

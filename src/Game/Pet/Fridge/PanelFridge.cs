@@ -67,9 +67,16 @@ public sealed partial class PanelFridge : PanelBase
         shelf1PriceValue = shelf1;
         shelf2PriceValue = shelf2;
         shelf3PriceValue = shelf3;
-        shelf1Price.Text = $"{shelf1}";
-        shelf2Price.Text = $"{shelf2}";
-        shelf3Price.Text = $"{shelf3}";
+        Show(shelf1Price, shelf1);
+        Show(shelf2Price, shelf2);
+        Show(shelf3Price, shelf3);
+    }
+
+    void Show(UiText label, int price)
+    {
+        var items = GetSelector().GetSettings<SettingsItems>();
+        label.Text = $"{price}";
+        label.Object.Get<PriceLook>()!.CanPay = () => items.IfEnough(TItem.Coins, price);
     }
 
     // --- departments

@@ -30,11 +30,7 @@ partial class StepsLine
     public UiRect Packs(float x, float y) => new("Packs", x, y, 0, 0)
     {
         ButtonAd.Button(pack1Button = new(), -88, 0, 162, 92),
-        new UiButton(pack2Button = new(), 86, 0, 162, 92, Palette.Go)
-        {
-            new UiSign(Signs.Gem, -38, 1, 56),
-            new UiRect(pack2GemsLabel1 = new("", 48), 28, 1, 72, 60),
-        },
+        new UiRect(pack2Button = new(), 86, 0, 162, 92) { (pack2Price = new(Signs.Gem, pack2GemsLabel1 = new(), 0, 0, 162, 92)) },
         Tag(-88, pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)),
         Tag(86, pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
     };

@@ -16,6 +16,7 @@ public sealed partial class StepsLine : Component
     [Set] ButtonControllerScalable pack2Button = null!;
     [Set] UiText pack2StepsLabel1 = null!;
     [Set] UiText pack2GemsLabel1 = null!;
+    [Set] UiPrice pack2Price = null!;
     [Set] UiRect paw = null!;
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
@@ -39,6 +40,7 @@ public sealed partial class StepsLine : Component
         var forGems = prices.GetPackForGems(steps.PackForGems)!;
         pack2StepsLabel1.Text = $"+{forGems.addAmount}";
         pack2GemsLabel1.Text = $"{forGems.price}";
+        pack2Price.CanPay = () => settingsItems.IfEnough(TItem.Gems, forGems.price);
         pack2Button.OnClickAction += _ => Buy(forGems, place, item);
         UpdateView();
     }

@@ -40,6 +40,24 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
     /// <summary>Presses.</summary>
     public void ActivateClickState() => (handNormal.Object.Active, handTap.Object.Active) = (false, true);
 
+    /// <summary>
+    /// Moves only the picture, for a place at which the hand would hide what it shows: the finger tip goes to a point at
+    /// the target's edge, told from the hand's parent.
+    /// </summary>
+    /// <param name="angle">In degrees; the hand of 0 points upwards.</param>
+    public ControllerHandHelperUi PointAt(Vector2 tip, float angle, float size = 1)
+    {
+        var turn = Node.LocalEuler.Z;
+        var way = Vector3.Transform(new(tip - Rect.AnchoredPosition, 0), Quaternion.Conjugate(Turn.Euler(new(0, 0, turn))));
+        foreach (var picture in (UiRect[])[handNormal.Rect, handTap.Rect])
+        {
+            picture.AnchoredPosition = new Vector2(way.X, way.Y) / Node.LocalScale.X;
+            picture.LocalEuler = new(0, 0, angle - turn);
+            picture.LocalScale = new(size / Node.LocalScale.X);
+        }
+        return this;
+    }
+
     public ControllerHandHelperUi SetParent(ControllerUiBase controller, float x, float y)
     {
         SetParent(controller, resetTransform: false, worldPositionStays: false);

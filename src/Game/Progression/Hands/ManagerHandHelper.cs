@@ -43,7 +43,8 @@ public sealed class ManagerHandHelper : ManagerBase
         hand.SetParent(parent, resetTransform: true, worldPositionStays: false);
         hand.Rect.AnchoredPosition = new(position.X, position.Y);
         (hand.Node.LocalScale, hand.Node.LocalEuler) = (new(scale), new(0, 0, angle));
-        return hand;
+        // an earlier user may have moved the picture
+        return hand.PointAt(hand.Rect.AnchoredPosition, angle, scale);
     }
 
     public List<ControllerHandHelper> GetHandHelperAll() => GetControllersEnabled<ControllerHandHelper>();

@@ -176,11 +176,7 @@ partial class PanelGamesResultBase
 
     static UiRect Price(ButtonController button, UiText gems, float height = 88,
         [CallerArgumentExpression(nameof(button))] string name = "") =>
-        new UiButton(button, 0, 0, 180, height, Palette.Go, name)
-        {
-            new UiSign(Signs.Gem, -40, 3, 58),
-            new UiRect(gems, 30, 4, 80, 60),
-        };
+        new(button, 0, 0, 180, height, name) { new UiPrice(Signs.Gem, gems, 0, 0, 180, height) };
 
     /// <summary>To be called once, before the panel is first shown.</summary>
     public void SetViewState(ViewState viewState)

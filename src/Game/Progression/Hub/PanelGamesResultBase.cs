@@ -78,6 +78,7 @@ public abstract partial class PanelGamesResultBase : PanelBase
     {
         var price = GetSelector().GetSettings<SettingsPrices>().GetPackForGems(type)!.price;
         label.Text = $"{price}";
+        ((UiPrice)button.Node.Find("Price")!).CanPay = () => settingsItems.IfEnough(TItem.Gems, price);
         button.OnClickAction += _ =>
         {
             if (!settingsItems.IfEnough(TItem.Gems, price))

@@ -50,6 +50,10 @@ public abstract class PanelScoreBase : PanelBase
 
     /// <summary>Those of earlier plays too.</summary>
     public int GetStarsCount() => starBar.GetStarsCount();
+
+    /// <summary>Those of this play, new or not.</summary>
+    public int GetStarsEarnedCount() => starBar.GetStarsEarnedCount();
+
     public List<StarOpened> GetStarsNewList() => starBar.GetStarsNewList();
 
     /// <summary>The clock only goes down. The time is out once it shows 0.</summary>

@@ -66,6 +66,7 @@ public sealed partial class StarBar : Component
     }
 
     public int GetStarsCount() => stars.Count(star => star.IfActiveState());
+    public int GetStarsEarnedCount() => stars.Count(star => star.IfEarned());
 
     public List<StarOpened> GetStarsNewList() =>
         [.. from star in stars where star.IfNew() select new StarOpened(star.starContainer)];

@@ -16,6 +16,7 @@ public sealed class StarHolder
     readonly UiRect glowEffect;
     bool isActive;
     bool isNew;
+    bool isEarned;
 
     public StarHolder()
     {
@@ -54,22 +55,32 @@ public sealed class StarHolder
     /// <summary>Lit in this play, and not in an earlier one.</summary>
     public bool IfNew() => isNew;
 
+    /// <summary>Reached in this play, whether or not it had been before.</summary>
+    public bool IfEarned() => isEarned;
+
+    /// <summary>One that is lit already stays as it is, but is no longer pale once it is reached again.</summary>
     public void SetActiveState(bool isAnimated)
     {
+        if (isAnimated && !isEarned)
+        {
+            isEarned = true;
+            starActive.Sprite = Signs.Star;
+            animator.Trigger("ActionLight");
+        }
         if (isActive)
             return;
         isActive = true;
         isNew = isAnimated;
         glowEffect.Object.Active = isAnimated;
         starActiveColorAlphaChange.Activate(starActive, 1, LightSpeed, isAnimated);
-        if (isAnimated)
-            animator.Trigger("ActionLight");
     }
 
     public void SetInactiveState()
     {
         isActive = false;
         isNew = false;
+        isEarned = false;
+        starActive.Sprite = Signs.StarPale;
         glowEffect.Object.Active = false;
         starActive.Colour = Colour.White.WithAlpha(0);
     }

@@ -30,6 +30,8 @@ public sealed class ModuleLevelUp : ModuleBase
 
     protected override void DestroyInherit() => panelLevelUp.Destroy();
 
+    public void SetDogLook(DogLook look) => panelLevelUp.SetDogLook(look);
+
     /// <param name="currentLevel">For a level-up the level before it.</param>
     public void Activate(bool isLevelUpAction, int currentLevel)
     {

@@ -173,7 +173,7 @@ public sealed partial class PanelLevel : PanelBase
         var pack = settingsPrices.GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
         textBuyStarsGems.Text = $"{pack.price}";
         textBuyStarsAmount.Text = $"+{pack.addAmount}";
-        priceBuyStars.SetCanPay(settingsItems.IfEnough(TItem.Gems, pack.price));
+        priceBuyStars.CanPay = () => settingsItems.IfEnough(TItem.Gems, pack.price);
     }
 
     public void UpdateViewMoneybox()

@@ -31,6 +31,18 @@ partial class PanelLevelUp
         return d;
     }, fineness: 1);
 
+    /// <summary>The road ends under it, so that no place lies below the cross.</summary>
+    static readonly Sprite leafyEdge = Drawing.Sprite("RoadHedge", width, 210, d =>
+    {
+        var leaves = Box(width + 80, 120).At(0, 66);
+        for (var i = 0; i < 10; i++)
+            leaves = leaves.Join(Circle(66).At(i * 122 - 549, i % 2 * 14 - 6), 12);
+        d.Shadow(leaves, down: 12, soft: 20).Clay(leaves, (Colour.Hex("9EDB7A"), Colour.Hex("62B052")), line: 6);
+        foreach (var (x, y, colour) in new[] { (-470f, 8f, Palette.Pink), (-250f, 40f, Palette.Plate), (-60f, -8f, Palette.Coin), (160f, 36f, Palette.Pink), (330f, -6f, Palette.Plate) })
+            d.Clay(Circle(10).At(0, 13).Around(5).At(x, y), colour, line: 3).Fill(Circle(8).At(x, y), Palette.Sun);
+        return d;
+    }, fineness: 1);
+
     static readonly Machine hop = Machine.Loop("Hop", new("Hop", 0.5f,
         new("Face", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 26, 0), Ease.In), new(0.5f, default)),
         new("Face", Channel.Scale, new(0, new(1.08f, 0.92f, 1)), new(0.12f, Vector3.One), new(0.42f, Vector3.One), new(0.5f, new(1.08f, 0.92f, 1))))
@@ -56,7 +68,11 @@ partial class PanelLevelUp
         road.Add(panel.player = new UiRect("player", 0, 0, 0, 0)
         {
             new Animator(hop),
-            new UiRect("Face", 0, -120, 240, 240) { new UiImage(Signs.Large(Signs.Pin, 240)) }.PivotAt(0.5f, 0),
+            new UiRect("Face", 0, -120, 240, 240)
+            {
+                new UiImage(Signs.Large(Signs.Pin, 240)),
+                new UiRect(panel.face = new(), 0, -22, 180, 170).PivotAt(0.5f, 0),
+            }.PivotAt(0.5f, 0),
         }.Anchor(0.5f, 0));
         _ = new UiRect("PanelLevelUp")
         {
@@ -69,6 +85,7 @@ partial class PanelLevelUp
                 new UiImage(null, takesTaps: true) { Colour = Colour.Hex("B9E08B") },
                 road.Anchor(0.5f, 0).PivotAt(0.5f, 0),
             }.Stretch(),
+            (panel.hedge = new UiSign(leafyEdge, 0, 0, width).Anchor(0.5f, 1).PivotAt(0.5f, 1)),
             UiButton.Close(panel.closeButton = new()),
         }.Stretch();
         return panel;

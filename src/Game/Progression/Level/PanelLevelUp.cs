@@ -8,7 +8,8 @@ public sealed partial class PanelLevelUp : PanelBase
     public event Action? OnCloseClickAction;
 
     [Set] ButtonControllerScalable closeButton = null!;
-    [Set] UiRect containerLevels = null!, player = null!;
+    [Set] UiRect containerLevels = null!, player = null!, hedge = null!;
+    [Set] UiImage face = null!;
     ManagerLevelUp managerLevelUp = null!;
     readonly List<ControllerLevelHelper> controllerLevelHelperList = [];
     int nextXSide = 1, nextX = -430, nextY = 150, extraStepY = 4;
@@ -64,5 +65,14 @@ public sealed partial class PanelLevelUp : PanelBase
     public ControllerLevelHelper GetLevelController(int level) => controllerLevelHelperList[Math.Min(level, controllerLevelHelperList.Count) - 1];
 
     public UiRect GetPlayerTransform() => player;
-    public void SetCloseButtonActive(bool value) => closeButton.Object.Active = value;
+
+    public void SetCloseButtonActive(bool value)
+    {
+        closeButton.Object.Active = value;
+        hedge.Object.Active = value;
+    }
+
+    /// <summary>The player's own dog looks out of the pin.</summary>
+    public void SetDogLook(DogLook look) => face.Sprite = look.Portrait("PinFace", dog => dog.Mood("smile 1"), 180, 170,
+        new() { Pitch = 0, Yaw = 180, Scale = 29, Aim = new(0, 3.05f, 0), Pivot = new(0.5f, 0) });
 }

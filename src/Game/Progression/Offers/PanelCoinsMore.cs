@@ -40,9 +40,7 @@ public sealed partial class PanelCoinsMore : PanelOffer
     {
         coins1.Text = coins2.Text = pack.addAmount.ToString();
         gems.Text = pack.price.ToString();
-        var price = (UiPrice)button.Node.Find("Price")!;
-        price.SetCanPay(settingsItems.IfEnough(TItem.Gems, pack.price));
-        settingsItems.OnActionItemsAmountChangeAdd(TItem.Gems, (_, amount, _) => price.SetCanPay(amount >= pack.price));
+        ((UiPrice)button.Node.Find("Price")!).CanPay = () => settingsItems.IfEnough(TItem.Gems, pack.price);
         button.OnClickAction += _ =>
         {
             if (!settingsItems.IfEnough(TItem.Gems, pack.price))

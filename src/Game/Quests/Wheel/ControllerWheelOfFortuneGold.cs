@@ -12,8 +12,8 @@ public sealed class ControllerWheelOfFortuneGold : ControllerUiBase
         _ = new UiRect("SectorGold")
         {
             sector,
-            new UiSign(Signs.Coins, 0, -135, 150),
-            new UiRect(sector.count = new("", 120), 0, -10, 300, 140),
+            new UiSign(Signs.Coins, 0, -150, 140),
+            new UiRect(sector.count = new("", 104), 0, -4, 300, 140),
         };
         return sector;
     }
@@ -24,6 +24,9 @@ public sealed class ControllerWheelOfFortuneGold : ControllerUiBase
         count.Text = $"+{addCount}";
         return this;
     }
+
+    /// <summary>Figures stay upright: a 6 that hangs upside down would be a 9.</summary>
+    protected override void UpdateInherit() => count.Node.Rotation = Quaternion.Identity;
 
     public int GetMoneyCount() => addCount;
 }

@@ -17,7 +17,7 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
     [Set] UiRect lockState = null!;
     [Set] ButtonControllerScalable lockStateButtonOpen = null!;
     [Set] UiText lockStateButtonOpenCost = null!;
-    [Set] UiRect lockStateOpenForMoneyContainer = null!;
+    [Set] UiPrice lockStateOpenForMoneyContainer = null!;
     [Set] UiRect lockStateOpenForAdvContainer = null!;
     ToyInventory? toyInventory;
     bool openForAdv;
@@ -76,6 +76,8 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
     public bool IfLockedState() => lockState.Object.Active;
     public void ResetLockedState() => lockState.Object.Active = false;
     public void SetLockedStateForAdv() => Lock(forAdvert: true);
+
+    public Func<bool> CanPay { set => lockStateOpenForMoneyContainer.CanPay = value; }
 
     public void SetLockedStateForCoins(int cost)
     {

@@ -25,6 +25,7 @@ partial class ControllerToySelect
     [Set] UiText lockStateLevelLabel = null!;
     [Set] ButtonControllerScalable lockStateButtonOpen = null!;
     [Set] UiText lockStateButtonOpenCost = null!;
+    [Set] UiPrice lockStatePrice = null!;
 
     public static ControllerToySelect Build()
     {
@@ -57,7 +58,7 @@ partial class ControllerToySelect
                     new UiRect(card.lockStateTimer = new("", 50), 0, -32, 200, 60),
                     new UiRect(card.lockStateButtonOpen = new(), 0, -94, 184, 72)
                     {
-                        new UiPrice(Signs.Coin, card.lockStateButtonOpenCost = new(), 0, 0, 184, 72),
+                        (card.lockStatePrice = new(Signs.Coin, card.lockStateButtonOpenCost = new(), 0, 0, 184, 72)),
                     },
                 }),
             }),

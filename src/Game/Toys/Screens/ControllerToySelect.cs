@@ -147,6 +147,10 @@ public sealed partial class ControllerToySelect : ControllerUiBase
         UpdateViewTimer();
     }
 
+    /// <summary>What the price of waking the toy is paid from.</summary>
+    public void SetPurse(SettingsItems settingsItems) =>
+        lockStatePrice.CanPay = () => settingsItems.IfEnough(TItem.Coins, lockTimerResetPrice);
+
     public void RemoveLock()
     {
         lockState.Object.Active = false;

@@ -60,12 +60,14 @@ partial class ManagerToys
     public List<ControllerToySlot> GetToysSlotsList(TToyTeam tToyTeam) =>
         GetControllersEnabled<ControllerToySlot>().FindAll(slot => slot.GetTToyTeam() == tToyTeam);
 
-    /// <summary>The icon of the skin that it wears.</summary>
+    /// <summary>The icon of the skin that it wears, or its portrait in that and its hat.</summary>
     public Sprite? GetToyIcon(SettingsToys.Toy toy)
     {
         foreach (var worn in toy.toyInventories)
             if (repositoryManagerToysInventory.GetToyInventoryItem(worn.tToyInventory) is { isSkin: true } skin)
-                return skin.GetToyMaterial(worn.colorIndex).icon;
+                return toy.GetToyInventory(TToyInventorySlotType.Accessory0) is { } hat
+                    ? Toybox.Portrait($"{worn.tToyInventory}", worn.colorIndex, $"{hat.tToyInventory}", hat.colorIndex)
+                    : skin.GetToyMaterial(worn.colorIndex).icon;
         return null;
     }
 
@@ -89,6 +91,7 @@ partial class ManagerToys
         card.SetToyIndex(toy.toyIndex);
         UpdateToyIcon(toy, card);
         var rest = GetSelector().GetSettings<SettingsToys>().GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex);
+        card.SetPurse(GetSelector().GetSettings<SettingsItems>());
         if (rest > 0)
             card.SetLockWithTimer(rest);
         return card;

@@ -68,6 +68,7 @@ partial class PanelToyInfo
     ControllerToyInventorySlot CreateChoice(ToyInventory item, UiRect parent, TAnalyticsOpenPlace openPlace, Action choose)
     {
         var cell = managerToys.CreateControllerToyInventorySlot(item, default, parent);
+        cell.CanPay = () => settingsItems.IfEnough(TItem.Coins, cell.GetOpenCost());
         if (!IfOpen(item))
         {
             cell.SetLockedStateForCoins(GetCost(item));

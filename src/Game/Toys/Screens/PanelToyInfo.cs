@@ -55,7 +55,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         base.EnableInherit();
         textBuyStarsGems.Text = $"{starsPack.price}";
         textBuyStarsAmount.Text = $"+{starsPack.addAmount}";
-        UpdateViewPurse();
+        priceBuyStars.CanPay = () => settingsItems.IfEnough(TItem.Gems, starsPack.price);
     }
 
     /// <summary>A level that has been celebrated keeps its gift, however soon the screen is closed.</summary>
@@ -65,9 +65,6 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         giftActionTimer?.Complete();
         return base.DestroyInherit();
     }
-
-    /// <summary>After a gift, whose gems and coins came unseen.</summary>
-    public void UpdateViewPurse() => priceBuyStars.SetCanPay(settingsItems.IfEnough(TItem.Gems, starsPack.price));
 
     public void SetToy(SettingsToys.ToyIndex toyIndex)
     {
@@ -140,7 +137,6 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         for (var i = 0; i < starsPack.addAmount; i++)
             ActionAddExp(i * StarInterval);
         UpdateViewLevel(isAnimated: true, FillDelayAfterPurchase);
-        UpdateViewPurse();
         GemsSpent.Report("Home", starsPack.price, $"{starsPack.type}");
     }
 
