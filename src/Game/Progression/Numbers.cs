@@ -34,7 +34,7 @@ static class Numbers
     ];
 
     /// <summary>
-    /// What gems buy. A player earns about 300 a day, and 400 coins: were coins cheap, all looks would be his within two
+    /// What gems buy. A player earns about 250 a day, and 350 coins: were coins cheap, all looks would be his within two
     /// weeks, so gems are for what is never finished: the toys' levels and his own. Bought experience fills the moneybox
     /// too, so its price stays well above the 20 gems that come back. The result's packs use the price alone: to double
     /// a good win is the best way to more coins.
