@@ -26,6 +26,7 @@ partial class ControllerInfoEventLevel
                 new UiRect(cell.stars[0], -52, 68, 56, 56, "Star") { LocalEuler = new(0, 0, 16) },
                 new UiRect(cell.stars[2], 52, 68, 56, 56, "Star") { LocalEuler = new(0, 0, -16) },
                 new UiRect(cell.stars[1], 0, 84, 64, 64, "Star"),
+                (cell.labelPlate = ControllerInfoCell.Number(cell.label = UiLabel.Ink("", 48), 0, -68)),
                 (cell.lockObject = new UiSign(Signs.Lock, 0, -58, 74)),
                 (cell.levelIcon = new("levelIcon", 56, 56, 88, 88)
                 {

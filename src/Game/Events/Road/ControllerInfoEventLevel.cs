@@ -8,6 +8,10 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
 
     [Set] ButtonControllerScalable button = null!;
     [Set] UiImage icon = null!;
+
+    /// <summary>The number of its row, while it is open.</summary>
+    [Set] UiText label = null!;
+    [Set] UiRect labelPlate = null!;
     [Set] UiRect fader = null!;
     [Set] UiImage[] stars = null!;
     [Set] UiRect levelIcon = null!;
@@ -37,6 +41,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         isLockedByLevel = false;
         starsCount = 0;
         icon.Colour = Colour.White;
+        labelPlate.Object.Active = true;
         levelIcon.Object.Active = false;
         lockObject.Object.Active = false;
         fader.Object.Active = false;
@@ -59,6 +64,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         this.level = level;
         this.slotPositionIndex = slotPositionIndex;
         this.roadIndex = roadIndex;
+        label.Text = $"{roadIndex + 1}";
         Object.Name = $"Row{roadIndex}{tEvent}";
     }
 
@@ -79,6 +85,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
     {
         isLocked = true;
         icon.Colour = lockedTint;
+        labelPlate.Object.Active = false;
         lockObject.Object.Active = true;
     }
 
@@ -97,6 +104,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         isLocked = true;
         Node.LocalScale = new(DisabledScale);
         button.SetActiveState(false);
+        labelPlate.Object.Active = false;
         fader.Object.Active = true;
     }
 

@@ -70,10 +70,12 @@ public abstract class ControllerInfoCell : ControllerUiBase
 
     // --- pieces of its looks
 
-    protected UiRect Number(float x, float y) => labelPlate = new("Number", x, y, 74, 58)
+    protected UiRect Number(float x, float y) => labelPlate = Number(label = UiLabel.Ink("", 48), x, y);
+
+    public static UiRect Number(UiText label, float x, float y) => new("Number", x, y, 74, 58)
     {
         new UiImage(Plates.Badge((Colour.White, Palette.Plate.Top))),
-        new UiRect(label = UiLabel.Ink("", 48), 0, 0, 60, 52),
+        new UiRect(label, 0, 0, 60, 52),
     };
 
     /// <summary>The lock, and on its corner the same star that shows the player's level.</summary>
