@@ -12,6 +12,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>A slow picture is preceded by at most so many frames: the game then slows down rather than jumps.</summary>
     const int MostFrames = 6;
 
+    /// <summary>Behind a splash the game needn't slow down: it makes up for the time that building the next scene took.</summary>
+    const int MostFramesLoading = 60;
+
     /// <summary>How often a minimised game looks whether it is back.</summary>
     const int RestMilliseconds = 50;
 
@@ -88,9 +91,11 @@ public sealed class GameWindow : IDisposable
             }
             // screens of about 60 pictures a second get exactly one frame for each
             owed += Math.Abs(passed - Clock.Frame) < 0.002 ? Clock.Frame : passed;
-            owed = Math.Min(owed, MostFrames * Clock.Frame);
-            if (owed < Math.Clamp(1.0 / App.FrameRate, Clock.Frame, MostFrames * Clock.Frame) * 0.999)
+            owed = Math.Min(owed, (Scenes.IsLoading ? MostFramesLoading : MostFrames) * Clock.Frame);
+            if (owed < PictureTime * 0.999)
             {
+                if (Scenes.IsLoading)
+                    studio.Work(5);
                 Thread.Sleep(1);
                 continue;
             }
@@ -108,12 +113,30 @@ public sealed class GameWindow : IDisposable
         SoundOut.Listen();
     }
 
-    /// <summary>The window opens with the first scene's picture in it, unless that takes long to make.</summary>
+    /// <summary>
+    /// Seconds from one picture to the next. Without a card drawing takes the cores on which the next scene is being
+    /// made, and a splash hardly moves.
+    /// </summary>
+    double PictureTime => painter.IsInSoftware && Scenes.IsLoading && Maker.Outstanding > 0
+        ? MostFrames * Clock.Frame
+        : Math.Clamp(1.0 / App.FrameRate, Clock.Frame, MostFrames * Clock.Frame);
+
+    /// <summary>
+    /// The window opens with the first scene's picture in it, unless that takes long to make. If it has yet to be
+    /// photographed the game goes on meanwhile, so that the next scene is being made as well.
+    /// </summary>
     void AwaitFirstPicture()
     {
+        List<Made> shown = [];
+        foreach (var root in World.Roots)
+            Preload.Collect(root, shown, hiddenToo: false);
         var watch = Stopwatch.StartNew();
-        while (watch.Elapsed.TotalSeconds < MostSecondsHidden && (Maker.Outstanding > 0 || studio.Work(5)))
-            Thread.Sleep(1);
+        while (watch.Elapsed.TotalSeconds < MostSecondsHidden && !shown.TrueForAll(thing => thing.Ready))
+        {
+            if (studio.Work(5))
+                World.Frame();
+            Thread.Sleep((int)(Clock.Frame * 1000));
+        }
     }
 
     /// <summary>The first signal ends the game as closing does; a second one ends even a game that hangs.</summary>
