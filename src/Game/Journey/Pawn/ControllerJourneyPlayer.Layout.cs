@@ -2,7 +2,7 @@ using KAVRO.Customization;
 
 namespace KAVRO.Journey;
 
-partial class ControllerJourneyPlayer : ICustomizablePlayer
+partial class ControllerJourneyPlayer
 {
     const float LookRoundDelay = 0.7f;
     const float LookRoundShare = 0.72f;
@@ -10,9 +10,6 @@ partial class ControllerJourneyPlayer : ICustomizablePlayer
     const float LookAheadEase = 0.25f;
 
     [Set] SceneNode upright = null!;
-    [Set] SceneNode mainModel = null!;
-    [Set] DogFigure figure = null!;
-    [Set] Animator animator = null!;
     float secondsWaited;
 
     /// <summary>Degrees by which it leans back, to be seen less from above.</summary>
@@ -47,7 +44,7 @@ partial class ControllerJourneyPlayer : ICustomizablePlayer
     public static ControllerJourneyPlayer Build()
     {
         var figure = new DogFigure();
-        var player = new ControllerJourneyPlayer { figure = figure, mainModel = figure.Node };
+        var player = new ControllerJourneyPlayer { figure = figure };
         figure.Node.Add(player.animator = new(Machine));
         figure.Life.Wag = 0.8f;
         _ = new SceneNode("Pawn") { player, (player.upright = new("Upright") { figure.Node }), GroundSpot.Build(1) };
@@ -67,23 +64,11 @@ partial class ControllerJourneyPlayer : ICustomizablePlayer
     void LookRound()
     {
         secondsWaited = isMoving ? 0 : secondsWaited + Clock.Delta;
-        var toCamera = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(mainModel.Rotation));
+        var toCamera = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(figure.Node.Rotation));
         var aside = float.RadiansToDegrees(MathF.Atan2(toCamera.X, toCamera.Z));
         figure.Life.Twist = secondsWaited > LookRoundDelay
             ? float.Lerp(figure.Life.Twist, aside * LookRoundShare, LookRoundEase)
             : float.Lerp(figure.Life.Twist, 0, LookAheadEase);
-    }
-
-    public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)
-    {
-        if (tElement == TCustomizationElement.Head)
-            item?.SetParent(figure.Bone("head"), keepWorld: false);
-        if (material == null)
-            return;
-        if (tElement == TCustomizationElement.Eyes)
-            figure.LeftEye.Materials = figure.RightEye.Materials = [material];
-        else if (tElement is TCustomizationElement.Skin or TCustomizationElement.Suit)
-            figure.Body.Materials[tElement == TCustomizationElement.Skin ? 0 : 1] = material;
     }
 
     /// <summary>Puts on what the dog wears at home.</summary>

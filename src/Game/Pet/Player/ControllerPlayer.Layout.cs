@@ -3,13 +3,13 @@ namespace KAVRO.Pet;
 partial class ControllerPlayer
 {
     [Set] Animator animator = null!, shadowAnimator = null!;
-    [Set] MeshRenderer mainModel = null!, eyeLeftRenderer = null!, eyeRightRenderer = null!;
+    [Set] DogFigure figure = null!;
+    [Set] MeshRenderer mainModel = null!;
     [Set] CapsuleCollider capsule = null!;
     [Set] Walker navMeshAgent = null!;
-    [Set] DogLife life = null!;
     readonly Dictionary<BoneType, SceneNode> bones = [];
 
-    public DogLife Life => life;
+    public DogLife Life => figure.Life;
 
     /// <summary>For the left paw and the right.</summary>
     readonly SceneNode[] clapBursts = [new("LeftClap"), new("RightClap")];
@@ -35,10 +35,10 @@ partial class ControllerPlayer
         var pet = new ControllerPlayer
         {
             animator = new(PetMachine.Machine),
-            mainModel = figure.Body, eyeLeftRenderer = figure.LeftEye, eyeRightRenderer = figure.RightEye,
+            figure = figure,
+            mainModel = figure.Body,
             capsule = new() { Radius = 1.3f, Height = 6, Centre = new(0, 3, 0) },
             navMeshAgent = new() { Acceleration = 1000 },
-            life = figure.Life,
         };
         foreach (var (bone, name) in boneNames)
         {

@@ -69,12 +69,12 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         ActivateDragging();
         OnPress(BoneType.LEFT_HAND, () =>
         {
-            life.Clap(left: true);
+            Life.Clap(left: true);
             OnLeftHandClickAction?.Invoke();
         });
         OnPress(BoneType.RIGHT_HAND, () =>
         {
-            life.Clap(left: false);
+            Life.Clap(left: false);
             OnRightHandClickAction?.Invoke();
         });
         foreach (var bone in (BoneType[])[BoneType.LEFT_HAND, BoneType.RIGHT_HAND, BoneType.TEATH, BoneType.SHOWER_HEAD, BoneType.SHOWER_BODY])
@@ -109,7 +109,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
-        life.Poke();
+        Life.Poke();
         ManagerMusic.Play(MusicType.purr_at_start, bark);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(0.3);
@@ -167,8 +167,8 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             pointer = Input.PointerPosition;
             pointerTimer.Wait(3);
         }
-        life.Wag = isMouseDown ? 1 : 0.35f;
-        life.LookAt = watched.Alive() ? watched.Position : _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null
+        Life.Wag = isMouseDown ? 1 : 0.35f;
+        Life.LookAt = watched.Alive() ? watched.Position : _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null
             : camera.FromScreen(new(pointer, Math.Max(1, camera.ToScreen(Node.Position).Z - 6)));
     }
 
@@ -289,16 +289,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)
     {
-        switch (tElement)
-        {
-            case TCustomizationElement.Skin when material != null: mainModel.Materials[0] = material; break;
-            case TCustomizationElement.Suit when material != null: mainModel.Materials[1] = material; break;
-            case TCustomizationElement.Eyes when material != null: eyeLeftRenderer.Materials = eyeRightRenderer.Materials = [material]; break;
-            case TCustomizationElement.Head:
-                hat = item?.Object;
-                item?.SetParent(bones[BoneType.HEAD], keepWorld: false);
-                break;
-        }
+        figure.Wear(tElement, material, item);
+        if (tElement == TCustomizationElement.Head)
+            hat = item?.Object;
     }
 
     /// <summary>Stars fly from a paw that was clapped, and the ears jump.</summary>
@@ -309,7 +302,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         foreach (var part in burst.Children)
             part.Object.Get<Particles>()?.Play();
         burst.Object.Active = true;
-        life.Poke();
+        Life.Poke();
     }
 
     public void HideHat() => ShowHat(false);
@@ -340,7 +333,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     public Animator GetAnimator() => animator;
     public Animator GetShadowAnimator() => shadowAnimator;
     public MeshRenderer GetMainModel() => mainModel;
-    public Material[] GetEyeMaterials() => eyeLeftRenderer.Materials;
+    public Material[] GetEyeMaterials() => figure.LeftEye.Materials;
     public void SetMainModel(MeshRenderer value) => mainModel = value;
     public SceneNode GetTransform() => Node;
     public bool IfCameraVisible() => mainModel.Seen;

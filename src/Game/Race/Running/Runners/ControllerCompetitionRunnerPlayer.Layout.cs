@@ -1,8 +1,6 @@
-using KAVRO.Customization;
-
 namespace KAVRO.Race.Running;
 
-partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
+partial class ControllerCompetitionRunnerPlayer
 {
     const float Size = 0.155f;
 
@@ -29,13 +27,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     /// <summary>A runner so far from the camera is heard at half its loudness.</summary>
     const float Earshot = 9;
 
-    [Set] SceneNode mainModel = null!;
     [Set] SceneNode leaning = null!;
-    [Set] SceneNode headBone = null!;
-    [Set] Animator animator = null!;
-    [Set] MeshRenderer skinRenderer = null!;
-    [Set] MeshRenderer eyeLeftRenderer = null!;
-    [Set] MeshRenderer eyeRightRenderer = null!;
     [Set] Particles sparks = null!;
     Vector3 dodge;
     float lean;
@@ -45,14 +37,7 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
     {
         var figure = new DogFigure();
         figure.Body.Mesh = Dog.FarBody;
-        var runner = new ControllerCompetitionRunnerPlayer
-        {
-            mainModel = figure.Node,
-            headBone = figure.Bone("head"),
-            skinRenderer = figure.Body,
-            eyeLeftRenderer = figure.LeftEye,
-            eyeRightRenderer = figure.RightEye,
-        };
+        var runner = new ControllerCompetitionRunnerPlayer { figure = figure };
         figure.Node.Add(runner.animator = new(RunnerMachine.Machine));
         figure.Node.LocalScale = new(Size);
         figure.Life.Wag = 0.8f;
@@ -74,18 +59,6 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
         sparks.Clear();
         animator.Play("Fidget", phase: Chance.Real(0, 1));
     }
-
-    public void UpdateLocomotion(bool isMoveing, bool isTurning, float speed, float angle)
-    {
-        var turnsOnSpot = isTurning && !isMoveing;
-        animator.Set("IsTurningStateBool", turnsOnSpot);
-        if (turnsOnSpot)
-            animator.Set("Angle", angle);
-        else
-            animator.Set("Speed", isMoveing ? speed : 0);
-    }
-
-    public bool IfTurningStateBool() => animator.Bool("IsTurningStateBool");
 
     public void SetMood(RunnerMood mood) => animator.Set("Mood", (int)mood);
 
@@ -151,25 +124,5 @@ partial class ControllerCompetitionRunnerPlayer : ICustomizablePlayer
             sparks.Play();
         else
             sparks.Stop();
-    }
-
-    public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item)
-    {
-        switch (tElement)
-        {
-            case TCustomizationElement.Skin when material != null:
-                skinRenderer.Materials[0] = material;
-                break;
-            case TCustomizationElement.Suit when material != null:
-                skinRenderer.Materials[1] = material;
-                break;
-            case TCustomizationElement.Eyes when material != null:
-                eyeLeftRenderer.Materials = [material];
-                eyeRightRenderer.Materials = [material];
-                break;
-            case TCustomizationElement.Head:
-                item?.SetParent(headBone, keepWorld: false);
-                break;
-        }
     }
 }

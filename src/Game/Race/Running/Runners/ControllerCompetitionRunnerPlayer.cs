@@ -1,21 +1,16 @@
+using KAVRO.Customization;
 using static KAVRO.Race.Running.ControllerTrackElementBase;
 
 namespace KAVRO.Race.Running;
 
 /// <summary>A dog in the race. Its lane changes at once; its body slides after.</summary>
-public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
+public sealed partial class ControllerCompetitionRunnerPlayer : ControllerDogBase
 {
     const float MoveSpeed = 5;
     const float SlideSpeed = 1.5f;
     const int BestBonus = 3;
     const float PenaltySeconds = 2;
     const float ProtectionSeconds = 2;
-
-    // the last degrees of a turn are made without steps, and the very last at once
-    const float SteplessAngle = 30;
-    const float SteplessSpeed = 50;
-    const float SnapAngle = 3;
-    const float QuarterTurn = 90;
 
     readonly KAVRO_Timer damageProtectionTimer = new();
     KAVRO_Timer? penaltySpeedResetTimer;
@@ -24,11 +19,6 @@ public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
     bool isMoveignForward;
     float moveSpeedAdditional;
     float penaltySpeed;
-    bool isRotating;
-    float rotateToAngle;
-
-    /// <summary>What the steps of a turn leave over, made up by a degree in each frame.</summary>
-    float extraAngle;
     int points;
     bool isTrackFinished;
     bool isTrackFinishedRotate;
@@ -67,16 +57,10 @@ public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
 
     protected override void FixedUpdateInherit()
     {
-        if (disconectTimer?.IfReady() == true)
-        {
-            disconectTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref disconectTimer))
             OnDisconectAction?.Invoke(this);
-        }
-        if (penaltySpeedResetTimer?.IfReady() == true)
-        {
-            penaltySpeedResetTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref penaltySpeedResetTimer))
             penaltySpeed = 0;
-        }
     }
 
     // --- running
@@ -126,36 +110,9 @@ public sealed partial class ControllerCompetitionRunnerPlayer : Controller3DBase
     /// <summary>Without a sound, and across two lanes if need be.</summary>
     public void MoveToTrackLine(TrackLine value) => trackLine = value;
 
-    // --- turning, always to the right
+    // --- turning
 
-    public void RotateTo(float angle)
-    {
-        rotateToAngle = angle;
-        isRotating = true;
-    }
-
-    void Rotate()
-    {
-        var rotateTo = Turn.Euler(0, rotateToAngle, 0);
-        var left = MathF.Abs(MathF.Abs(rotateToAngle) - mainModel.LocalEuler.Y);
-        if (left < SteplessAngle)
-        {
-            UpdateLocomotion(false, false, 0, 0);
-            isRotating = left >= SnapAngle;
-            mainModel.LocalRotation = isRotating
-                ? Turn.Towards(mainModel.LocalRotation, rotateTo, SteplessSpeed * Clock.Delta)
-                : rotateTo;
-            return;
-        }
-        if (!IfTurningStateBool())
-        {
-            extraAngle = Math.Max(0, left - QuarterTurn);
-            UpdateLocomotion(false, true, 0, -left / QuarterTurn);
-        }
-        var step = Math.Min(1, extraAngle);
-        mainModel.LocalRotation *= Turn.Euler(0, step, 0);
-        extraAngle -= step;
-    }
+    public void RotateTo(float angle) => StartTurn(angle, toRight: true);
 
     public static float GetAngleBetweenTwoObjectsWtihSign(
         Vector3 objectPosition, Vector3 objectForvard, Vector3 targetPosition, Vector3 axis)
