@@ -31,7 +31,7 @@ public sealed class ModuleCheats : ModuleBase
 
     public void EnablePanelCheats()
     {
-        panelCheats ??= GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelCheats>()!;
+        panelCheats ??= GetSelector().InterfaceCanvas.OpenPanel<PanelCheats>();
         panelCheats.Enable();
         panelCheats.Node.SiblingIndex = int.MaxValue;
         isActive.Value.IsOn = true;

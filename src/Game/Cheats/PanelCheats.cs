@@ -22,25 +22,25 @@ public sealed partial class PanelCheats : PanelBase
         Item(TItem.Gems, 100, 10),
         Item(TItem.Coins, 100, 50),
         Item(TItem.MoneyboxGemsStorage, 10, 5),
-        Steps("StepsEvents", TItem.StepsEventsBase, TItem.StepsEventsAdditional),
-        Steps("StepsGames", TItem.StepsGamesBase, TItem.StepsGamesAdditional),
-        Steps("StepsJourney", TItem.StepsJourneyBase, TItem.StepsJourneyAdditional),
-        Steps("StepsGuests", TItem.StepsGuestsBase, TItem.StepsGuestsAdditional),
-        Steps("StepsOnline", TItem.StepsOnlineBase, TItem.StepsOnlineAdditional),
+        Steps("StepsEvents", ActivitySteps.Events),
+        Steps("StepsGames", ActivitySteps.Games),
+        Steps("StepsJourney", ActivitySteps.Journey),
+        Steps("StepsGuests", ActivitySteps.Guests),
+        Steps("StepsOnline", ActivitySteps.Online),
         Item(TItem.QuestsCanComplete, 1, 1),
     ];
 
     static Counter Item(TItem tItem, int less, int more) => new(tItem.ToString(), panel => $"{panel.settingsItems.GetItem(tItem)}",
         panel => panel.settingsItems.SpendItem(tItem, less), panel => panel.settingsItems.AddItem(tItem, more));
 
-    static Counter Steps(string name, TItem steps, TItem additional) => new(name,
-        panel => $"{panel.settingsItems.GetItem(steps) + panel.settingsItems.GetItem(additional)}",
+    static Counter Steps(string name, ActivitySteps steps) => new(name,
+        panel => $"{steps.GetCount(panel.settingsItems)}",
         panel =>
         {
-            panel.settingsItems.SpendItem(steps, 1);
-            panel.settingsItems.SpendItem(additional, 1);
+            panel.settingsItems.SpendItem(steps.Base, 1);
+            panel.settingsItems.SpendItem(steps.Additional, 1);
         },
-        panel => panel.settingsItems.AddItem(steps, 1));
+        panel => panel.settingsItems.AddItem(steps.Base, 1));
 
     [Set] ButtonControllerScalable buttonShowCheatsParameters = null!;
     [Set] ButtonControllerScalable buttonShowCheatsLevels = null!;
@@ -111,7 +111,7 @@ public sealed partial class PanelCheats : PanelBase
         {
             var secondsLeft = settingsPlayerParameters.GetTimeLeftInSeconds(need.parameters);
             need.percent.Text = $"{(int)(settingsPlayerParameters.GetValue(need.parameters) * 100)}%";
-            need.leftTime.Text = new KAVRO_Timer().Wait(secondsLeft).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+            need.leftTime.Text = ((int)secondsLeft).ToClock(2);
         }
         UpdateViewQuests();
         levelExpLabel.Text = $"{settingsLevel.GetCurrentLevelExp()}/{settingsLevel.GetCurrentLevelNeedExp()}";

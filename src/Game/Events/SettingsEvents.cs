@@ -4,7 +4,6 @@ namespace KAVRO.Events;
 [FullName("KAVRO.Mossgroves.Settings.SettingsEvents")]
 public sealed partial class SettingsEvents : SettingsBase
 {
-    public const int StarsInLevel = 3;
     const int FirstGiftParts = 2;
     const int LaterGiftParts = 3;
 
@@ -94,7 +93,7 @@ public sealed partial class SettingsEvents : SettingsBase
 
     // --- stars
 
-    StoredStars StarsOf(TEvent tEvent) => new(this, Key.StarsOpenedCountForLevels, tEvent, StarsInLevel);
+    StoredStars StarsOf(TEvent tEvent) => new(this, Key.StarsOpenedCountForLevels, tEvent);
 
     public int GetStarsOpenedCountForLevel(TEvent tEvent, int[] levels) =>
         StarsOf(tEvent).Sum([.. levels.Select(level => Math.Max(0, level))]);
@@ -106,7 +105,7 @@ public sealed partial class SettingsEvents : SettingsBase
     public int GetStarsOpenedCountForEvent(TEvent[] tEvents)
     {
         var stars = GetPref<Json>(Key.StarsOpenedCountForEvent, new());
-        return tEvents.Sum(one => Math.Clamp(stars.GetField(one, 0), 0, StarsInLevel * GetLevelHolderList(one).Length));
+        return tEvents.Sum(one => Math.Clamp(stars.GetField(one, 0), 0, StoredStars.InLevel * GetLevelHolderList(one).Length));
     }
 
     /// <summary>Counts the stars of all levels that have been passed.</summary>
@@ -121,7 +120,7 @@ public sealed partial class SettingsEvents : SettingsBase
     public int GetStarsAvailableCountForEvent(int currentLevel, TEvent[] tEvents)
     {
         var isGuest = PermissionsSystem.GetInstance().IfGuest();
-        return StarsInLevel * events
+        return StoredStars.InLevel * events
             .Where(one => tEvents.Contains(one.tEvent) && one.showLevel <= currentLevel)
             .SelectMany(one => one.levels.TakeWhile((holder, level) =>
                 holder.openLevel <= currentLevel && IfReached(one, level)))

@@ -49,7 +49,7 @@ partial class GameEngine
         DestroyAllPanelInfos();
         var panel = ActivateManagerWithPanel<T>(managerType);
         panel.OnActionClose += () => Close(panel, OnActionClose ?? ActivateFreeRoam);
-        panel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panel.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         return panel;
     }
 

@@ -111,7 +111,7 @@ partial class GameEngine
         return true;
     }
 
-    void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place) => CreatePanelCoinsMore([place], MakeWay(module));
+    void OfferCoinsOver(ModuleCustomizationSelectBase module, TAnalyticsOpenPlace place) => this.CreatePanelCoinsMore([place], MakeWay(module));
 
     /// <summary>Hides the screen and its sticker picker, and gives what brings them back.</summary>
     Action MakeWay(ModuleCustomizationSelectBase module)

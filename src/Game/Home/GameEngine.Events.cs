@@ -53,7 +53,7 @@ partial class GameEngine
     void WinEventByCheat(PanelInfoEvents board, TEvent tEvent, int level)
     {
         var stars = SettingsEvents.GetStarsOpenedCountForLevel(tEvent, [level]);
-        SettingsEvents.SaveResult(tEvent, level, Math.Min(stars + 1, SettingsEvents.StarsInLevel), settingsItems);
+        SettingsEvents.SaveResult(tEvent, level, Math.Min(stars + 1, StoredStars.InLevel), settingsItems);
         UpdateViewScore(settingsLevel.GetCurrentLevel());
         board.UpdateViewHeader();
         board.UpdateViewGift();

@@ -70,7 +70,7 @@ partial class GameEngine
     {
         if (Scenes.IsLoading)
             return;
-        Log.Guard(() => GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.journey2_load_request));
+        ManagerAnalytic.Send(TAnalytics.journey2_load_request);
         GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadJourney(TJourney.Journey2, 1);
     }
 

@@ -59,7 +59,7 @@ partial class GameEngine
         fridge.OnActionMoreCoins += place =>
         {
             fridge.HideAllElements();
-            CreatePanelCoinsMore([place], fridge.ShowAllElements);
+            this.CreatePanelCoinsMore([place], fridge.ShowAllElements);
         };
         fridge.OnActionClose += () =>
         {

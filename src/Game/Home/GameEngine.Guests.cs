@@ -88,7 +88,7 @@ partial class GameEngine
 
     void GuestManagerComplete(TGuests tGuests, int level)
     {
-        var map = canvas.AddPanel<PanelGuestHiking>()!;
+        var map = canvas.OpenPanel<PanelGuestHiking>();
         map.OnPlayerMoveFinishedAction += () => GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadGuests(tGuests, level);
         map.Enable();
     }
@@ -128,7 +128,7 @@ partial class GameEngine
         moduleGuestMain = selector.GetModule<ModuleGuestMain>();
         moduleGuestMain.OnActionNextGuest += ListenerNextGuest;
         moduleGuestMain.OnActionClose += () => selector.GetModule<ModuleSceneLoaderWrapper>().LoadHome();
-        moduleGuestMain.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        moduleGuestMain.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
 
         selector.GetModule<ModuleGuestTreasure>(beforeInitializeDispatcher:
             module => module.OnActionTreasureChestOpen += () => moduleGuestMain.UpdatePartsCount()).ResetTreasureChests(guestSpawnRoom);
@@ -201,7 +201,4 @@ partial class GameEngine
         if (moduleGuestMain != null && !moduleToys.IfAttacking())
             Show(moduleGuestMain.GetPanel(), isShown);
     }
-
-    /// <summary>Where an offer was opened, for analytics.</summary>
-    static string AnalyticsPlace(string atHome = "") => PermissionsSystem.GetInstance().IfGuest() ? $"{TGuests.Default}" : "Home" + atHome;
 }

@@ -139,7 +139,7 @@ partial class GameEngine
             if (open == CallSpecialEvent.LevelUp)
                 ActivateModuleLevelUp(isLevelUpAction: true);
             else if (open == CallSpecialEvent.MoneyboxForceOpen)
-                CreatePanelMoneybox([TAnalyticsOpenPlace.MoneyboxForceOpen]);
+                this.CreatePanelMoneybox([TAnalyticsOpenPlace.MoneyboxForceOpen]);
         }
     }
 

@@ -36,7 +36,7 @@ partial class GameEngine
 
     void CreatePanelJourneyMiniMap(TJourney tJourney, int level)
     {
-        var map = canvas.AddPanel<PanelJourneyMiniMap>()!;
+        var map = canvas.OpenPanel<PanelJourneyMiniMap>();
         map.Enable();
         map.CreateMap(tJourney, level);
         map.OnButtonCloseClickAction += map.Destroy;

@@ -40,7 +40,7 @@ partial class GameEngine
     /// <param name="OnActionClose">Is told whether a flag was chosen.</param>
     void CreatePanelFlagSelect(Action<bool>? OnActionClose)
     {
-        var panel = canvas.AddPanel<PanelFlagSelect>()!;
+        var panel = canvas.OpenPanel<PanelFlagSelect>();
         panel.Enable();
         panel.OnButtonCloseClickAction += () => Close(panel, () => OnActionClose?.Invoke(false));
         panel.OnFlagSelectAction += flagCode =>

@@ -1,17 +1,18 @@
 using KAVRO.Customization;
 using KAVRO.Services;
+using KAVRO.Toys;
 
 namespace KAVRO.Home;
 
 // screens that open over the rooms, and the way back to where the player was
-partial class GameEngine
+partial class GameEngine : IOfferScene
 {
     /// <summary>
     /// Opens a panel of that class and makes the rooms rest meanwhile. It shows once it is enabled.
     /// </summary>
     T ActivateManagerWithPanel<T>(ManagerType managerType) where T : PanelBase
     {
-        var panel = canvas.AddPanel<T>()!;
+        var panel = canvas.OpenPanel<T>();
         ActivateManagerMock(managerType);
         ObjectReferences.playerController!.EnableLookAtMainCamera();
         return panel;
@@ -41,35 +42,16 @@ partial class GameEngine
 
     // --- coins, gems, moneybox
 
-    /// <param name="openPlace">How the player got here, from place to place.</param>
-    /// <param name="OnActionClose">Instead of going back to what was active before.</param>
-    void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null, string analyticsPrefix = "")
-    {
-        var goBack = OnActionClose ?? RememberActiveManager();
-        var panel = ActivateManagerWithPanel<PanelCoinsMore>(ManagerType.PanelCoinsMore);
-        panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace(analyticsPrefix));
-        panel.OnActionClose += () => Close(panel, goBack);
-        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
-    }
+    public string GetOffersPlace(string wish = "") => PermissionsSystem.GetInstance().IfGuest() ? $"{TGuests.Default}" : $"Home{wish}";
 
-    void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
+    public T OpenOffer<T>(Action? onClose) where T : PanelOffer
     {
-        var goBack = OnActionClose ?? RememberActiveManager();
-        var panel = ActivateManagerWithPanel<PanelGemsMore>(ManagerType.PanelGemsMore);
+        var goBack = onClose ?? RememberActiveManager();
+        // each offer has a type of its own name
+        var panel = ActivateManagerWithPanel<T>(Enum.Parse<ManagerType>(typeof(T).Name));
         panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace());
         panel.OnActionClose += () => Close(panel, goBack);
-    }
-
-    void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
-    {
-        var goBack = OnActionClose ?? RememberActiveManager();
-        var panel = ActivateManagerWithPanel<PanelMoneybox>(ManagerType.PanelMoneybox);
-        panel.Enable();
-        panel.SendAnalyticsOpenEvent(openPlace, AnalyticsPlace());
-        panel.OnActionClose += () => Close(panel, goBack);
-        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
+        return panel;
     }
 
     static void Close(PanelBase panel, Action goBack)
@@ -78,27 +60,12 @@ partial class GameEngine
         goBack();
     }
 
-    void OpenGemsOver(PanelBase panel, TAnalyticsOpenPlace[] openPlace)
-    {
-        panel.Disable();
-        CreatePanelGemsMore(openPlace, panel.Enable);
-    }
-
     // --- the level bar
 
     void ListenToPanelLevel()
     {
-        panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
-        panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
-        panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
+        this.ServeLevelBar(panelLevel, seller: "Home");
         panelLevel.OnActionShowLevel += () => ActivateModuleLevelUp(isLevelUpAction: false);
-        panelLevel.OnActionBuyStars += ListenerBuyStars;
-    }
-
-    void ListenerBuyStars()
-    {
-        if (!StarsPack.Buy(GetSelector(), panelLevel, "Home"))
-            CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
     }
 
     /// <summary>The road of levels: to look at, or because a new one has been reached.</summary>
@@ -110,7 +77,7 @@ partial class GameEngine
         module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         module.Activate(isLevelUpAction, settingsLevel.GetCurrentLevel() - settingsLevel.GetLevelUpAction());
         if (isLevelUpAction)
-            GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.level_up, ("Level", settingsLevel.GetCurrentLevel()));
+            ManagerAnalytic.Send(TAnalytics.level_up, ("Level", settingsLevel.GetCurrentLevel()));
         module.OnCloseAction += () =>
         {
             module.Destroy();

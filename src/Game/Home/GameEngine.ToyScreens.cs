@@ -49,7 +49,7 @@ partial class GameEngine
         if (ObjectReferences.mainManager!.GetActiveManager()?.GetManagerType()
             is not (ManagerType.DEFAULT or ManagerType.ToysListAttractAttentionManager))
             return;
-        var list = canvas.AddPanel<PanelToysInfoList>(PanelToysInfoList.Place)!;
+        var list = canvas.OpenPanel<PanelToysInfoList>(PanelToysInfoList.Place);
         list.Enable();
         list.Show();
         ActivateManagerMock(ManagerType.PanelToysInfoList);
@@ -60,12 +60,12 @@ partial class GameEngine
         list.OnActionGemsMore += place =>
         {
             list.Disable();
-            CreatePanelGemsMore([place], goBack);
+            this.CreatePanelGemsMore([place], goBack);
         };
         list.OnActionCoinsMore += place =>
         {
             list.Disable();
-            CreatePanelCoinsMore([place], goBack);
+            this.CreatePanelCoinsMore([place], goBack);
         };
         list.OnActionToyInfo += toyIndex =>
         {
@@ -98,13 +98,13 @@ partial class GameEngine
         var mainManager = ObjectReferences.mainManager!;
         var opener = mainManager.GetActiveManager();
         var goBack = RememberActiveManager();
-        var panel = canvas.AddPanel<PanelToyInfo>(PanelToyInfo.Place)!;
+        var panel = canvas.OpenPanel<PanelToyInfo>(PanelToyInfo.Place);
         panel.Enable();
         panel.SetToy(toyIndex);
         panel.OnUpdateToysTutorial += () => ToysTutorialShow(toyIndex);
         panel.OnActionGiftOpen += () => OpenGiftOver(panel, toyIndex);
-        panel.OnActionGemsMore += place => CreatePanelGemsMore([.. openPlace, place], StepBack(panel));
-        panel.OnActionCoinsMore += (place, prefix) => CreatePanelCoinsMore([.. openPlace, place], StepBack(panel), prefix);
+        panel.OnActionGemsMore += place => this.CreatePanelGemsMore([.. openPlace, place], StepBack(panel));
+        panel.OnActionCoinsMore += (place, prefix) => this.CreatePanelCoinsMore([.. openPlace, place], StepBack(panel), prefix);
         panel.OnActionClose += () =>
         {
             panel.Destroy();

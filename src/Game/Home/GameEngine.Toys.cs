@@ -11,8 +11,8 @@ partial class GameEngine
     void InitializeToys()
     {
         moduleToys = GetSelector().GetModule<ModuleToys>();
-        moduleToys.OnActionCoinsMore += (place, room, restore) => CreatePanelCoinsMore([place], () => ResumeToyAttack(room, restore));
-        moduleToys.OnActionGemsMore += (place, room, restore) => CreatePanelGemsMore([place], () => ResumeToyAttack(room, restore));
+        moduleToys.OnActionCoinsMore += (place, room, restore) => this.CreatePanelCoinsMore([place], () => ResumeToyAttack(room, restore));
+        moduleToys.OnActionGemsMore += (place, room, restore) => this.CreatePanelGemsMore([place], () => ResumeToyAttack(room, restore));
         moduleToys.OnActionToyInfo += (toy, room, place, restore) => ShowToyInfo(toy, place, () => ReturnToDefensePost(room, restore));
         ObjectReferences.mainCameraController!.OnRequestSettingsToys += GetSelector().GetSettings<SettingsToys>;
     }

@@ -70,7 +70,7 @@ public sealed partial class GameEngine : GameEngineBase
         panelsInfosButtons = selector.GetPanel<PanelsInfosButtons>()!;
         panelClose = selector.GetPanel<PanelClose>()!;
         panelsInfosButtons.Enable();
-        panelLevel = canvas.AddPanel<PanelLevel>()!;
+        panelLevel = canvas.OpenPanel<PanelLevel>();
         panelLevel.Enable();
         ListenToPanelLevel();
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
@@ -110,8 +110,7 @@ public sealed partial class GameEngine : GameEngineBase
     {
         Request<ManagerAd>("ManagerAd: ShowAd.");
         Request<ManagerHttpParametersLoader>("ManagerHttpParametersLoader.");
-        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(
-            settings.IfFirstLaunch() ? TAnalytics.scene_main_first_open : TAnalytics.scene_main_open);
+        ManagerAnalytic.Send(settings.IfFirstLaunch() ? TAnalytics.scene_main_first_open : TAnalytics.scene_main_open);
         settings.SetFirstLaunchAlreadyBeen(true);
         ShowAdvertSoon(GameEngineObject.GetInstance().GetPrevSceneType() == SceneType.Online
             ? SettingsAd.ShowAdAction.Action_HomeSceneFromOnline

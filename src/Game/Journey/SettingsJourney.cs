@@ -4,8 +4,6 @@ namespace KAVRO.Journey;
 [FullName("KAVRO.Mossgroves.Settings.SettingsJourney")]
 public sealed class SettingsJourney : SettingsBase
 {
-    const int StarsInLevel = 3;
-
     public enum Key
     {
         LastPlayedJourney, LastPlayedLevel, LastOpenedLevel, StarsOpenedCountForJourney, StarsOpenedCountForLevels,
@@ -71,7 +69,7 @@ public sealed class SettingsJourney : SettingsBase
 
     Json GetStarsOfJourneys() => GetPref<Json>(Key.StarsOpenedCountForJourney, new());
 
-    StoredStars StarsOf(TJourney tJourney) => new(this, Key.StarsOpenedCountForLevels, tJourney, StarsInLevel);
+    StoredStars StarsOf(TJourney tJourney) => new(this, Key.StarsOpenedCountForLevels, tJourney);
 
     public int GetStarsOpenedCountForLevel(TJourney tJourney, int[] levels) => StarsOf(tJourney).Sum(levels);
 
@@ -91,7 +89,7 @@ public sealed class SettingsJourney : SettingsBase
     public int GetStarsAvailableCountForJourney(int currentLevel, TJourney[] tJourneys)
     {
         var isGuest = PermissionsSystem.GetInstance().IfGuest();
-        return StarsInLevel * journeys
+        return StoredStars.InLevel * journeys
             .Where(journey => tJourneys.Contains(journey.tJourney) && journey.showLevel <= currentLevel)
             .Sum(journey => journey.levels
                 .TakeWhile((_, level) => isGuest || level <= GetLastOpenedLevel(journey.tJourney))

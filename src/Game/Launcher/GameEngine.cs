@@ -16,16 +16,15 @@ public sealed class GameEngine : GameEngineBase
     protected override void InitializeInherit()
     {
         nextSceneLoadingStartTimer = new();
-        GetManagerGlobal<ManagerAnalytic>()?.SendEvent(GetSelector().GetSettings<SettingsGameEngineBase>().IfFirstLaunch()
+        ManagerAnalytic.Send(GetSelector().GetSettings<SettingsGameEngineBase>().IfFirstLaunch()
             ? TAnalytics.scene_launcher_first_open
             : TAnalytics.scene_launcher_open);
     }
 
     protected override void FixedUpdateInherit()
     {
-        if (nextSceneLoadingStartTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref nextSceneLoadingStartTimer))
             return;
-        nextSceneLoadingStartTimer = null;
         // the loader closes with the title, and the home opens with it
         GetSelector().GetModule<ModuleSceneLoader>().LoadScene(SettingsSceneLoader.Scenes.Home,
             new() { fadeSceneSpriteLvl1 = Splashes.Clouds, fadeSceneSpriteLvl2 = Splashes.Main });

@@ -4,8 +4,6 @@ namespace KAVRO.Progression;
 [FullName("KAVRO.Mossgroves.Settings.SettingsGames")]
 public sealed class SettingsGames : SettingsBase
 {
-    const int StarsInLevel = 3;
-
     public enum Key
     {
         LastPlayedGame, LastPlayedLevel, LastOpenedLevel,
@@ -71,7 +69,7 @@ public sealed class SettingsGames : SettingsBase
 
     // --- stars
 
-    StoredStars StarsOf(TGame tGame) => new(this, Key.StarsOpenedCountForLevels, tGame, StarsInLevel);
+    StoredStars StarsOf(TGame tGame) => new(this, Key.StarsOpenedCountForLevels, tGame);
 
     public int GetStarsOpenedCountForLevel(TGame tGame, int[] levels) => StarsOf(tGame).Sum(levels);
 
@@ -82,7 +80,7 @@ public sealed class SettingsGames : SettingsBase
     public int GetStarsOpenedCountForGame(TGame[] tGames)
     {
         var stars = GetPref<Json>(Key.StarsOpenedCountForGame, new());
-        return tGames.Sum(tGame => Math.Clamp(stars.GetField(tGame, 0), 0, StarsInLevel * GetLevelHolderList(tGame).Length));
+        return tGames.Sum(tGame => Math.Clamp(stars.GetField(tGame, 0), 0, StoredStars.InLevel * GetLevelHolderList(tGame).Length));
     }
 
     /// <summary>Counts the stars of all levels that have been passed.</summary>
@@ -106,7 +104,7 @@ public sealed class SettingsGames : SettingsBase
             {
                 if (isGuest ? Chance.Int(100) <= 4 * level : level > GetLastOpenedLevel(game.tGame))
                     break;
-                count += StarsInLevel;
+                count += StoredStars.InLevel;
             }
         }
         return count;

@@ -2,8 +2,11 @@ namespace KAVRO.Progression;
 
 /// <summary>The stars won in each level of one kind of game, event, journey, race or visit. Stored as {"0": 3, "1": 2}.</summary>
 /// <param name="most">Of one level: a damaged save may claim any number.</param>
-public sealed class StoredStars(SettingsBase store, Enum key, Enum kind, int most)
+public sealed class StoredStars(SettingsBase store, Enum key, Enum kind, int most = StoredStars.InLevel)
 {
+    /// <summary>As many as a level has to win; only races bring more with each win.</summary>
+    public const int InLevel = 3;
+
     SettingsBase.Json Read() => store.GetPref<SettingsBase.Json>(key, new(), $"{kind}");
     int Count(JsonNode? stars) => Math.Clamp((int)(stars?.Number ?? 0), 0, most);
 

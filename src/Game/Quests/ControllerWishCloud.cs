@@ -79,7 +79,7 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
     {
         if (ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
             return;
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_2));
+        ManagerMusic.Play(MusicType.magic_sound_2);
         OnClickAction?.Invoke(this);
     }
 }

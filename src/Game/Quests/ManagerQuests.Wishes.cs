@@ -43,7 +43,7 @@ partial class ManagerQuests
         isWishAnimationRequested = false;
         var data = quest.GetQuestData();
         var isGone = false;
-        var cloud = controllerWishCloud = CreateController<ControllerWishCloud>(default)!;
+        var cloud = controllerWishCloud = Create<ControllerWishCloud>();
         cloud.OnDestroyAction += _ =>
         {
             repositoryQuests.UnLoadWishIcon(this, data);

@@ -41,8 +41,6 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     RepositoryQuests repositoryQuests = null!;
     ControllerPlayer controllerPlayer = null!;
     PlayerAnimationLocomotion playerAnimationLocomotion = null!;
-    SceneNode container = null!;
-    UiRect containerUi = null!;
     bool isSavedQuestExecuted;
     bool isCreateNewQuestsEnabled;
 
@@ -61,19 +59,9 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         controllerPlayer = ObjectReferences.playerController!;
         playerAnimationLocomotion = controllerPlayer.GetAnimationController<PlayerAnimationLocomotion>()!;
-        container = World.Add(new SceneNode("ManagerQuestsContainer"));
-        containerUi = new("ManagerQuestsContainer");
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()?.Node.Add(containerUi);
         repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
-        AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), container, usePool: true);
-        AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), containerUi, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        containerUi.Object.Destroy();
-        return null;
+        AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), CreateContainer("ManagerQuestsContainer"), usePool: true);
+        AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), CreateContainerUi("ManagerQuestsContainer"), usePool: true);
     }
 
     protected override void FixedUpdateInherit()
@@ -252,7 +240,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         GetSelector().GetPanel<PanelLevel>()?.ActionAddExp(quest.Rect, 0);
         SaveQuests();
         OnActionQuestComplete?.Invoke(quest.GetTQuest());
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.quest_completed,
+        ManagerAnalytic.Send(TAnalytics.quest_completed,
             ("Level", settingsLevel.GetCurrentLevel()), ("QuestSid", $"{settingsQuests.GetQuestSid(-1)}"), ("Quest", quest.GetQuestAsString()),
             ("Coins", settingsItems.GetItem(TItem.Coins)), ("Gems", settingsItems.GetItem(TItem.Gems)));
     }

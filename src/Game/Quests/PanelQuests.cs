@@ -37,7 +37,7 @@ public sealed class PanelQuests : PanelBase
     /// <summary>It can't be seen until the pet has asked for it.</summary>
     public ControllerQuest CreateControllerQuest(SettingsQuests.QuestValues questValues)
     {
-        var quest = CreateController<ControllerQuest>(new(-145, 150, 0))!;
+        var quest = Create<ControllerQuest>(new(-145, 150, 0));
         quest.SetQuestData(questValues);
         var data = quest.GetQuestData();
         quest.OnCompleteAction += completed => controllerQuestList.Remove(completed);
@@ -107,7 +107,7 @@ public sealed class PanelQuests : PanelBase
     {
         if (quest == null)
             return;
-        var hand = CreateController<ControllerHandHelperUi>(default)!.SetParent(quest, 147, -54).SetScale(Vector3.One);
+        var hand = Create<ControllerHandHelperUi>().SetParent(quest, 147, -54).SetScale(Vector3.One);
         hand.Node.LocalEuler = new(0, 0, 65);
         quest.SetControllerHandHelperUi(hand);
     }

@@ -182,7 +182,7 @@ partial class SettingsQuests
         return true;
 
         bool Falls(TQuest tQuest, int percent, Func<bool>? hasRested = null) =>
-            hasRested?.Invoke() != false && Chance.Int(100) < percent && panelQuests.GetQuestFirst(tQuest) == null;
+            hasRested?.Invoke() != false && Chance.Happens(percent) && panelQuests.GetQuestFirst(tQuest) == null;
     }
 
     QuestValues GenerateQuestRandom(PanelQuests panelQuests)

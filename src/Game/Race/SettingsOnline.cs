@@ -6,8 +6,6 @@ namespace KAVRO.Race;
 [FullName("KAVRO.Mossgroves.Settings.SettingsOnline")]
 public sealed class SettingsOnline : SettingsBase
 {
-    const int StarsInLevel = 3;
-
     public enum Key
     {
         LastPlayedOnline, LastPlayedLevel, LastOpenedLevel,
@@ -111,7 +109,7 @@ public sealed class SettingsOnline : SettingsBase
         SetPref(Key.StarsOpenedCountForOnline, GetPref<Json>(Key.StarsOpenedCountForOnline, new()).AddField(tOnline, total));
     }
 
-    public int GetStarsAvailableCountForOnline(int currentLevel, TOnline[] tOnlines) => StarsInLevel * onlines
+    public int GetStarsAvailableCountForOnline(int currentLevel, TOnline[] tOnlines) => StoredStars.InLevel * onlines
         .Where(race => tOnlines.Contains(race.tOnline) && race.showLevel <= currentLevel)
         .Sum(race => race.levels
             .TakeWhile((holder, level) => level <= GetLastOpenedLevel(race.tOnline) && holder.openLevel <= currentLevel)

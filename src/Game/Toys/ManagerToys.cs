@@ -16,7 +16,7 @@ public sealed partial class ManagerToys : ManagerBase
     {
         var selector = GetSelector();
         container = CreateContainer("ManagerToysContainer");
-        canvasRectTransform = selector.GetCanvasByInterface<ICanvasInterface>()!.Rect;
+        canvasRectTransform = selector.InterfaceCanvas.Rect;
         containerUi = CreateContainerUi("ManagerToysContainer");
         camera = Camera.Main;
         repositoryManagerToys = selector.GetRepository<RepositoryManagerToys>()!;
@@ -86,15 +86,15 @@ public sealed partial class ManagerToys : ManagerBase
     }
 
     public ControllerToyHealth3D CreateControllerToyHealth3D(Vector3 position) =>
-        CreateController<ControllerToyHealth3D>(position)!;
-    public ControllerToySlot3D CreateControllerToySlot3D(Vector3 position) => CreateController<ControllerToySlot3D>(position)!;
+        Create<ControllerToyHealth3D>(position);
+    public ControllerToySlot3D CreateControllerToySlot3D(Vector3 position) => Create<ControllerToySlot3D>(position);
 
     // --- over them on the screen
 
     /// <param name="seenBy">Without one, the scene's main camera.</param>
     public ControllerToyHealth CreateControllerToyHealth(ControllerToyBase toy, SceneNode parent, Camera? seenBy = null)
     {
-        var bar = CreateController<ControllerToyHealth>(default)!;
+        var bar = Create<ControllerToyHealth>();
         bar.SetParent(parent, resetTransform: true, worldPositionStays: false);
         bar.SetParameters(canvasRectTransform, toy, seenBy ?? camera);
         return bar;
@@ -112,7 +112,7 @@ public sealed partial class ManagerToys : ManagerBase
         var isHeal = action == TToyHealthChangeAction.Heal;
         var number = GetControllerToyHealthChangeInfoAll().Find(other => other.Node.Parent == bar.Node && other.IfHeal() == isHeal);
         var earlier = number?.GetAmount() ?? 0;
-        number ??= CreateController<ControllerToyHealthChangeInfo>(default)!;
+        number ??= Create<ControllerToyHealthChangeInfo>();
         number.SetParent(bar.Node, resetTransform: true, worldPositionStays: false);
         number.SetAmount(earlier + damage, action);
         number.Activate(bar);

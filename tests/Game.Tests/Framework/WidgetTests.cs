@@ -181,7 +181,7 @@ public class WidgetTests : SceneTest
 
     // --- the older ones
 
-    sealed class Bubble : Component, Tolvex.IPoolObject
+    sealed class Bubble : Component, IPoolObject
     {
         public bool PoolIfObjectActive() => Object.Active;
     }
@@ -190,7 +190,7 @@ public class WidgetTests : SceneTest
     public void The_older_pool_hands_out_what_is_free_and_alive()
     {
         World.Add(new SceneNode("Pools") { new Tolvex.PoolManager() });
-        ObjectReferences.poolManager!.AddPoolConTainer(new Tolvex.PoolContainer<Bubble>())
+        ObjectReferences.poolManager!.AddPoolConTainer(new PoolContainer<Bubble>())
             .SetCreateObjectFunction(() => World.Add(new SceneNode("Bubble")).Object.Add<Bubble>());
         Bubble? Get() => ObjectReferences.poolManager!.GetPoolObject<Bubble>();
         var (first, second, third) = (Get()!, Get()!, Get()!);

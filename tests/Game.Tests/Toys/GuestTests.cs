@@ -238,7 +238,7 @@ public class GuestTests : HomeTest
             {
                 var levels = events.GetLevelHolderList(tEvent).Length;
                 for (var level = 0; level < levels; level++)
-                    events.SetStarsOpenedCountForLevel(tEvent, level, SettingsEvents.StarsInLevel);
+                    events.SetStarsOpenedCountForLevel(tEvent, level, StoredStars.InLevel);
                 events.SetLastOpenedLevel(tEvent, levels);
                 events.UpdateStarsOpenedCountForEvent(tEvent);
             }

@@ -18,7 +18,7 @@ sealed class OldFightScene : GameEngineBase
     readonly BuyProvementPopup popup = BuyProvementPopup.Build();
     readonly UiRect numbers = FloatingNumber.Layer();
     readonly UiRect desk = new UiRect("Desk").Stretch();
-    readonly Tolvex.PoolContainer<DamageInfoController> damages = new();
+    readonly PoolContainer<DamageInfoController> damages = new();
     int giveUps;
     int notices;
 

@@ -12,13 +12,7 @@ public sealed class ManagerCustomization : ManagerBase
 {
     SceneNode container = null!;
 
-    protected override void InitializeInherit() => container = World.Add(new SceneNode("ManagerCustomizationContainer"));
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        return null;
-    }
+    protected override void InitializeInherit() => container = CreateContainer("ManagerCustomizationContainer");
 
     SettingsCustomization Settings => GetSelector().GetSettings<SettingsCustomization>();
     RepositoryCustomization Repository => GetSelector().GetRepository<RepositoryCustomization>()!;

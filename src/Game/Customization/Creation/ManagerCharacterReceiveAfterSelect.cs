@@ -1,22 +1,15 @@
 namespace KAVRO.Customization;
 
 /// <summary>Holds the box in which the dog comes, and passes on what it tells.</summary>
-public sealed class ManagerCharacterReceiveAfterSelect : ManagerBase
+public sealed class ManagerCharacterReceiveAfterSelect : ManagerOfContainer<RepositoryCharacterReceiveAfterSelect>
 {
     public event Action? OnShowPlayerAction;
     public event Action? OnDestroyBoxAction;
     public event Action? OnBoxClickAction;
 
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainer("ManagerCharacterReceiveAfterSelectContainer");
-        var repository = GetSelector().GetRepository<RepositoryCharacterReceiveAfterSelect>()!;
-        AddControllersForCreate(repository, container, usePool: true);
-    }
-
     public ControllerCharacterReceiveBox GetControllerCharacterReceiveBox(Vector3 position)
     {
-        var box = CreateController<ControllerCharacterReceiveBox>(position)!;
+        var box = Create<ControllerCharacterReceiveBox>(position);
         box.OnShowPlayerAction += () => OnShowPlayerAction?.Invoke();
         box.OnDestroyBoxAction += () => OnDestroyBoxAction?.Invoke();
         box.OnBoxClickAction += () => OnBoxClickAction?.Invoke();

@@ -3,23 +3,16 @@ namespace KAVRO.Customization;
 /// <summary>Holds the studio while the dog is chosen.</summary>
 public sealed class ManagerCharacterSelect : ManagerBase
 {
-    SceneNode container = null!;
     SceneNode hashBackground = null!;
 
     public SceneNode GetBackground() => hashBackground;
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerCharacterSelectContainer"));
+        var container = CreateContainer("ManagerCharacterSelectContainer");
         var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetBackground();
         hashBackground = KAVRO_Helper.Instantiate(template, container, Vector3.Zero).Node;
         container.Add(new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() });
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        return null;
     }
 }
 

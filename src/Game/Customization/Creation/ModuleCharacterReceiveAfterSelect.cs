@@ -24,7 +24,7 @@ public sealed class ModuleCharacterReceiveAfterSelect : ModuleBase
     /// <summary>The box has been tapped.</summary>
     public event Action? OnDestroyBoxAction;
 
-    CanvasBase Canvas => GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+    CanvasBase Canvas => GetSelector().InterfaceCanvas;
     ManagerCharacterReceiveAfterSelect Boxes => GetSelector().GetManager<ManagerCharacterReceiveAfterSelect>();
 
     protected override void InitializeInherit()

@@ -37,7 +37,7 @@ public sealed class ModuleCharacterSelect : ModuleBase
         ObjectReferences.mainCameraController!.Node.LocalPosition = cameraPosition;
 
         var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetPanelCustomization();
-        panelCustomization = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
+        panelCustomization = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelCustomization.Enable();
         panelCustomization.ActivateCharacterSelectState(Skin, Eyes);
         if (GetSelector().GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted())

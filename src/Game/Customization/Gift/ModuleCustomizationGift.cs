@@ -47,7 +47,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
     protected override void InitializeInherit()
     {
         autoClickGiftTimer = new KAVRO_Timer().Wait(AutoClickDelay);
-        panelLevelUpGift = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelLevelUpGift>()!;
+        panelLevelUpGift = GetSelector().InterfaceCanvas.OpenPanel<PanelLevelUpGift>();
         var items = GetSelector().GetSettings<SettingsItems>();
         items.AddItem(TItem.Coins, Coins);
         items.AddItem(TItem.Gems, Gems);
@@ -67,8 +67,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
             items.AddItem(TItem.Coins, Coins);
             panelLevelUpGift.ActivateGiftView(ViewDelay);
         }
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()
-            ?.SendEvent(toy == null ? TAnalytics.gift : TAnalytics.gift_toy, ("Place", tAnalyticsOpenPlace));
+        ManagerAnalytic.Send(toy == null ? TAnalytics.gift : TAnalytics.gift_toy, ("Place", tAnalyticsOpenPlace));
     }
 
     CustomizationInfo? DrawLook()
@@ -121,9 +120,8 @@ public sealed class ModuleCustomizationGift : ModuleBase
     {
         if (autoClickGiftTimer?.IfReady() == true)
             ListenerGiftClickAction();
-        if (autoCloseTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref autoCloseTimer))
             return;
-        autoCloseTimer = null;
         OnCloseAction?.Invoke(resultGift);
     }
 }

@@ -107,16 +107,15 @@ public sealed class PanelLevelUpGift : PanelBase
     public void ActivateExplosion()
     {
         controllerGiftBox.ActivateExplosion();
-        Log.Guard(() => ManagerMusic.Play(MusicType.box_open));
+        ManagerMusic.Play(MusicType.box_open);
     }
 
     public bool IfGiftExplosionState() => controllerGiftBox.IfExplosion();
 
     protected override void FixedUpdateInherit()
     {
-        if (activateGiftViewTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref activateGiftViewTimer))
             return;
-        activateGiftViewTimer = null;
         ActivateGiftView();
     }
 

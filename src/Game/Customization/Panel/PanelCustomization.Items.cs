@@ -65,7 +65,7 @@ partial class PanelCustomization
         var scrolled = 0f;
         foreach (var (k, tItem) in items.Index())
         {
-            var button = CreateController<PanelCustomizationItemButton>(new(ItemX, FirstItemY - ItemPitch * k, 0))!;
+            var button = Create<PanelCustomizationItemButton>(new(ItemX, FirstItemY - ItemPitch * k, 0));
             // pooled ones come in any order, and a hand must lie over the cells above its own
             button.Node.SiblingIndex = int.MaxValue;
             button.OnItemSelectAction += ListenerItemSelectAction;

@@ -45,10 +45,10 @@ partial class PanelCustomization
     {
         SaveButton button = kind switch
         {
-            TSaveCustomizationButton.Save => CreateController<PanelCustomizationSelectedItemSave>(default)!,
-            TSaveCustomizationButton.Multi => CreateController<PanelCustomizationSelectedItemAdvMulti>(default)!,
-            TSaveCustomizationButton.Adv => CreateController<PanelCustomizationSelectedItemAdv>(default)!,
-            _ => CreateController<PanelCustomizationSelectedItemMoney>(default)!,
+            TSaveCustomizationButton.Save => Create<PanelCustomizationSelectedItemSave>(),
+            TSaveCustomizationButton.Multi => Create<PanelCustomizationSelectedItemAdvMulti>(),
+            TSaveCustomizationButton.Adv => Create<PanelCustomizationSelectedItemAdv>(),
+            _ => Create<PanelCustomizationSelectedItemMoney>(),
         };
         button.OnClickAction += _ => ListenerSaveButtonClickAction(button);
         saveCustomizationButtonList.Add(button);

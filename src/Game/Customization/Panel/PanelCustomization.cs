@@ -87,9 +87,9 @@ public sealed partial class PanelCustomization : PanelBase
 
         var elements = settingsCustomization.GetAvailableElementsForCustomization(tCustomization);
         foreach (var (k, element) in elements.Index())
-            ShowElement(element, CreateController<PanelCustomizationElementButton>(
+            ShowElement(element, Create<PanelCustomizationElementButton>(
                 new(FirstElementX + ElementPitch * k, 0, 0),
-                made => made.OnElementSelectAction += ListenerElementClickAction)!);
+                made => made.OnElementSelectAction += ListenerElementClickAction));
         containerElementButtons.SizeDelta = new(ElementPitch * elements.Count + RowMargin, 0);
     }
 
@@ -168,7 +168,7 @@ public sealed partial class PanelCustomization : PanelBase
 
     ControllerHandHelperUi PointAt(ButtonController button, Vector2 place, float angle = 0)
     {
-        var hand = CreateController<ControllerHandHelperUi>(default)!.SetParent(button, place.X, place.Y);
+        var hand = Create<ControllerHandHelperUi>().SetParent(button, place.X, place.Y);
         hand.Node.LocalEuler = new(0, 0, angle);
         // its finger reaches beyond the point, onto the button
         return hand.PointAt(place + new Vector2(0, 44), angle);

@@ -3,24 +3,16 @@ namespace KAVRO.Customization;
 /// <summary>Keeps the studio in the scene for as long as its owner lives.</summary>
 public sealed class ManagerCustomizationCharacter : ManagerBase
 {
-    SceneNode container = null!;
     SceneNode hashBackground = null!;
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerCustomizationCharacterContainer"));
         var template = GetSelector().GetRepository<RepositoryCustomizationCharacter>()!.GetBackground();
-        hashBackground = KAVRO_Helper.Instantiate(template, container, Vector3.Zero).Node;
+        hashBackground = KAVRO_Helper.Instantiate(template, CreateContainer("ManagerCustomizationCharacterContainer"), Vector3.Zero).Node;
         if (hashBackground.Children.FirstOrDefault(child => child.Object.Name == $"Shadows{SettingsGameEngineBase.GetTMossgrove()}") is { } shadows)
             shadows.Object.Active = true;
         else
             Log.Warning("Shadows absent.");
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        return null;
     }
 
     public SceneNode GetBackground() => hashBackground;

@@ -44,7 +44,7 @@ public abstract class ModuleCustomizationSelectBase(
 
     protected void CreatePanelCustomization()
     {
-        var panel = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelCustomization>()!;
+        var panel = GetSelector().InterfaceCanvas.OpenPanel<PanelCustomization>();
         panelCustomization = panel;
         panel.Enable();
         panel.ActivateCustomization(tCustomizationCurrent);
@@ -142,8 +142,8 @@ public abstract class ModuleCustomizationSelectBase(
         var (element, item) = button.GetItemsList().First();
         SaveCustomizationAsActive(button, alreadyOpened: false);
         items.SpendItem(TItem.Coins, price);
-        Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(TAnalytics.coins_spend,
-            ("Place", $" ModuleCustomization_{tCustomizationCurrent}"), ("Spend", price), ("Item", $"{element}_{item}")));
+        ManagerAnalytic.Send(TAnalytics.coins_spend,
+            ("Place", $" ModuleCustomization_{tCustomizationCurrent}"), ("Spend", price), ("Item", $"{element}_{item}"));
     }
 
     /// <summary>The items are given however the advert ends, and also when it can't be shown.</summary>

@@ -40,9 +40,8 @@ public sealed class ModuleCustomizationSelectSticker : ModuleBase
 
     protected override void FixedUpdateInherit()
     {
-        if (activateStickersTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref activateStickersTimer))
             return;
-        activateStickersTimer = null;
         panelCustomizationSelectSticker.Enable();
         panelCustomizationSelectSticker.ShowStickers(itemType);
     }

@@ -67,23 +67,14 @@ public sealed class ModuleCustomizationSticker : ModuleBase
 
 public sealed class ManagerCustomizationSticker : ManagerBase
 {
-    SceneNode containerCustomizationStickers = null!;
-
     protected override void InitializeInherit()
     {
-        containerCustomizationStickers = World.Add(new SceneNode("ContainerCustomizationStickers"));
-        AddControllerForCreate(GetSelector().GetRepository<RepositorySelectSticker>()!.GetControllerCustomizationSticker(), containerCustomizationStickers,
-            usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        containerCustomizationStickers.Object.Destroy();
-        return null;
+        var template = GetSelector().GetRepository<RepositorySelectSticker>()!.GetControllerCustomizationSticker();
+        AddControllerForCreate(template, CreateContainer("ContainerCustomizationStickers"), usePool: true);
     }
 
     public ControllerCustomizationSticker GetControllerCustomizationSticker(Vector3 localPosition) =>
-        CreateController<ControllerCustomizationSticker>(localPosition)!;
+        Create<ControllerCustomizationSticker>(localPosition);
 }
 
 /// <summary>A sticker on show: it goes through its colours for as long as it is there.</summary>

@@ -80,7 +80,7 @@ public sealed class PanelCustomizationSelectSticker : PanelBase
             : row.needParts > 0 ? SellType.FOR_PARTS
             : SellType.FOR_MONEY;
 
-        var entry = CreateController<ControllerCustomizationSelectSticker>(new(0, FirstY - Pitch * stickersList.Count, 0))!;
+        var entry = Create<ControllerCustomizationSelectSticker>(new(0, FirstY - Pitch * stickersList.Count, 0));
         var frames = repositorySelectSticker.GetSprites(row.tSticker);
         entry.EnableAnimation(frames, 0, frames.Length - 1, FrameSeconds);
         entry.SetState(new(sellType, row.moneyCost, row.needParts, row.haveParts, row.needLevel), level);

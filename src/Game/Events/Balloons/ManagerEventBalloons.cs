@@ -2,7 +2,7 @@ using static KAVRO.Events.Balloons.ControllerEventBalloonsBalloon;
 
 namespace KAVRO.Events.Balloons;
 
-public sealed class ManagerEventBalloons : ManagerEventBase<RepositoryManagerEventBalloons>
+public sealed class ManagerEventBalloons : ManagerOfContainerUi<RepositoryManagerEventBalloons>
 {
     public ControllerEventBalloonsBalloon CreateBalloon(BalloonType balloonType, Vector2 position, SceneNode parent) =>
         balloonType switch

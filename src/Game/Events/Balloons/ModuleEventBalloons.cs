@@ -78,10 +78,10 @@ public sealed class ModuleEventBalloons : ModuleEventBase
 
     BalloonType DrawBalloonType() => level switch
     {
-        2 or 3 when Chance.Int(100) < Numbers.SpecialPercent => BalloonType.Explosion,
-        4 or 5 when Chance.Int(100) < Numbers.SpecialPercent => BalloonType.Absorb,
-        6 when Chance.Int(100) < Numbers.MixedSpecialPercent => BalloonType.Absorb,
-        6 when Chance.Int(100) < Numbers.MixedSpecialPercent => BalloonType.Explosion,
+        2 or 3 when Chance.Happens(Numbers.SpecialPercent) => BalloonType.Explosion,
+        4 or 5 when Chance.Happens(Numbers.SpecialPercent) => BalloonType.Absorb,
+        6 when Chance.Happens(Numbers.MixedSpecialPercent) => BalloonType.Absorb,
+        6 when Chance.Happens(Numbers.MixedSpecialPercent) => BalloonType.Explosion,
         _ => BalloonType.Default,
     };
 
@@ -92,7 +92,7 @@ public sealed class ModuleEventBalloons : ModuleEventBase
     void ListenerBalloonExplosionAction(ControllerEventBalloonsBalloon balloon, ControllerEventBalloonsBullet bullet)
     {
         AddPoints(Numbers.BalloonPoints, balloon.Rect, 0);
-        PlaySound(MusicType.ball_ground_clap);
+        ManagerMusic.Play(MusicType.ball_ground_clap);
         if (balloon.GetBalloonType() == BalloonType.Default)
             return;
         bullet.ActionHide();

@@ -46,10 +46,9 @@ public sealed class ManagerButterflies : ManagerBase
         container.SiblingIndex = panel.Node.SiblingIndex;
     }
 
-    T Create<T>(Vector3 localPosition) where T : ControllerBase
+    new T Create<T>(Vector3 localPosition) where T : ControllerBase
     {
-        var piece = CreateController<T>(default)
-            ?? throw new InvalidOperationException($"There is no template of {typeof(T).Name}");
+        var piece = base.Create<T>();
         piece.SetParent(container, resetTransform: true, worldPositionStays: false);
         piece.Node.LocalPosition = localPosition;
         return piece;

@@ -117,7 +117,7 @@ public sealed class ModuleEventButterflies : ModuleEventBase
             foreach (var active in panelEventButterflies.GetActiveButtons())
                 AddPoints(1, active.GetStarContainer(), 0);
             button.GetTapAnswer().Hit();
-            PlaySound(MusicType.magic_sound_3);
+            ManagerMusic.Play(MusicType.magic_sound_3);
             EndTurn();
             return;
         }

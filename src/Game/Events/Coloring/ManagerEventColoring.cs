@@ -1,6 +1,6 @@
 namespace KAVRO.Events.Coloring;
 
-public sealed class ManagerEventColoring : ManagerEventBase<RepositoryManagerEventColoring>
+public sealed class ManagerEventColoring : ManagerOfContainerUi<RepositoryManagerEventColoring>
 {
     public ControllerColoringPicture CreateControllerColoringPicture(ColouringPage texture, Vector2 position, SceneNode parent)
     {

@@ -84,7 +84,7 @@ public sealed class ModuleEventColoring : ModuleEventBase
             rightAnswerList.Remove(answer);
             rightAnswerAddPointsStarMoveFrom.Position = coloringPicture.GetPosition(answer.x, answer.y);
             AddPoints(Numbers.AreaPoints, rightAnswerAddPointsStarMoveFrom, 0);
-            PlaySound(MusicType.magic_sound_3);
+            ManagerMusic.Play(MusicType.magic_sound_3);
         }
         if (rightAnswerList.TrueForAll(answer => coloringPicture.GetColor(answer.x, answer.y) != Colour.White))
             state = State.CreateImage;

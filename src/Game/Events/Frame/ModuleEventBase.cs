@@ -60,7 +60,7 @@ public abstract class ModuleEventBase : ModuleBase
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsEvents = GetSelector().GetSettings<SettingsEvents>();
-        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = GetSelector().InterfaceCanvas;
         panelEventsVeil = OpenPanel<PanelEventsVeil>();
         panelEventsMain = OpenPanel<PanelEventsMain>();
         panelEventsMain.OnActionTimeOut += GameFinishedAction;
@@ -76,7 +76,7 @@ public abstract class ModuleEventBase : ModuleBase
 
     T OpenPanel<T>() where T : PanelBase
     {
-        var panel = canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
+        var panel = canvas.OpenPanel<T>();
         panel.Enable();
         return panel;
     }
@@ -121,8 +121,6 @@ public abstract class ModuleEventBase : ModuleBase
         return true;
     }
 
-    protected static void PlaySound(MusicType sound) => Log.Guard(() => ManagerMusic.Play(sound));
-
     /// <summary>At the time-out, or when the module ends before that.</summary>
     protected static void DestroyOnce(PanelBase panel)
     {
@@ -156,7 +154,7 @@ public abstract class ModuleEventBase : ModuleBase
 
     void ShowResult(bool isPassed, bool hasNewStars)
     {
-        PlaySound(isPassed ? MusicType.event_win : MusicType.event_lose);
+        ManagerMusic.Play(isPassed ? MusicType.event_win : MusicType.event_lose);
         if (isPassed)
             PetAnimation?.ActivateJoy(JumpPercent);
         else
@@ -172,12 +170,11 @@ public abstract class ModuleEventBase : ModuleBase
             isNewToPlayer = !isGameFinished && GetPoints() == 0;
             panelEventsMain.PointAt(isNewToPlayer ? GetHint() : null);
         }
-        if (finishDelayTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref finishDelayTimer))
             return;
-        finishDelayTimer = null;
         OnActionFinished?.Invoke(this);
     }
 
     void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, [("Event", $"{tEvent}"), ("EventLevel", level), .. more]);
+        ManagerAnalytic.Send(tAnalytics, [("Event", $"{tEvent}"), ("EventLevel", level), .. more]);
 }

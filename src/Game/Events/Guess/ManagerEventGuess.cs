@@ -1,6 +1,6 @@
 namespace KAVRO.Events.Guess;
 
-public sealed class ManagerEventGuess : ManagerEventBase<RepositoryManagerEventGuess>
+public sealed class ManagerEventGuess : ManagerOfContainerUi<RepositoryManagerEventGuess>
 {
     public ControllerEventGuessCard CreateControllerEventGuessCard(Vector2 position, SceneNode parent, bool isCorrect)
     {

@@ -63,7 +63,7 @@ public sealed class ModuleEventGuess : ModuleEventBase
             foreach (var hidden in panelEventGuess.GetCardsList().Where(one => !one.IfFrontSide()))
                 AddPoints(1, hidden.Rect, 0);
             card.GetTapAnswer().Hit();
-            PlaySound(MusicType.magic_sound_3);
+            ManagerMusic.Play(MusicType.magic_sound_3);
         }
         else
         {

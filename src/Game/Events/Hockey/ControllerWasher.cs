@@ -72,5 +72,5 @@ public partial class ControllerWasher : ControllerEventTarget, IContact
             _ => ChangeColor(isComing ? DrawTrace() : 1));
     }
 
-    static float DrawTrace() => Chance.Int(100) < VanishPercent ? 0 : Chance.Real(0, StrongestTrace);
+    static float DrawTrace() => Chance.Happens(VanishPercent) ? 0 : Chance.Real(0, StrongestTrace);
 }

@@ -2,7 +2,7 @@ using static KAVRO.Events.Hockey.ControllerWasher;
 
 namespace KAVRO.Events.Hockey;
 
-public sealed class ManagerEventHockey : ManagerEventBase<RepositoryManagerEventHockey>
+public sealed class ManagerEventHockey : ManagerOfContainerUi<RepositoryManagerEventHockey>
 {
     public ControllerWasher CreateWasher(WasherType washerType, Vector2 position, SceneNode parent) => washerType switch
     {

@@ -35,7 +35,7 @@ public sealed class ModuleEventHockey : ModuleEventBase
         if (isGameFinished || !createWasherTimer.IfReady())
             return;
         createWasherTimer.Wait(Numbers.WasherSeconds);
-        var main = Chance.Int(100) < Numbers.GoldPercent ? WasherType.Gold : WasherType.Default;
+        var main = Chance.Happens(Numbers.GoldPercent) ? WasherType.Gold : WasherType.Default;
         if (DrawExtraWasher() is { } extra)
             panelEventHockey.CreateWasher(extra, isMistState: false);
         panelEventHockey.CreateWasher(main, isMistState: level is 3 or 4);
@@ -43,9 +43,9 @@ public sealed class ModuleEventHockey : ModuleEventBase
 
     WasherType? DrawExtraWasher() => level switch
     {
-        1 or 4 or 5 when Chance.Int(100) < Numbers.SpecialPercent => WasherType.Absorb,
-        2 when Chance.Int(100) < Numbers.FirstIcePercent => WasherType.Ice,
-        5 when Chance.Int(100) < Numbers.SpecialPercent => WasherType.Ice,
+        1 or 4 or 5 when Chance.Happens(Numbers.SpecialPercent) => WasherType.Absorb,
+        2 when Chance.Happens(Numbers.FirstIcePercent) => WasherType.Ice,
+        5 when Chance.Happens(Numbers.SpecialPercent) => WasherType.Ice,
         _ => null,
     };
 
@@ -53,7 +53,7 @@ public sealed class ModuleEventHockey : ModuleEventBase
     {
         if (isGameFinished)
             return;
-        PlaySound(MusicType.coin);
+        ManagerMusic.Play(MusicType.coin);
         var type = washer.GetWasherType();
         for (var i = 0; i < (type == WasherType.Gold ? Numbers.GoldPoints : 1); i++)
             AddPoints(1, washer.Rect, i * Numbers.GoldPointSeconds);

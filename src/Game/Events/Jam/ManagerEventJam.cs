@@ -1,3 +1,3 @@
 namespace KAVRO.Events.Jam;
 
-public sealed class ManagerEventJam : ManagerEventBase<RepositoryManagerEventJam>;
+public sealed class ManagerEventJam : ManagerOfContainerUi<RepositoryManagerEventJam>;

@@ -66,7 +66,7 @@ public sealed class ModuleEventJam : ModuleEventBase
     {
         jar.AddBerriesCount(1);
         AddPoints(jar.IfFull() ? Numbers.JarPoints : Numbers.BerryPoints, null, 0);
-        PlaySound(MusicType.coin);
+        ManagerMusic.Play(MusicType.coin);
         if (!jar.IfFull())
             return;
         jar.HideAction();

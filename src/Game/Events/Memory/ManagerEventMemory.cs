@@ -1,3 +1,3 @@
 namespace KAVRO.Events.Memory;
 
-public sealed class ManagerEventMemory : ManagerEventBase<RepositoryManagerEventMemory>;
+public sealed class ManagerEventMemory : ManagerOfContainerUi<RepositoryManagerEventMemory>;

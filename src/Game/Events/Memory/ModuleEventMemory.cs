@@ -102,7 +102,7 @@ public sealed class ModuleEventMemory : ModuleEventBase
         state = State.GameTurn;
         rightAnswer = null;
         card.GetTapAnswer().Hit();
-        PlaySound(MusicType.magic_sound_3);
+        ManagerMusic.Play(MusicType.magic_sound_3);
         var stars = panelEventMemory.GetStarsHolders();
         for (var i = 0; i <= pointsBonus; i++)
             AddPoints(1, stars[i], i * Numbers.BonusPointSeconds);

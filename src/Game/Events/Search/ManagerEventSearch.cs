@@ -1,3 +1,3 @@
 namespace KAVRO.Events.Search;
 
-public sealed class ManagerEventSearch : ManagerEventBase<RepositoryManagerEventSearch>;
+public sealed class ManagerEventSearch : ManagerOfContainerUi<RepositoryManagerEventSearch>;

@@ -112,7 +112,7 @@ public sealed class ModuleEventSearch : ModuleEventBase
         AddPoints(1, controller.Rect, 0);
         controller.GetTapAnswer().Hit();
         panelEventSearch.DisableControllerWishOption(controller);
-        PlaySound(MusicType.magic_sound_3);
+        ManagerMusic.Play(MusicType.magic_sound_3);
     }
 
     protected override Vector3? GetHint() =>

@@ -27,6 +27,13 @@ public static class DoubleExtensions
     }
 }
 
+public static class IntExtensions
+{
+    /// <summary>These seconds as a clock shows them: 2:05, and with two digits for the minutes 02:05.</summary>
+    public static string ToClock(this int seconds, int minuteDigits = 1) =>
+        $"{(seconds / 60).ToString($"D{minuteDigits}")}:{seconds % 60:00}";
+}
+
 public static class DateTimeExtensions
 {
     /// <summary>Since 1970, with fraction.</summary>

@@ -133,6 +133,10 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
         KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
         helperControllerCreate.CreateController(localPosition, justInstantiatedDispatcher, selectObjectAdditionalConditionMethod);
 
+    /// <summary>The same for one whose class has to be registered.</summary>
+    protected T Create<T>(Vector3 localPosition = default) where T : ControllerBase =>
+        CreateController<T>(localPosition) ?? throw new InvalidOperationException($"{GetType().Name} has no template of {typeof(T).Name}");
+
     /// <summary>A pooled one of the template's own class. The parent that came with its first template stays.</summary>
     public ControllerBase? CreateController(ControllerBase template, SceneNode parent, Vector3 localPosition)
     {
@@ -156,9 +160,7 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
     protected UiRect CreateContainerUi(string name)
     {
         var container = new UiRect(name);
-        var canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()
-            ?? throw new InvalidOperationException($"The scene has no canvas for {name}");
-        canvas.Node.Add(container);
+        GetSelector().InterfaceCanvas.Node.Add(container);
         containers.Add(container);
         return container;
     }

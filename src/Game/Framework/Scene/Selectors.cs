@@ -133,6 +133,9 @@ public class SelectorForManagers(GameEngineBase gameEngine, IResourcesLoader own
     /// <summary>The scene's interface canvas answers to <see cref="ICanvasInterface"/>.</summary>
     public CanvasBase? GetCanvasByInterface<T>() where T : class => gameEngine.GetCanvas<T>() as CanvasBase;
 
+    public CanvasBase InterfaceCanvas => GetCanvasByInterface<ICanvasInterface>()
+        ?? throw new InvalidOperationException($"{gameEngine} has no interface canvas");
+
     public T? GetPanel<T>() where T : PanelBase => gameEngine.GetPanel<T>();
 
     public virtual void Destroy(GameEngineToken token) => Destroy();

@@ -61,9 +61,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
     List<MusicType>? preloadAudioTypes;
     Action? preloadAudioDispatcherOnfinish;
 
-    /// <summary>Plays a flat sound in the running scene; between two scenes nothing.</summary>
+    /// <summary>Plays a flat sound in the running scene; between two scenes nothing. If it can't, the game goes on without.</summary>
     public static void Play(MusicType musicType, Settings? settings = null, float delayExtra = 0) =>
-        GameEngineBase.GetManagerGlobal<ManagerMusic>()?.PlayAudioClip(musicType, settings, delayExtra);
+        Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerMusic>()?.PlayAudioClip(musicType, settings, delayExtra));
 
     protected override void InitializeInherit()
     {

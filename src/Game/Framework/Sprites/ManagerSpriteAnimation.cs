@@ -10,7 +10,7 @@ public sealed class ManagerSpriteAnimation : ManagerBase
     }
 
     public ControllerSpriteAnimationSimple GetControllerSpriteAnimationSimple(Vector3 localPosition) =>
-        CreateController<ControllerSpriteAnimationSimple>(localPosition)!;
+        Create<ControllerSpriteAnimationSimple>(localPosition);
 }
 
 public sealed class ControllerSpriteAnimationSimple : ControllerAnimationSprite2D;

@@ -75,7 +75,7 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     {
         var sound = OnClickPlaySound();
         if (sound != MusicType.None)
-            Log.Guard(() => ManagerMusic.Play(sound));
+            ManagerMusic.Play(sound);
     }
 
     public virtual void SetActiveState(bool value) => isActive = value;

@@ -120,6 +120,10 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public T? AddPanel<T>(Vector3 position = default) where T : PanelBase =>
         selector.GetLinkPanel<T>()?.GetPanel() is T template ? AddPanel(template, new Vector2(position.X, position.Y)) : null;
 
+    /// <summary>The same for one that has to be there.</summary>
+    public T OpenPanel<T>(Vector3 position = default) where T : PanelBase =>
+        AddPanel<T>(position) ?? throw new InvalidOperationException($"No template of {typeof(T).Name} is registered");
+
     public virtual T AddPanel<T>(T panel, Vector2 position) where T : PanelBase
     {
         var added = KAVRO_Helper.Instantiate(panel, Node, Vector3.Zero);

@@ -4,6 +4,7 @@ namespace KAVRO.Framework;
 public sealed class MishapNotices : Component, IPointerClick
 {
     const int AboveAll = 1000;
+    const float Height = 560;
 
     UiRect? canvas;
 
@@ -37,7 +38,7 @@ public sealed class MishapNotices : Component, IPointerClick
     {
         var text = UiLabel.Ink(sentence, 52);
         text.Wraps = true;
-        var board = new UiBoard("Notice", 0, 0, 900, 560, "Oh dear!", Palette.Orange)
+        var board = new UiBoard("Notice", 0, 0, 900, Height, "Oh dear!", Palette.Orange)
         {
             new UiRect("Sentence", 0, 50, 760, 260) { text, new LocalizationUiText() },
             new UiRect("Ok", 0, -160, 280, 120)
@@ -46,7 +47,7 @@ public sealed class MishapNotices : Component, IPointerClick
                 new UiSign(Signs.Ok, 0, 4, 80),
             },
         };
-        board.LocalEuler = new(0, 0, Screen.Turned ? 90 : 0);
+        board.StandUpright(Height);
         return new UiRect("Shade") { new UiDimmer(), board };
     }
 }

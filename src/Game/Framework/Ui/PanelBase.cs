@@ -178,6 +178,11 @@ public abstract class PanelBase : Component, IResourcesLoader
         KAVRO_System.Action3<T>? selectObjectAdditionalConditionMethod = null) where T : ControllerBase =>
         helperControllerCreate.CreateController(localPosition, justInstantiatedDispatcher, selectObjectAdditionalConditionMethod);
 
+    /// <summary>The same for one whose class has to be registered.</summary>
+    protected T Create<T>(Vector3 localPosition = default, Action<T>? justInstantiatedDispatcher = null) where T : ControllerBase =>
+        CreateController(localPosition, justInstantiatedDispatcher)
+        ?? throw new InvalidOperationException($"{GetType().Name} has no template of {typeof(T).Name}");
+
     public List<T> GetEnabledObjects<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjects<T>();
     public int GetEnabledObjectsCount<T>() where T : ControllerBase => helperControllerCreate.GetEnabledObjectsCount<T>();
 
@@ -199,16 +204,10 @@ public abstract class PanelBase : Component, IResourcesLoader
             if (!isEnable)
                 FinishDisable();
         }
-        else if (diableTimer?.IfReady() == true)
-        {
-            diableTimer = null;
+        else if (KAVRO_Timer.IfRunOut(ref diableTimer))
             Disable();
-        }
-        if (destroyTimer?.IfReady() == true)
-        {
-            destroyTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref destroyTimer))
             Destroy();
-        }
     }
 
     /// <summary>The condition is asked at each step, also while the delay runs.</summary>

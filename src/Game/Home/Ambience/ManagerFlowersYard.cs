@@ -9,7 +9,7 @@ public sealed class ManagerFlowersYard : ManagerBase
         AddControllerForCreate(GetSelector().GetRepository<RepositoryFlowersYard>()!.controllerFlowersYard, managerFlowersYardContainer, usePool: true);
     }
 
-    public ControllerFlowersYard GetControllerFlowersYard(Vector3 localPosition) => CreateController<ControllerFlowersYard>(localPosition)!;
+    public ControllerFlowersYard GetControllerFlowersYard(Vector3 localPosition) => Create<ControllerFlowersYard>(localPosition);
 }
 
 /// <summary>Goes from tint to tint, for ever.</summary>

@@ -43,7 +43,7 @@ public sealed class ManagerFirefly : ManagerBase
         AddControllerForCreate(GetSelector().GetRepository<RepositoryFirefly>()!.controllerFirefly, container, usePool: true);
     }
 
-    public ControllerFirefly GetControllerFirefly(Vector3 position) => CreateController<ControllerFirefly>(position)!;
+    public ControllerFirefly GetControllerFirefly(Vector3 position) => Create<ControllerFirefly>(position);
 }
 
 /// <summary>Flies straight on and sways to both sides.</summary>

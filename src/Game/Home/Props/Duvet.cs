@@ -4,7 +4,7 @@ namespace KAVRO.Home;
 /// The part of the blanket that has a sleeper under it. It waits in the mattress, comes up over the pet as that
 /// lies down, and rises and falls with its breath.
 /// </summary>
-public sealed class Duvet(MeshRenderer cloth) : Component
+public sealed class Duvet(MeshRenderer cloth) : HipsFollower
 {
     /// <summary>How far it sinks to be out of sight, and how near the hips must be to its middle.</summary>
     const float Depth = 1.9f, Near = 1.2f;
@@ -15,15 +15,7 @@ public sealed class Duvet(MeshRenderer cloth) : Component
     /// <summary>The part of its way that it goes in a frame.</summary>
     const float Follow = 0.25f;
 
-    SceneNode? hips;
     float height = -Depth;
-
-    /// <summary>Whose hips it covers; the home's pet, if nobody else is named.</summary>
-    public SceneNode? Hips
-    {
-        get => hips ??= ObjectReferences.playerController?.Node.Find("hips");
-        set => hips = value;
-    }
 
     protected override void OnWake() => cloth.Visible = false;
 

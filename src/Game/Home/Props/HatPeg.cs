@@ -4,7 +4,7 @@ namespace KAVRO.Home;
 /// No hat fits between pillow and headboard, so it hops onto the foot of the bed as the pet jumps in, and back onto
 /// its head as it jumps out. What hops is a stand-in; the hat itself only hides.
 /// </summary>
-public sealed class HatPeg : Component
+public sealed class HatPeg : HipsFollower
 {
     /// <summary>Hips that are nearer than this to the middle of the bed are on their way to the pillow.</summary>
     const float InBed = 4;
@@ -20,7 +20,6 @@ public sealed class HatPeg : Component
     /// <summary>Carries the stand-in as the head bone carries the hat.</summary>
     readonly SceneNode carrier;
 
-    SceneNode? hips;
     MeshRenderer? hat;
 
     /// <summary>From 0 on the head to 1 on the peg.</summary>
@@ -31,13 +30,6 @@ public sealed class HatPeg : Component
         this.bed = bed;
         this.peg = peg;
         carrier = new("Carrier") { new SceneNode("StandIn") { standIn } };
-    }
-
-    /// <summary>Whose hat it takes; the home's pet's, if nobody else is named.</summary>
-    public SceneNode? Hips
-    {
-        get => hips ??= ObjectReferences.playerController?.Node.Find("hips");
-        set => hips = value;
     }
 
     public static SceneNode Build(string model)

@@ -5,18 +5,10 @@ namespace KAVRO.Home;
 /// something to stand or sit on, and nothing is in its way before.
 /// </summary>
 /// <param name="height">How high the cushion comes, and how far the pet's hips are lifted by then.</param>
-public sealed class RisingSeat(float height, float lift) : Component
+public sealed class RisingSeat(float height, float lift) : HipsFollower
 {
     const float Near = 0.8f;
-    SceneNode? hips;
     Vector3 rest;
-
-    /// <summary>Whose hips it follows; the home's pet, if nobody else is named.</summary>
-    public SceneNode? Hips
-    {
-        get => hips ??= ObjectReferences.playerController?.Node.Find("hips");
-        set => hips = value;
-    }
 
     protected override void OnWake() => rest = Node.LocalPosition;
 

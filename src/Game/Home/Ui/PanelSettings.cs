@@ -81,9 +81,8 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     {
         if (autoCloseTimer?.IfReady() == true)
             HidePanel();
-        if (hideButtonsTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref hideButtonsTimer))
             return;
-        hideButtonsTimer = null;
         ShowSwitches(false);
     }
 

@@ -24,7 +24,7 @@ public sealed class PanelWishCount() : PanelAtEdge(-145, HideX)
             lableQuestCount.Text = $"{count}";
         shown = count;
         if (count <= 0 && settingsItems.RestoreItemGetSecondsLeft(TItem.QuestsCanComplete) is > 0 and var seconds)
-            lableQuestCount.Text = new KAVRO_Timer().Wait(seconds).GetLeftTimeInStringFormat("{0}:{1}", 1, 2);
+            lableQuestCount.Text = seconds.ToClock();
     }
 
     [ModuleInitializer]

@@ -110,7 +110,7 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
                 holder.count.Text = $"{steps}";
             holder.shown = steps;
             if (steps <= 0)
-                holder.timer.Text = new KAVRO_Timer().Wait(seconds).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+                holder.timer.Text = seconds.ToClock(2);
         }
     }
 }

@@ -1,21 +1,10 @@
 namespace KAVRO.Journey;
 
 /// <summary>Makes the rows of the journey board.</summary>
-public sealed class ManagerInfoJourney : ManagerBase
+public sealed class ManagerInfoJourney : ManagerOfContainerUi<RepositoryManagerInfoJourney>
 {
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainerUi("ManagerInfoJourneyContainer");
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoJourney>()!, container, usePool: true);
-    }
-
-    public ControllerInfoJourneyLevel CreateControllerInfoJourneyLevel(Vector2 position, SceneNode parent)
-    {
-        var row = CreateController<ControllerInfoJourneyLevel>(default)!;
-        row.SetParent(parent, resetTransform: true, worldPositionStays: false);
-        row.Rect.AnchoredPosition = position;
-        return row;
-    }
+    public ControllerInfoJourneyLevel CreateControllerInfoJourneyLevel(Vector2 position, SceneNode parent) =>
+        Create<ControllerInfoJourneyLevel>(position, parent);
 
     public List<ControllerInfoJourneyLevel> GetControllerInfoJourneyLevelList() =>
         GetControllersEnabled<ControllerInfoJourneyLevel>();

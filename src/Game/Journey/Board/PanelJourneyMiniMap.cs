@@ -159,7 +159,7 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
         _ => 0,
     };
 
-    public ControllerTileUi CreateControllerTileUi(Vector3 position) => CreateController<ControllerTileUi>(position)!;
+    public ControllerTileUi CreateControllerTileUi(Vector3 position) => Create<ControllerTileUi>(position);
 
     public void OnPointerDrag(PointerEvent e) =>
         mapContainerRoot.AnchoredPosition = Vector2.Clamp(mapContainerRoot.AnchoredPosition + e.Delta, -max, -min);

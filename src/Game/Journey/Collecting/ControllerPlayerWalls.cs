@@ -33,16 +33,9 @@ public sealed class ControllerPlayerWalls : Controller3DBase
     }
 }
 
-public sealed class ManagerJourneyCollecting : ManagerBase
+public sealed class ManagerJourneyCollecting : ManagerOfContainer<RepositoryManagerJourneyCollecting>
 {
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainer("ManagerJourneyCollectingContainer");
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerJourneyCollecting>()!, container, usePool: true);
-    }
-
-    public ControllerPlayerWalls CreateControllerPlayerWalls(Vector3 position) =>
-        CreateController<ControllerPlayerWalls>(position)!;
+    public ControllerPlayerWalls CreateControllerPlayerWalls(Vector3 position) => Create<ControllerPlayerWalls>(position);
 }
 
 [FullName("KAVRO.Mossgroves.Repositories.RepositoryManagerJourneyCollecting")]

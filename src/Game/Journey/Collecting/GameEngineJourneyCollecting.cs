@@ -94,7 +94,7 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         player.Node.LocalPosition = player.Node.LocalPosition with { Z = 0 };
         selector.GetManager<ManagerJourneyBackground>().ShowBackground(tJourney, level, socCommon.GetControllerJourneyBackground());
         player.Dress(selector.GetManager<ManagerCustomization>(isGlobal: true));
-        Log.Guard(() => ManagerMusic.Play(Chance.Of(tunes), new() { loop = true, isBackground = true }));
+        ManagerMusic.Play(Chance.Of(tunes), new() { loop = true, isBackground = true });
 
         playerWalls = selector.GetManager<ManagerJourneyCollecting>().CreateControllerPlayerWalls(player.Node.LocalPosition);
         playerWalls.Follow(player);
@@ -267,7 +267,7 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
             return;
         }
         player.Cheer();
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_3));
+        ManagerMusic.Play(MusicType.magic_sound_3);
         var standing = panelJourneyCollectingQuest.GetButtonsActive();
         foreach (var answer in standing)
             panelJourneyCollectingMain.AddPoints(1, answer.GetStarContainer(), 0);
@@ -297,21 +297,21 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         foreach (var holder in toyContainerList)
             (holder.controllerToy as ControllerToyPlush)?.ActivateWinState(Forever);
         isCompleted = true;
-        Log.Guard(() => ManagerMusic.Play(MusicType.event_win));
+        ManagerMusic.Play(MusicType.event_win);
         AnalyticSendEvent(TAnalytics.journey2_completed);
         GetSelector().GetSettings<SettingsGames>().SetIsJourneyCollectingCompleted(true);
         panelJourneyCollectingCompleted.Enable();
     }
 
     void AnalyticSendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] parameters) =>
-        Log.Guard(() => GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics,
+        ManagerAnalytic.Send(tAnalytics,
         [
             .. parameters,
             ("QuestIndex", questHoldersList.Count),
             ("QuestType", questType),
             ("IsCompleted", isCompleted),
             ("StarsCollected", starsCollected),
-        ]));
+        ]);
 
     /// <summary>The monster of one riddle.</summary>
     sealed class QuestHolder(ControllerToyBase monster)

@@ -1,19 +1,19 @@
 namespace KAVRO.Journey;
 
 // the panels around the island, and the offers that open in their place
-partial class GameEngineJourney
+partial class GameEngineJourney : IOfferScene
 {
     PanelBase[] Hud => [panelJourneySecrets, panelClose, panelLevel, panelJourneyMapExploreInfo, panelJourneyStepPoints];
 
     void InitializeHud()
     {
-        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = GetSelector().InterfaceCanvas;
         panelJourneyMapExploreInfo = Panel<PanelJourneyMapExploreInfo>();
         panelJourneySecrets = Panel<PanelJourneySecrets>();
         panelJourneyStepPoints = Panel<PanelJourneyStepPoints>();
         panelClose = Panel<PanelClose>();
-        panelLevel = AddPanel<PanelLevel>();
-        panelJourneyMiniMap = AddPanel<PanelJourneyMiniMap>();
+        panelLevel = canvas.OpenPanel<PanelLevel>();
+        panelJourneyMiniMap = canvas.OpenPanel<PanelJourneyMiniMap>();
         panelLevel.SetViewState(PanelLevel.ViewState.JourneyScene);
         ShowHud();
         panelJourneyMapExploreInfo.Activate(tJourney, level, settingsJourney.GetLevelHolder(tJourney, level)?.points);
@@ -23,16 +23,10 @@ partial class GameEngineJourney
         panelJourneyMapExploreInfo.OnActionButtonMapClick += ShowMiniMap;
         panelJourneyMapExploreInfo.OnActionStarOpened += ListenerStarOpened;
         panelJourneyMiniMap.OnButtonCloseClickAction += panelJourneyMiniMap.Disable;
-        panelJourneyStepPoints.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelJourneyStepPoints.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         Panel<PanelJourneySecretPickedUp>().OnActionCoinsShown += panelLevel.GetButtonCoins().ShowGain;
-        panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
-        panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
-        panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
-        panelLevel.OnActionBuyStars += BuyStars;
+        this.ServeLevelBar(panelLevel, seller: "Journey");
     }
-
-    T AddPanel<T>() where T : PanelBase =>
-        canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no template for {typeof(T).Name}");
 
     void ShowHud() => Array.ForEach(Hud, panel => panel.Enable());
 
@@ -42,45 +36,17 @@ partial class GameEngineJourney
         panelJourneyMiniMap.CreateMap(tJourney, level);
     }
 
-    void BuyStars()
-    {
-        if (!StarsPack.Buy(GetSelector(), panelLevel, "Journey"))
-            CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
-    }
+    public string GetOffersPlace(string wish = "") => $"{tJourney}{wish}";
 
-    void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
+    public T OpenOffer<T>(Action? onClose) where T : PanelOffer
     {
-        var coins = OpenOffer<PanelCoinsMore>(OnActionClose);
-        coins.SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
-        coins.OnActionGemsMore += place => OpenGemsOver(coins, [.. openPlace, place]);
-    }
-
-    void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null)
-    {
-        var moneybox = OpenOffer<PanelMoneybox>(OnActionClose);
-        moneybox.SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
-        moneybox.OnActionGemsMore += place => OpenGemsOver(moneybox, [.. openPlace, place]);
-    }
-
-    void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? OnActionClose = null) =>
-        OpenOffer<PanelGemsMore>(OnActionClose).SendAnalyticsOpenEvent(openPlace, $"{tJourney}");
-
-    void OpenGemsOver(PanelOffer offer, TAnalyticsOpenPlace[] openPlace)
-    {
-        offer.Disable();
-        CreatePanelGemsMore(openPlace, offer.Enable);
-    }
-
-    /// <param name="OnActionClose">Instead of bringing the panels back.</param>
-    T OpenOffer<T>(Action? OnActionClose) where T : PanelOffer
-    {
-        var offer = AddPanel<T>();
+        var offer = canvas.OpenPanel<T>();
         offer.Enable();
         Array.ForEach(Hud, panel => panel.Disable());
         offer.OnActionClose += () =>
         {
             offer.Destroy();
-            (OnActionClose ?? ShowHud)();
+            (onClose ?? ShowHud)();
         };
         return offer;
     }

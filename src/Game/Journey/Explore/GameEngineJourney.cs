@@ -88,7 +88,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
 
     void ListenerTileMoveClickAction(ControllerTileMove tileMove)
     {
-        Log.Guard(() => ManagerMusic.Play(MusicType.jump));
+        ManagerMusic.Play(MusicType.jump);
         if (Steps <= 0)
         {
             panelJourneyStepPoints.ButtonMoreStepsAttractAttention();
@@ -133,7 +133,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
         settingsJourney.SetSecretPickedUp(tJourney, level, tile.GetSid(), secret);
         panelJourneySecrets.UpdateInfo(tJourney, level);
         SecretPickedUp(secret == TJourneyMapTileObstacle.Gift ? GiftType.ToyInventory : GiftType.Money, tile);
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_3, delayExtra: SecretSoundDelay));
+        ManagerMusic.Play(MusicType.magic_sound_3, delayExtra: SecretSoundDelay);
         CheckAllSecretsAndActivateCloseButtonAnimation();
     }
 
@@ -187,6 +187,6 @@ public sealed partial class GameEngineJourney : GameEngineBase
         GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome();
     }
 
-    void SendEvent(TAnalytics what) => Log.Guard(() => GetManagerGlobal<ManagerAnalytic>()?.SendEvent(
-        what, ("Journey", tJourney), ("JourneyLevel", level), ("Stars", panelJourneyMapExploreInfo.GetStarsCount())));
+    void SendEvent(TAnalytics what) => ManagerAnalytic.Send(
+        what, ("Journey", tJourney), ("JourneyLevel", level), ("Stars", panelJourneyMapExploreInfo.GetStarsCount()));
 }

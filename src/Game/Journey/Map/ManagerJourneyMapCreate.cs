@@ -20,7 +20,6 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     SettingsJourney settingsJourney = null!;
     RepositoryJourneyMapCreate repositoryJourneyMapCreate = null!;
     RepositoryEffects repositoryEffects = null!;
-    SceneNode container = null!;
 
     /// <summary>What lies where, also in the stretches that were laid before.</summary>
     readonly Dictionary<Vector2, TJourneyMapTile> grounds = [];
@@ -29,7 +28,7 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
 
     protected override void InitializeInherit()
     {
-        container = World.Add(new SceneNode("ManagerJourneyMapCreateContainer"));
+        var container = CreateContainer("ManagerJourneyMapCreateContainer");
         settingsJourney = GetSelector().GetSettings<SettingsJourney>();
         repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
         repositoryJourneyMapCreate = GetSelector().GetRepository<RepositoryJourneyMapCreate>()!;
@@ -41,15 +40,6 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
         AddControllerForCreate(templates.GetControllerJourneyChest(), container, usePool: true);
         AddControllerForCreate(templates.GetControllerHandHelper(), container, usePool: true);
     }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        return null;
-    }
-
-    T Create<T>(Vector3 position = default) where T : ControllerBase =>
-        CreateController<T>(position) ?? throw new InvalidOperationException($"A map has no {typeof(T).Name}");
 
     // --- the land
 

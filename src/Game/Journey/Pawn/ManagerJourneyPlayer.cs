@@ -20,7 +20,7 @@ public sealed class ManagerJourneyPlayer : ManagerBase
 
     public ControllerJourneyPlayer CreatePlayer(Vector3 position)
     {
-        var made = CreateController<ControllerJourneyPlayer>(position)!;
+        var made = Create<ControllerJourneyPlayer>(position);
         made.Node.LocalEuler = tilt;
         made.Node.LocalScale = new(Size);
         return made;

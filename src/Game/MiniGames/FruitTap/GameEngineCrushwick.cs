@@ -111,7 +111,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
     {
         var from = PickTree(rule.fromObstacles);
         var to = PickTree(rule.toObstacles);
-        var tFruit = Chance.Int(100) < rule.createVegetableChance ? TFruit.Tomato : Chance.Of(goodFruits);
+        var tFruit = Chance.Happens(rule.createVegetableChance) ? TFruit.Tomato : Chance.Of(goodFruits);
         var fruit = managerFruits.CreateControllerFruit(tFruit, from.Position)!;
         fruit.MoveTo(to,
             Chance.Real(rule.moveSpeedMin, rule.moveSpeedMax),
@@ -206,9 +206,8 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
 
     protected override void FixedUpdateInherit()
     {
-        if (gameEndTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref gameEndTimer))
             return;
-        gameEndTimer = null;
         if (gameEndAction == GameEndAction.LOSE)
             FailAction();
         else

@@ -64,11 +64,8 @@ public sealed class BedItemManager : ItemManager
     {
         if (!IfActive() || !IfPlayerClose())
             return;
-        if (shadowHideTimer?.IfReady() == true)
-        {
-            shadowHideTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref shadowHideTimer))
             Pet.HideShadow();
-        }
         if (enableMainMusicTimer?.IfReady() == true)
             PlayMainMusic();
         Step();

@@ -43,7 +43,7 @@ public sealed class FridgeButtonObject : Component
     {
         if (!isEnable)
             return;
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+        ManagerMusic.Play(MusicType.magic_sound_1);
         OnClickAction?.Invoke(tablePrefab ?? Node, Node, price, sku);
     }
 }

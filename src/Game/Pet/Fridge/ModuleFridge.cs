@@ -14,7 +14,7 @@ public sealed class ModuleFridge : ModuleBase
 
     protected override void InitializeInherit()
     {
-        panelFridge = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelFridge>()!;
+        panelFridge = GetSelector().InterfaceCanvas.OpenPanel<PanelFridge>();
         panelFridge.OnActionFoodClick += ListenerActionFoodClick;
         panelFridge.OnActionClose += () => OnActionClose?.Invoke();
         panelFridge.OnActionMoreCoins += place => OnActionMoreCoins?.Invoke(place);
@@ -45,7 +45,7 @@ public sealed class ModuleFridge : ModuleBase
         items.SpendItem(TItem.Coins, price);
         panelFridge.BuyFood(button);
         GetSelector().GetSettings<SettingsFridge>().AddFood(button.GetTFood(), 1);
-        Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerAnalytic>()!.SendEvent(TAnalytics.coins_spend,
-            ("Place", "ModuleFridge"), ("Spend", price), ("Item", button.GetTFood())));
+        ManagerAnalytic.Send(TAnalytics.coins_spend,
+            ("Place", "ModuleFridge"), ("Spend", price), ("Item", button.GetTFood()));
     }
 }

@@ -132,7 +132,7 @@ public sealed partial class PanelFridge : PanelBase
     /// <summary>A new button at that place; its taps are told.</summary>
     public ControllerFoodElement GetControllerFoodElement(Vector2 position)
     {
-        var food = CreateController<ControllerFoodElement>(new(position, 0))!;
+        var food = Create<ControllerFoodElement>(new(position, 0));
         food.OnClickAction += _ => OnActionFoodClick?.Invoke(food);
         return food;
     }

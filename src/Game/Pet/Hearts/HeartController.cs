@@ -1,7 +1,7 @@
 namespace KAVRO.Pet;
 
 /// <summary>One heart on its way up.</summary>
-public sealed class HeartController : Component, Tolvex.IPoolObject, IClipEvent
+public sealed class HeartController : Component, IPoolObject, IClipEvent
 {
     const float ToRadians = MathF.PI / 180;
 

@@ -3,7 +3,7 @@ namespace KAVRO.Pet;
 /// <summary>Sends hearts up from the pet: at once, or while it does something that it loves.</summary>
 public sealed class HeartManager : Component
 {
-    readonly Tolvex.PoolContainer<HeartController> hearts = new();
+    readonly PoolContainer<HeartController> hearts = new();
     readonly KAVRO_Timer createTimer = new();
     HeartManagerSettings heartManagerSettings = null!;
     SceneNode? hearContainer;

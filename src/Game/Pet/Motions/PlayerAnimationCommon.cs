@@ -14,7 +14,7 @@ public sealed class PlayerAnimationCommon : PlayerAnimation
     /// <summary>Of the two pets only the cat jumps for joy, in so many of a hundred cases.</summary>
     public void ActivateJoy(int percentToPlayJump)
     {
-        var jumps = Home.GameEngine.GetTMossgrove() != TMossgrove.Barkwell && Chance.Int(100) < percentToPlayJump;
+        var jumps = Home.GameEngine.GetTMossgrove() != TMossgrove.Barkwell && Chance.Happens(percentToPlayJump);
         animator.Trigger(jumps ? "JumpAction" : "Joy");
         LeaveIdle();
     }

@@ -32,9 +32,8 @@ public sealed class PlayerAnimationShower : PlayerAnimation, IClipEvent
 
     protected override void OnPhysicsStep()
     {
-        if (shakeAnimationTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref shakeAnimationTimer))
             return;
-        shakeAnimationTimer = null;
         isShakeActionFinished |= showerAction == ShowerAction.SHAKE;
     }
 

@@ -41,14 +41,10 @@ public sealed class PlayerAnimationTeath : PlayerAnimation
 
     protected override void OnPhysicsStep()
     {
-        if (enjoyTimer?.IfReady() == true)
-        {
-            enjoyTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref enjoyTimer))
             animator.Set("IsBrushed", 0);
-        }
-        if (hideTeethTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref hideTeethTimer))
             return;
-        hideTeethTimer = null;
         HideTeath(0, false);
     }
 }

@@ -211,7 +211,7 @@ public sealed class ShowerItemManager : ItemManager
         if (activateShake)
         {
             playerAnimationShower.ShakeAction();
-            Log.Guard(() => ManagerMusic.Play(MusicType.sneez, delayExtra: 1));
+            ManagerMusic.Play(MusicType.sneez, delayExtra: 1);
         }
         leatherDestroyTimer.Wait(activateShake ? showerSettings.GetLeatherDestroyDelay() : 0);
         shakeDropsCreateTimer.Wait(ShakeDropsPause);
@@ -349,7 +349,7 @@ public sealed class ShowerItemManager : ItemManager
     void StartWater()
     {
         showerSettings.GetSpray().Play();
-        Log.Guard(() => ManagerMusic.Play(MusicType.shower_flush, new() { loop = true }));
+        ManagerMusic.Play(MusicType.shower_flush, new() { loop = true });
     }
 
     void StopWater()

@@ -19,12 +19,12 @@ public sealed class ManagerDinnerTable : ManagerBase
 
     public ControllerDinnerTableFoodElement GetControllerDinnerTableFoodElement(Vector3 position)
     {
-        var food = CreateController<ControllerDinnerTableFoodElement>(position)!;
+        var food = Create<ControllerDinnerTableFoodElement>(position);
         food.OnClickAction += tapped => OnClickAction?.Invoke(tapped);
         return food;
     }
 
-    public ControllerDinnerTableDish GetControllerDinnerTableDish(Vector3 position) => CreateController<ControllerDinnerTableDish>(position)!;
+    public ControllerDinnerTableDish GetControllerDinnerTableDish(Vector3 position) => Create<ControllerDinnerTableDish>(position);
 
     /// <summary>While the pet chews.</summary>
     public void DropCrumbs(Sprite? food, Vector3 position)

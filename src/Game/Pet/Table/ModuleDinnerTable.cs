@@ -44,7 +44,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         managerDinnerTable.OnClickAction += ListenerFoodClickAction;
         ResetAutoDeactivateTimer();
 
-        panelDinnerTable = selector.GetCanvasByInterface<ICanvasInterface>()!
+        panelDinnerTable = selector.InterfaceCanvas
             .AddPanel(selector.GetRepository<RepositoryDinnerTable>()!.GetPanelDinnerTable(), Vector2.Zero);
         panelDinnerTable.OnNextClickAction += () => ScrollFood(ScrollSide.RIGHT);
         panelDinnerTable.OnPrevClickAction += () => ScrollFood(ScrollSide.LEFT);
@@ -74,9 +74,8 @@ public sealed class ModuleDinnerTable : ModuleBase
 
     protected override void FixedUpdateInherit()
     {
-        if (autoDeactivateTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref autoDeactivateTimer))
             return;
-        autoDeactivateTimer = null;
         GameEngine.ActivateFreeRoam();
     }
 
@@ -248,7 +247,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         playerAnimationDinnerTable.MouthOpenOnClick();
         food.MoveToMouth(Mouth, MoveSpeed);
         dish.MoveTo(dish.Node.LocalPosition + new Vector3(isRight ? DishLeaves : -DishLeaves, 0, 0), MoveSpeed);
-        Log.Guard(() => ManagerMusic.Play(MusicType.eat, delayExtra: 0.5f));
+        ManagerMusic.Play(MusicType.eat, delayExtra: 0.5f);
 
         Feed(tFood);
         if (IfTrainMode())

@@ -16,14 +16,14 @@ public sealed class PanelQuestProgressBar : PanelBase
     /// <summary>A new bar, still below the screen.</summary>
     public ControllerQuestProgressBar CreateQuestProgressBar()
     {
-        var bar = CreateController<ControllerQuestProgressBar>(new(0, -160, 0))!;
+        var bar = Create<ControllerQuestProgressBar>(new(0, -160, 0));
         bar.OnCompleteAction += ListenerComplete;
         return bar;
     }
 
     void ListenerComplete(ControllerQuestProgressBar bar)
     {
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+        ManagerMusic.Play(MusicType.magic_sound_1);
         GetSelector().GetManager<ManagerEffectsSpritesAnimation>().GetControllerEffectsUi(TSpriteAnimation.light_1)
             .SetParent(Node).SetLocalPosition(bar.Node.LocalPosition).SetLocalScale(new(6)).SetColor(new(1, 0.847f, 0)).SetDestroyOnFinalSpriteShownAction(true);
     }

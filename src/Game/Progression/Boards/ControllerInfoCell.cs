@@ -33,13 +33,6 @@ public abstract class ControllerInfoCell : ControllerUiBase
         hand = null;
     }
 
-    /// <summary>Puts it last in a list.</summary>
-    public void Place(SceneNode parent, Vector2 position)
-    {
-        SetParent(parent, resetTransform: true, worldPositionStays: false);
-        Rect.AnchoredPosition = position;
-    }
-
     public bool IfLocked() => isLocked;
     public void ShowPathDown() => pathDown.Object.Active = true;
     public void ShowPathUp() => pathUp.Object.Active = true;

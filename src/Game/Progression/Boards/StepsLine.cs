@@ -76,7 +76,7 @@ public sealed partial class StepsLine : Component
         if (left > 0 && settingsItems.GetItemsRestore(steps.Base) is { } rule)
         {
             var room = rule.amountMax - settingsItems.GetItem(steps.Base);
-            addStepsTimerTimerText.Text = $"{left / 60:00}:{left % 60:00}";
+            addStepsTimerTimerText.Text = left.ToClock(2);
             addStepsTimerStepAmount.Text = $"+{Math.Min(rule.restoreAmount, room)}";
         }
         UpdateViewHeader();

@@ -3,23 +3,11 @@ namespace KAVRO.Progression;
 /// <summary>Hands out pointing hands.</summary>
 public sealed class ManagerHandHelper : ManagerBase
 {
-    SceneNode container = null!;
-    UiRect containerUi = null!;
-
     protected override void InitializeInherit()
     {
         var repository = GetSelector().GetRepository<RepositoryHandHelper>()!;
-        World.Add(container = new("ManagerHandHelperContainer"));
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(containerUi = new("ManagerHandHelperContainer"));
-        AddControllerForCreate(repository.controllerHandHelper, container, usePool: true);
-        AddControllerForCreate(repository.controllerHandHelperUi, containerUi, usePool: true);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        containerUi.Object.Destroy();
-        return null;
+        AddControllerForCreate(repository.controllerHandHelper, CreateContainer("ManagerHandHelperContainer"), usePool: true);
+        AddControllerForCreate(repository.controllerHandHelperUi, CreateContainerUi("ManagerHandHelperContainer"), usePool: true);
     }
 
     protected override void PauseInherit()
@@ -34,12 +22,12 @@ public sealed class ManagerHandHelper : ManagerBase
             hand.Resume();
     }
 
-    public ControllerHandHelper GetControllerHandHelper(Vector3 localPosition) => CreateController<ControllerHandHelper>(localPosition)!;
+    public ControllerHandHelper GetControllerHandHelper(Vector3 localPosition) => Create<ControllerHandHelper>(localPosition);
 
     /// <param name="angle">In degrees; the hand of 0 points upwards.</param>
     public ControllerHandHelperUi GetControllerHandHelperUi(Vector3 position, SceneNode parent, float angle, float scale)
     {
-        var hand = CreateController<ControllerHandHelperUi>(position)!;
+        var hand = Create<ControllerHandHelperUi>(position);
         hand.SetParent(parent, resetTransform: true, worldPositionStays: false);
         hand.Rect.AnchoredPosition = new(position.X, position.Y);
         (hand.Node.LocalScale, hand.Node.LocalEuler) = (new(scale), new(0, 0, angle));

@@ -8,20 +8,18 @@ public sealed class ClockFace : Component
     const int KeptSeconds = 300;
 
     /// <summary>The usual readings are made once, so that ticking leaves no garbage.</summary>
-    static readonly string[] kept = [.. Enumerable.Range(0, KeptSeconds).Select(Reading)];
+    static readonly string[] kept = [.. Enumerable.Range(0, KeptSeconds).Select(seconds => seconds.ToClock())];
 
     readonly UiText text = UiLabel.Ink("", 66);
     readonly ModifierScaleChangeJelly beat = new();
 
     public void Show(int seconds)
     {
-        text.Text = seconds < KeptSeconds ? kept[seconds] : Reading(seconds);
+        text.Text = seconds < KeptSeconds ? kept[seconds] : seconds.ToClock();
         text.Colour = seconds <= HurrySeconds ? Palette.Pink.Bottom : Palette.Outline;
         if (seconds <= HurrySeconds)
             beat.ActivateAttractAttentionOnce(BeatSpeed);
     }
-
-    static string Reading(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
 
     public static UiRect Build(ClockFace face, float x, float y) => new("Clock", x, y, 260, 100)
     {

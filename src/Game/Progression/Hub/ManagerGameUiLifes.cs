@@ -1,14 +1,8 @@
 namespace KAVRO.Progression;
 
 /// <summary>Makes the hearts of a game, and the mark for a life lost.</summary>
-public sealed class ManagerGameUiLifes : ManagerBase
+public sealed class ManagerGameUiLifes : ManagerOfContainerUi<RepositoryManagerGameUiLifes>
 {
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainerUi("ManagerGameUiLifesContainer");
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerGameUiLifes>()!, container, usePool: true);
-    }
-
     public ControllerGameLife CreateControllerGameLife(Vector2 position, SceneNode parent) =>
         Create<ControllerGameLife>(position, parent);
 
@@ -17,14 +11,6 @@ public sealed class ManagerGameUiLifes : ManagerBase
 
     /// <summary>Also those that are leaving.</summary>
     public List<ControllerGameLife> GetControllerGameLifeEnabledList() => GetControllersEnabled<ControllerGameLife>();
-
-    T Create<T>(Vector2 position, SceneNode parent) where T : ControllerUiBase
-    {
-        var made = CreateController<T>(default)!;
-        made.SetParent(parent, resetTransform: true, worldPositionStays: false);
-        made.Rect.AnchoredPosition = position;
-        return made;
-    }
 }
 
 [FullName("KAVRO.Mossgroves.Managers.ManagerGameUiLifes.RepositoryManagerGameUiLifes")]

@@ -1,28 +1,17 @@
 namespace KAVRO.Progression;
 
 /// <summary>Makes the cells of the games board.</summary>
-public sealed class ManagerInfoGames : ManagerBase
+public sealed class ManagerInfoGames : ManagerOfContainerUi<RepositoryManagerInfoGames>
 {
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainerUi("ManagerInfoGamesContainer");
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerInfoGames>()!, container, usePool: true);
-    }
-
     public ControllerInfoGameSlot CreateControllerInfoGameSlot(Vector2 position, SceneNode parent, TGame tGame)
     {
-        var slot = CreateController<ControllerInfoGameSlot>(default)!;
-        slot.Place(parent, position);
+        var slot = Create<ControllerInfoGameSlot>(position, parent);
         slot.SetTGame(tGame);
         return slot;
     }
 
-    public ControllerInfoGameLevel CreateControllerInfoGameLevel(Vector2 position, SceneNode parent)
-    {
-        var level = CreateController<ControllerInfoGameLevel>(default)!;
-        level.Place(parent, position);
-        return level;
-    }
+    public ControllerInfoGameLevel CreateControllerInfoGameLevel(Vector2 position, SceneNode parent) =>
+        Create<ControllerInfoGameLevel>(position, parent);
 
     public List<ControllerInfoGameSlot> GetControllerInfoGameSlotList() => GetControllersEnabled<ControllerInfoGameSlot>();
     public List<ControllerInfoGameLevel> GetControllerInfoGameLevelList() => GetControllersEnabled<ControllerInfoGameLevel>();

@@ -1,35 +1,13 @@
 namespace KAVRO.Progression;
 
 // what opens over the result
-partial class ModuleGameCommon
+partial class ModuleGameCommon : IOfferScene
 {
-    /// <param name="onClose">Instead of bringing back the result and all around it.</param>
-    public void CreatePanelCoinsMore(TAnalyticsOpenPlace[] openPlace, Action? onClose = null)
-    {
-        var panel = OpenOffer<PanelCoinsMore>(onClose);
-        panel.SendAnalyticsOpenEvent(openPlace, $"{tGame}");
-        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
-    }
+    public string GetOffersPlace(string wish = "") => $"{tGame}{wish}";
 
-    public void CreatePanelMoneybox(TAnalyticsOpenPlace[] openPlace, Action? onClose = null)
+    public T OpenOffer<T>(Action? onClose) where T : PanelOffer
     {
-        var panel = OpenOffer<PanelMoneybox>(onClose);
-        panel.SendAnalyticsOpenEvent(openPlace, $"{tGame}");
-        panel.OnActionGemsMore += place => OpenGemsOver(panel, [.. openPlace, place]);
-    }
-
-    public void CreatePanelGemsMore(TAnalyticsOpenPlace[] openPlace, Action? onClose = null) =>
-        OpenOffer<PanelGemsMore>(onClose).SendAnalyticsOpenEvent(openPlace, $"{tGame}");
-
-    void OpenGemsOver(PanelOffer panel, TAnalyticsOpenPlace[] openPlace)
-    {
-        panel.Disable();
-        CreatePanelGemsMore(openPlace, panel.Enable);
-    }
-
-    T OpenOffer<T>(Action? onClose) where T : PanelOffer
-    {
-        var panel = AddPanel<T>();
+        var panel = canvas.OpenPanel<T>();
         panel.Enable();
         if (sceneView == SceneView.Horizontal)
             panel.SetView(PanelOffer.ViewState.Horizontal);
@@ -49,11 +27,5 @@ partial class ModuleGameCommon
         panelLevel.Enable();
         panelInfoGames.Enable();
         panelGamesMainBase.ShowPoints();
-    }
-
-    void ListenerBuyStars()
-    {
-        if (!StarsPack.Buy(GetSelector(), panelLevel, $"ModuleGameCommon_{tGame}"))
-            CreatePanelGemsMore([TAnalyticsOpenPlace.PanelLevel_NotEnough_BuyStars]);
     }
 }

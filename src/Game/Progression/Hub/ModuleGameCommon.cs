@@ -56,14 +56,14 @@ public sealed partial class ModuleGameCommon : ModuleBase
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         settingsGames = GetSelector().GetSettings<SettingsGames>();
-        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = GetSelector().InterfaceCanvas;
         level = settingsGames.GetLevelInTable(tGame, level);
 
-        panelGamePauseSubstrate = AddPanel<PanelGamePauseSubstrate>();
-        panelGamesResultHorizontal = AddPanel<PanelGamesResultHorizontal>();
-        panelInfoGames = AddPanel<PanelInfoGames>();
-        panelGamesMainBase = AddPanel<PanelGamesMainHorizontal>();
-        panelLevel = AddPanel<PanelLevel>();
+        panelGamePauseSubstrate = canvas.OpenPanel<PanelGamePauseSubstrate>();
+        panelGamesResultHorizontal = canvas.OpenPanel<PanelGamesResultHorizontal>();
+        panelInfoGames = canvas.OpenPanel<PanelInfoGames>();
+        panelGamesMainBase = canvas.OpenPanel<PanelGamesMainHorizontal>();
+        panelLevel = canvas.OpenPanel<PanelLevel>();
         Subscribe();
 
         panelGamesResultHorizontal.SetTGame(tGame);
@@ -77,25 +77,19 @@ public sealed partial class ModuleGameCommon : ModuleBase
         SendEvent(TAnalytics.game_level_started);
     }
 
-    T AddPanel<T>() where T : PanelBase =>
-        canvas.AddPanel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
-
     void Subscribe()
     {
         panelGamesMainBase.OnActionTimeOut += () => OnActionTimeOut?.Invoke();
 
-        panelLevel.OnActionCoinsMore += place => CreatePanelCoinsMore([place]);
-        panelLevel.OnActionGemsMore += place => CreatePanelGemsMore([place]);
-        panelLevel.OnActionMoneybox += place => CreatePanelMoneybox([place]);
-        panelLevel.OnActionBuyStars += ListenerBuyStars;
+        this.ServeLevelBar(panelLevel, seller: $"ModuleGameCommon_{tGame}");
 
         panelInfoGames.OnActionClose += () => OnActionLoadHome?.Invoke();
-        panelInfoGames.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelInfoGames.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         panelInfoGames.OnActionGameLevelSelected += ListenerGameLevelSelected;
         panelInfoGames.OnActionGameSelectedLockedByLevel += (_, _) => panelLevel.AttractAttention();
 
         panelGamesResultHorizontal.OnActionResumeGame += () => OnActionResumeGame?.Invoke();
-        panelGamesResultHorizontal.OnActionGemsMore += place => CreatePanelGemsMore([place]);
+        panelGamesResultHorizontal.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         panelGamesResultHorizontal.OnActionLimitBought += ListenerLimitBought;
     }
 
@@ -207,6 +201,5 @@ public sealed partial class ModuleGameCommon : ModuleBase
     }
 
     void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()
-            ?.SendEvent(tAnalytics, [("Game", $"{tGame}"), ("GameLevel", level), .. more]);
+        ManagerAnalytic.Send(tAnalytics, [("Game", $"{tGame}"), ("GameLevel", level), .. more]);
 }

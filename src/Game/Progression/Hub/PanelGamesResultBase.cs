@@ -117,9 +117,8 @@ public abstract partial class PanelGamesResultBase : PanelBase
 
     protected override void FixedUpdateInherit()
     {
-        if (resumeButtonAnimationActivateTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref resumeButtonAnimationActivateTimer))
             return;
-        resumeButtonAnimationActivateTimer = null;
         resumeButton.AttractAttentionAnimationStart(1);
     }
 

@@ -6,7 +6,6 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
     public enum ViewState { Default, GameSceneHorizontal, GameSceneVertical, GameSceneVerticalBramblit }
 
     const int HomeHandBelowLevel = 3;
-    const int StarsInLevel = 3;
     const float SlotChangeDelay = 0.01f;
 
     /// <summary>The list holds this at its end, where the newest levels are.</summary>
@@ -104,7 +103,7 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
         if (playerLevel < game.levels[0].openLevel)
             slot.SetLockedState(game.levels[0].openLevel);
         else
-            slot.SetLastAvailableLevel(starsTotal / StarsInLevel, game.color);
+            slot.SetLastAvailableLevel(starsTotal / StoredStars.InLevel, game.color);
         slot.SetSelectedState(false);
         slot.OnActionSelect += _ =>
         {

@@ -10,7 +10,7 @@ public sealed class ManagerUiLeaves : ManagerBase
     protected override void InitializeInherit()
     {
         var template = GetSelector().GetRepository<RepositoryUiLeaves>()!.GetPanelUiLeaves();
-        panelUiLeaves = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
+        panelUiLeaves = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelUiLeaves.Enable();
     }
 

@@ -3,25 +3,17 @@ namespace KAVRO.Progression;
 /// <summary>Makes the places on the road of levels.</summary>
 public sealed class ManagerLevelUp : ManagerBase
 {
-    UiRect container = null!;
     RepositoryManagerLevelUp repositoryManagerLevelUp = null!;
 
     protected override void InitializeInherit()
     {
         repositoryManagerLevelUp = GetSelector().GetRepository<RepositoryManagerLevelUp>()!;
-        GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node.Add(container = new("ManagerLevelUpContainer"));
-        AddControllersForCreate(repositoryManagerLevelUp, container, usePool: false);
-    }
-
-    protected override DestroyRules? DestroyInherit()
-    {
-        container.Object.Destroy();
-        return null;
+        AddControllersForCreate(repositoryManagerLevelUp, CreateContainerUi("ManagerLevelUpContainer"), usePool: false);
     }
 
     public ControllerLevelHelper CreateControllerLevelHelper(Vector3 position, SceneNode parent, int level)
     {
-        var place = CreateController<ControllerLevelHelper>(position)!;
+        var place = Create<ControllerLevelHelper>(position);
         place.SetParent(parent, resetTransform: true, worldPositionStays: false);
         place.Rect.AnchoredPosition = new(position.X, position.Y);
         place.SetPresentImage(repositoryManagerLevelUp.presentSprites[level % repositoryManagerLevelUp.presentSprites.Length]);

@@ -22,7 +22,7 @@ public sealed class ModuleLevelUp : ModuleBase
     protected override void InitializeInherit()
     {
         movePlayerSpeed = 400;
-        panelLevelUp = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelLevelUp>()!;
+        panelLevelUp = GetSelector().InterfaceCanvas.OpenPanel<PanelLevelUp>();
         panelLevelUp.Enable();
         panelLevelUp.OnCloseClickAction += () => OnCloseAction?.Invoke();
         panelLevelUp.CreateLevels(levels);
@@ -59,7 +59,7 @@ public sealed class ModuleLevelUp : ModuleBase
                 task = Task.PRESENT_MOVE;
                 controllerLevelHelper.HidePresent(true);
                 activateGiftManager = new KAVRO_Timer().Wait(0.7f);
-                Log.Guard(() => ManagerMusic.Play(MusicType.star));
+                ManagerMusic.Play(MusicType.star);
                 break;
             case Task.PRESENT_MOVE when activateGiftManager?.IfReady() == true:
                 activateGiftManager = null;

@@ -230,7 +230,7 @@ public sealed partial class PanelLevel : PanelBase
 
     void ShowAddedExp(UiRect? effectMoveFrom)
     {
-        Log.Guard(() => ManagerMusic.Play(MusicType.star));
+        ManagerMusic.Play(MusicType.star);
         if (managerEffects.CreateEffect(TEffect.ExpAdd2, default) is ControllerEffectExpAdd2 star)
         {
             if (effectMoveFrom.Alive())

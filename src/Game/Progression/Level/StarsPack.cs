@@ -7,8 +7,9 @@ public static class StarsPack
 
     /// <param name="place">What analytics calls the scene.</param>
     /// <returns>False, with nothing spent, when there are too few gems.</returns>
-    public static bool Buy(SelectorBase selector, PanelLevel panelLevel, string place)
+    public static bool Buy(PanelLevel panelLevel, string place)
     {
+        var selector = panelLevel.GetSelector();
         var items = selector.GetSettings<SettingsItems>();
         var pack = selector.GetSettings<SettingsPrices>().GetPackForGems(SettingsPrices.PackForGemsType.StarsAdditional1)!;
         if (!items.IfEnough(TItem.Gems, pack.price))

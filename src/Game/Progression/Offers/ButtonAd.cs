@@ -74,6 +74,6 @@ public sealed class ButtonAd : ButtonControllerScalable
         if (managerAd == null || !lockContainer.Object.Active)
             return;
         var left = managerAd.GetLeftSecondsForAdShow(showAdAction);
-        lockTimer.Text = left > longest ? "99:00" : new KAVRO_Timer().Wait(left).GetLeftTimeInStringFormat("{0}:{1}", 2, 2);
+        lockTimer.Text = left > longest ? "99:00" : left.ToClock(2);
     }
 }

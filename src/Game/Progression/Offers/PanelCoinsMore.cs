@@ -50,7 +50,7 @@ public sealed partial class PanelCoinsMore : PanelOffer
             }
             settingsItems.SpendItem(TItem.Gems, pack.price);
             settingsItems.AddItem(TItem.Coins, pack.addAmount);
-            SendEvent(TAnalytics.panel_coins_more_button_buy, ("pack", name), ("Place", openPlace));
+            ManagerAnalytic.Send(TAnalytics.panel_coins_more_button_buy, ("pack", name), ("Place", openPlace));
             GemsSpent.Report(openPlace, pack.price, item);
         };
     }

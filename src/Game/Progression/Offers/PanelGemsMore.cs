@@ -42,7 +42,7 @@ public sealed class PanelGemsMore : PanelOffer
     protected override void EnableInherit()
     {
         base.EnableInherit();
-        Log.Guard(() => ManagerMusic.Play(MusicType.WindowOpen));
+        ManagerMusic.Play(MusicType.WindowOpen);
         buttonGems.UpdateViewItems(settingsItems);
     }
 

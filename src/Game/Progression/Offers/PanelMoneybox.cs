@@ -49,7 +49,7 @@ public sealed partial class PanelMoneybox : PanelOffer
     protected override void EnableInherit()
     {
         base.EnableInherit();
-        Log.Guard(() => ManagerMusic.Play(MusicType.WindowOpen));
+        ManagerMusic.Play(MusicType.WindowOpen);
         updateViewTimer = new KAVRO_Timer().Wait(1);
         (gemsMark1Label.Text, gemsMark2Label.Text) = ($"{settingsMoneybox.GetGemsMarkValues()[0]}", $"{settingsMoneybox.GetGemsMarkValues()[1]}");
         UpdateViewMoneybox(false, 0);

@@ -93,9 +93,6 @@ public abstract class PanelOffer : PanelBase
     protected void SendAnalyticsOpenEvent(TAnalytics tAnalytics, TAnalyticsOpenPlace[] openPlace, string prefix)
     {
         this.openPlace = $"{prefix}_{GetOpenPlaceKey(openPlace)}";
-        SendEvent(tAnalytics, ("Place", this.openPlace));
+        ManagerAnalytic.Send(tAnalytics, ("Place", this.openPlace));
     }
-
-    protected static void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] param) =>
-        GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, param);
 }

@@ -59,7 +59,7 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
         }
         loadingScene = scene;
         this.settings = settings ??= new();
-        canvasInterface = settings.canvasInterface ?? GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvasInterface = settings.canvasInterface ?? GetSelector().InterfaceCanvas;
         if (settings.showFadeLevel1)
             GetPanelSceneLoader().TaskSubstrateLvl1Show(settings.showFadeLevel1Fillnes);
         canvasInterface.DisableAllClicks();

@@ -28,8 +28,8 @@ public sealed partial class ControllerCoin : ControllerUiBase, IPointerDown
 
     protected override void EnableInherit()
     {
-        var isVertical = Toss();
-        var isFromTopOrLeft = Toss();
+        var isVertical = Chance.Happens(50);
+        var isFromTopOrLeft = Chance.Happens(50);
         var sign = isFromTopOrLeft ? 1 : -1;
         if (isVertical)
         {
@@ -56,7 +56,7 @@ public sealed partial class ControllerCoin : ControllerUiBase, IPointerDown
         if (sideMoveChangeTimer.IfReady())
         {
             sideMoveChangeTimer.Wait(SidePushSeconds);
-            sideMoveChangeValue = Toss() ? 1 : -1;
+            sideMoveChangeValue = Chance.Happens(50) ? 1 : -1;
         }
         var push = sideMoveChangeValue * SidePush * Clock.Delta;
         if (moveSide is MoveSide.Up or MoveSide.Down)
@@ -65,6 +65,4 @@ public sealed partial class ControllerCoin : ControllerUiBase, IPointerDown
             moveY += push;
         Rect.AnchoredPosition += GetVelocity() * Clock.Delta;
     }
-
-    static bool Toss() => Chance.Int(100) < 50;
 }

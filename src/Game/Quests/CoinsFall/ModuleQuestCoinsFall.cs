@@ -18,7 +18,7 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
     {
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         var template = GetSelector().GetRepository<RepositoryQuestCoinsFall>()!.GetPanelQuestCoinsFall();
-        panelQuestCoinsFallp = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
+        panelQuestCoinsFallp = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelQuestCoinsFallp.Enable();
         panelQuestCoinsFallp.OnCompleteAction += ListenerCompleteAction;
         panelQuestCoinsFallp.OnCoinClickAction += ListenerCoinClickAction;
@@ -30,9 +30,8 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
 
     protected override void FixedUpdateInherit()
     {
-        if (deactivateTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
-        deactivateTimer = null;
         GameEngine.ModuleQuestCoinsFallClose();
     }
 
@@ -48,7 +47,7 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
         var place = coin.Node.LocalPosition;
         coin.Destroy();
         settingsItems.AddItem(TItem.Coins, 1);
-        Log.Guard(() => ManagerMusic.Play(MusicType.coin));
+        ManagerMusic.Play(MusicType.coin);
         if (isDestroyed)
             return;
         managerEffects.GetControllerEffectsUi(TSpriteAnimation.cloud_explosion)

@@ -68,11 +68,8 @@ public sealed class PanelQuestCoinsFall : PanelBase
             createCoinTimer.Wait(Chance.Real(CoinDelayLeast, CoinDelayMost));
             ReleaseCoin();
         }
-        if (completeActionTimer?.IfReady() == true)
-        {
-            completeActionTimer = null;
+        if (KAVRO_Timer.IfRunOut(ref completeActionTimer))
             OnCompleteAction?.Invoke();
-        }
         if (helpHideTimer?.IfReady() == true)
             HideHelp();
         if (isHelpShowAllowed && helpShowTimer?.IfReady() == true)
@@ -87,7 +84,7 @@ public sealed class PanelQuestCoinsFall : PanelBase
 
     void ReleaseCoin()
     {
-        CreateController<ControllerCoin>(default)!.OnClickAction += ListenerCoinClickAction;
+        Create<ControllerCoin>().OnClickAction += ListenerCoinClickAction;
         if (--createCoinCount > 0)
             return;
         createCoinTimer = null;
@@ -127,7 +124,7 @@ public sealed class PanelQuestCoinsFall : PanelBase
         isHelpShowAllowed = false;
         if (isHelpShowen)
             HideHelp();
-        var mark = CreateController<ControllerPlusOneIcon>(new(coin.Rect.AnchoredPosition, 0))!;
+        var mark = Create<ControllerPlusOneIcon>(new(coin.Rect.AnchoredPosition, 0));
         OnCoinClickAction?.Invoke(coin);
         // above the puff
         mark.Node.SiblingIndex = int.MaxValue;

@@ -10,7 +10,7 @@ public sealed class ModuleQuestRateUs : ModuleBase
     protected override void InitializeInherit()
     {
         var template = GetSelector().GetRepository<RepositoryPanelRateUs>()!.GetPanelRateUs();
-        panelRateUs = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, PanelRateUs.Away);
+        panelRateUs = GetSelector().InterfaceCanvas.AddPanel(template, PanelRateUs.Away);
         panelRateUs.Enable();
         panelRateUs.OnCloseAction += GameEngine.ModuleQuestRateUsClose;
     }

@@ -13,7 +13,7 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
     protected override void InitializeInherit()
     {
         var template = GetSelector().GetRepository<RepositoryQuestWheelOfFortune>()!.GetPanelQuestWheelOfFortune();
-        panelQuestWheelOfFortune = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel(template, Vector2.Zero);
+        panelQuestWheelOfFortune = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelQuestWheelOfFortune.Enable();
         panelQuestWheelOfFortune.OnCompleteAction += ListenerCompleteAction;
     }
@@ -22,9 +22,8 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
 
     protected override void FixedUpdateInherit()
     {
-        if (deactivateTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
-        deactivateTimer = null;
         GameEngine.ModuleQuestWheelOfFortuneClose();
     }
 

@@ -64,7 +64,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
     }
 
     ControllerUiBase CreateCoinsSector() =>
-        CreateController<ControllerWheelOfFortuneGold>(default)!.SetInfo(Chance.Int(Numbers.WheelCoinsLeast, Numbers.WheelCoinsMost + 1));
+        Create<ControllerWheelOfFortuneGold>().SetInfo(Chance.Int(Numbers.WheelCoinsLeast, Numbers.WheelCoinsMost + 1));
 
     ControllerUiBase? CreateItemSector()
     {
@@ -72,7 +72,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         if (GetSelector().GetSettings<SettingsToysInventory>().GetRandomGift(items) is not { } gift)
             return null;
         var background = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!.GetBackground(gift.tToyInventorySlotType);
-        return CreateController<ControllerWheelOfFortuneToyInventory>(default)!.SetInfo(
+        return Create<ControllerWheelOfFortuneToyInventory>().SetInfo(
             items.GetIcon(gift.tToyInventory, gift.colorIndex), background, gift.tToyInventorySlotType, gift.tToyInventory, gift.colorIndex);
     }
 
@@ -89,9 +89,8 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
 
     protected override void FixedUpdateInherit()
     {
-        if (activateHelperTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref activateHelperTimer))
             return;
-        activateHelperTimer = null;
         HelpActivate();
     }
 
@@ -137,8 +136,8 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
 
     void CreateEffect(Vector2 position)
     {
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
-        CreateController<ControllerEffectsUi>(default)!
+        ManagerMusic.Play(MusicType.magic_sound_1);
+        Create<ControllerEffectsUi>()
             .EnableAnimation(repositoryEffects.GetEffectSprites(this, TSpriteAnimation.light_1), 0, -1, EffectFrameSeconds)
             .SetParent(wheelOfFortune.Node)
             .SetLocalScale(new(EffectScale))

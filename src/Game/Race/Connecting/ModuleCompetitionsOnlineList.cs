@@ -29,7 +29,7 @@ public sealed class ModuleCompetitionsOnlineList : ModuleBase
 
     public void ConnectingStart(TOnline tOnline)
     {
-        var panel = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelOnlineConnecting>()!;
+        var panel = GetSelector().InterfaceCanvas.OpenPanel<PanelOnlineConnecting>();
         panelOnlineConnecting = panel;
         panel.Enable();
         panel.OnActionClose += Destroy;

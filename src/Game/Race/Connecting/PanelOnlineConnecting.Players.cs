@@ -110,7 +110,7 @@ partial class PanelOnlineConnecting
 
     public ControllerPlayerInfo CreateControllerPlayerInfo(Vector2 position)
     {
-        var card = CreateController<ControllerPlayerInfo>(default)!;
+        var card = Create<ControllerPlayerInfo>();
         card.Rect.AnchoredPosition = position;
         return card;
     }

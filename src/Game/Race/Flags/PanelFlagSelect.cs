@@ -56,7 +56,7 @@ public sealed partial class PanelFlagSelect : PanelBase
 
     ButtonFlagSelect CreateButton(Sprite flag, int column, int row)
     {
-        var button = CreateController<ButtonFlagSelect>(default)!;
+        var button = Create<ButtonFlagSelect>();
         button.Object.Name = $"Flag_{flag.Name}";
         button.Rect.Anchor(0, 0.5f).AnchoredPosition = firstPosition + new Vector2(ColumnWidth * column, -RowHeight * row);
         button.SetFlagIcon(flag);

@@ -77,8 +77,7 @@ public sealed partial class GameEngine : GameEngineBase
         isTestMode = GetSelector().GetSettings<SettingsSceneLoader>().GetPrevScene() == GameScenes.None;
         settingsOnline = GetSelector().GetSettings<SettingsOnline>();
         settingsOnline.SetFirstGamePlayed(true);
-        var items = GetSelector().GetSettings<SettingsItems>();
-        items.SpendItem(items.IfEnough(TItem.StepsOnlineBase, 1) ? TItem.StepsOnlineBase : TItem.StepsOnlineAdditional, 1);
+        ActivitySteps.Online.Spend(GetSelector().GetSettings<SettingsItems>());
         tOnline = settingsOnline.GetLastPlayedOnline();
         level = settingsOnline.GetLastPlayedLevel();
         if (isTestMode)
@@ -117,7 +116,7 @@ public sealed partial class GameEngine : GameEngineBase
 
     void OpenPanels()
     {
-        canvasRect = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Rect;
+        canvasRect = GetSelector().InterfaceCanvas.Rect;
         Panel<PanelCompetitionRunnerPlayersInfo>().Enable();
         Panel<PanelLeaders>().Enable();
         panelButtons = Panel<PanelButtons>();
@@ -275,11 +274,11 @@ public sealed partial class GameEngine : GameEngineBase
     }
 
     void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>
-        Log.Guard(() => GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics,
+        ManagerAnalytic.Send(tAnalytics,
         [
             ("Online", $"{tOnline}"),
             ("OnlineLevel", level),
             ("Stars", settingsOnline.GetStarsOpenedCountForOnline([tOnline])),
             .. more,
-        ]));
+        ]);
 }

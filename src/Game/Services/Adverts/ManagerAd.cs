@@ -135,7 +135,7 @@ public sealed class ManagerAd : ManagerGlobalBase
         return result;
     }
 
-    void Report(ShowAdsRules rule) => GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(
+    void Report(ShowAdsRules rule) => ManagerAnalytic.Send(
         rule.rules.showAdType == ShowAdType.VideoRewarded ? TAnalytics.ads_videoRewarded : TAnalytics.ads_default,
         ("Level", GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel()),
         ("Place", rule.rules.showAdAction),

@@ -5,6 +5,9 @@ public sealed partial class PanelSponsorBreak : PanelBase
 {
     const float WatchSeconds = 5, ThanksSeconds = 1.2f;
 
+    /// <summary>What it takes of the high screen.</summary>
+    const float Height = 1385;
+
     [Set] UiRect board = null!, rays = null!, thing = null!, done = null!;
     [Set] UiImage clock = null!, picture = null!;
     [Set] UiText textLeft = null!, textName = null!, textWords = null!, textPromise = null!;
@@ -20,9 +23,7 @@ public sealed partial class PanelSponsorBreak : PanelBase
     {
         var (name, words, sign) = Chance.Of(sponsors);
         (textName.Text, textWords.Text, picture.Sprite) = (name.Localize(), words.Localize(), sign);
-        // lies upright for the player, and fits a screen that is wider than high
-        board.Parent!.LocalEuler = new(0, 0, Screen.Turned ? 90 : 0);
-        board.Parent.LocalScale = new(Screen.Turned || Screen.Height > Screen.Width ? 1 : 0.78f);
+        board.Parent!.StandUpright(Height);
         board.LocalScale = new(0.5f);
         board.Object.GetOrAdd<ModifierScaleChangeTime>().Activate(Vector3.One, 0.2f);
         Get<Animator>()!.Trigger("ActionShow");

@@ -49,9 +49,14 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
     // --- reports
 
     /// <summary>
-    /// Returns at once, and whatever goes wrong later is nobody's business. Of several values for one name the first counts:
-    /// <code>GetManagerGlobal&lt;ManagerAnalytic>()?.SendEvent(TAnalytics.level_up, ("Level", 7), ("Place", place));</code>
+    /// Reports to the running scene's manager; between two scenes nobody hears it. It returns at once, and whatever goes wrong
+    /// with it, the game goes on:
+    /// <code>ManagerAnalytic.Send(TAnalytics.level_up, ("Level", 7), ("Place", place));</code>
     /// </summary>
+    public static void Send(TAnalytics tAnalytics, params (string Name, object? Value)[] param) =>
+        Log.Guard(() => GameEngineBase.GetManagerGlobal<ManagerAnalytic>()?.SendEvent(tAnalytics, param));
+
+    /// <summary>Of several values for one name the first counts.</summary>
     public void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] param)
     {
         var json = JsonNode.Object();
@@ -85,11 +90,11 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
             ("GameValorbout", games.GetLastOpenedLevel(TGame.Valorbout)),
             ("GameBramblit", games.GetLastOpenedLevel(TGame.Bramblit)),
             ("EventCommon", GetSelector().GetSettings<KAVRO.Events.SettingsEvents>().GetEventsRoadLastOpenedIndex()),
-            ("StepsEvents", items.GetItem(TItem.StepsEventsBase) + items.GetItem(TItem.StepsEventsAdditional)),
-            ("StepsGames", items.GetItem(TItem.StepsGamesBase) + items.GetItem(TItem.StepsGamesAdditional)),
-            ("StepsJourney", items.GetItem(TItem.StepsJourneyBase) + items.GetItem(TItem.StepsJourneyAdditional)),
-            ("StepsOnline", items.GetItem(TItem.StepsOnlineBase) + items.GetItem(TItem.StepsOnlineAdditional)),
-            ("StepsGuests", items.GetItem(TItem.StepsGuestsBase) + items.GetItem(TItem.StepsGuestsAdditional)),
+            ("StepsEvents", ActivitySteps.Events.GetCount(items)),
+            ("StepsGames", ActivitySteps.Games.GetCount(items)),
+            ("StepsJourney", ActivitySteps.Journey.GetCount(items)),
+            ("StepsOnline", ActivitySteps.Online.GetCount(items)),
+            ("StepsGuests", ActivitySteps.Guests.GetCount(items)),
         ];
         foreach (var (name, value) in fields)
             json[name] = JsonNode.Of(value);

@@ -15,7 +15,7 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
         var containerControllerEffects = CreateContainer("ContainerControllerEffects");
         repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
         AddControllerForCreate(repositoryEffects.GetControllerEffects(), containerControllerEffects, usePool: true);
-        AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), GetSelector().GetCanvasByInterface<ICanvasInterface>()!.Node, usePool: true);
+        AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), GetSelector().InterfaceCanvas.Node, usePool: true);
     }
 
     public ControllerEffects GetControllerEffects(TSpriteAnimation tSpriteAnimation) => Play<ControllerEffects>(tSpriteAnimation);
@@ -30,7 +30,7 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
 
     T Play<T>(TSpriteAnimation tSpriteAnimation) where T : ControllerAnimationSprite2D
     {
-        var effect = CreateController<T>(default)!;
+        var effect = Create<T>();
         effect.EnableAnimation(repositoryEffects.GetEffectSprites(this, tSpriteAnimation), 0, -1, FrameSeconds);
         return effect;
     }

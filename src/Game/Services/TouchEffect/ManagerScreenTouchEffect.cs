@@ -13,10 +13,10 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
 
     protected override void InitializeInherit()
     {
-        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = GetSelector().InterfaceCanvas;
         var container = CreateContainerUi("ManagerScreenTouchEffectContainer");
         AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerScreenTouchEffect>()!, container, usePool: true);
-        panelScreenTouchEffect = canvas.AddPanel<PanelScreenTouchEffect>()!;
+        panelScreenTouchEffect = canvas.OpenPanel<PanelScreenTouchEffect>();
         panelScreenTouchEffect.Enable();
     }
 
@@ -35,7 +35,7 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
         var place = new Vector3(canvas.GetCanvas().FromScreen(Input.PointerPosition) + new Vector2(100, -100), 0);
         for (var i = 0; i < 2; i++)
         {
-            var effect = CreateController<ControllerScreenTouchEffect>(place)!;
+            var effect = Create<ControllerScreenTouchEffect>(place);
             effect.SetParent(panelScreenTouchEffect, resetTransform: false, worldPositionStays: false);
             effect.Node.LocalPosition = place;
         }

@@ -99,7 +99,7 @@ partial class ModuleToys
 
     void Prepare(FightScene fight)
     {
-        panelToysFight = canvas.AddPanel<PanelToysFight>()!;
+        panelToysFight = canvas.OpenPanel<PanelToysFight>();
         panelToysFight.Enable();
         fight.SendToSlots();
         foreach (var holder in fight.enemies.holders.Concat(fight.friends.holders))

@@ -60,7 +60,7 @@ public sealed partial class ModuleToys : ModuleBase
         roomSettings = ObjectReferences.roomSettings!;
         camera = ObjectReferences.mainCameraController!;
         toysAttackManager = ObjectReferences.toysAttackManager!;
-        canvas = selector.GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = selector.InterfaceCanvas;
         AddPanelToyAttack();
 
         CheckToysGiveOutByLevel();
@@ -75,7 +75,7 @@ public sealed partial class ModuleToys : ModuleBase
 
     void AddPanelToyAttack()
     {
-        panelToyAttack = canvas.AddPanel<PanelToyAttack>()!;
+        panelToyAttack = canvas.OpenPanel<PanelToyAttack>();
         panelToyAttack.Enable();
         panelToyAttack.OnActionToysSelected += ActionFightStart;
         panelToyAttack.OnActionStateChanged += _ => UpdateViewGuestPanel();

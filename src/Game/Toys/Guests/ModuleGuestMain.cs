@@ -13,7 +13,7 @@ public sealed class ModuleGuestMain : ModuleBase
     {
         // first, so that the panel never shows the step that is gone
         ActivitySteps.Guests.Spend(GetSelector().GetSettings<SettingsItems>());
-        panelGuestMain = GetSelector().GetCanvasByInterface<ICanvasInterface>()!.AddPanel<PanelGuestMain>()!;
+        panelGuestMain = GetSelector().InterfaceCanvas.OpenPanel<PanelGuestMain>();
         panelGuestMain.Enable();
         panelGuestMain.OnActionClose += () => OnActionClose?.Invoke();
         panelGuestMain.OnActionGemsMore += place => OnActionGemsMore?.Invoke(place);

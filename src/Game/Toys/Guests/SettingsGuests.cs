@@ -4,8 +4,6 @@ namespace KAVRO.Toys;
 [FullName("KAVRO.Mossgroves.Settings.SettingsGuests")]
 public sealed class SettingsGuests : SettingsBase
 {
-    const int StarsInLevel = 3;
-
     public enum Key { LastPlayedGuests, LastPlayedLevel, LastOpenedLevel, StarsOpenedCountForGuests, StarsOpenedCountForLevels }
 
     /// <summary>In any order; of two entries of one kind the later one is looked up.</summary>
@@ -46,7 +44,7 @@ public sealed class SettingsGuests : SettingsBase
 
     Json StarsOfKinds => GetPref<Json>(Key.StarsOpenedCountForGuests, new());
 
-    StoredStars StarsOf(TGuests tGuests) => new(this, Key.StarsOpenedCountForLevels, tGuests, StarsInLevel);
+    StoredStars StarsOf(TGuests tGuests) => new(this, Key.StarsOpenedCountForLevels, tGuests);
 
     public int GetStarsOpenedCountForLevel(TGuests tGuests, int[] levels) => StarsOf(tGuests).Sum(levels);
 
@@ -62,7 +60,7 @@ public sealed class SettingsGuests : SettingsBase
         SetPref(Key.StarsOpenedCountForGuests, StarsOfKinds.AddField(tGuests, total));
     }
 
-    public int GetStarsAvailableCountForGuests(int currentLevel, TGuests[] kinds) => StarsInLevel * Guestss
+    public int GetStarsAvailableCountForGuests(int currentLevel, TGuests[] kinds) => StoredStars.InLevel * Guestss
         .Where(kind => kinds.Contains(kind.tGuests) && kind.showLevel <= currentLevel)
         .SelectMany(kind => kind.levels
             .Take(GetLastOpenedLevel(kind.tGuests) + 1)

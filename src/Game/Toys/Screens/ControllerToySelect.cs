@@ -178,7 +178,7 @@ public sealed partial class ControllerToySelect : ControllerUiBase
         if (shown >= lockTimerPrevTime)
             return;
         lockTimerPrevTime = shown;
-        lockStateTimer.Text = lockTimer.GetLeftTimeInStringFormatWithHours(shown, "{1}:{2}", 0, 1, 2);
+        lockStateTimer.Text = shown.ToClock();
         if (shown == 0)
         {
             RemoveLock();

@@ -99,7 +99,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         DestroyOverlay();
         managerToys?.Destroy();
         toysList.Clear();
-        var overlay = canvas.AddPanel<PanelToysFight>(overlayLift)!;
+        var overlay = canvas.OpenPanel<PanelToysFight>(overlayLift);
         overlay.SetCamera(stage.Eye);
         overlay.Enable();
         canvas.MovePanelToTop(overlay);

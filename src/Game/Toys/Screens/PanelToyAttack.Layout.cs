@@ -128,7 +128,7 @@ partial class PanelToyAttack
             return;
         rays.Object.Active = seconds == 0;
         restClock.Object.Active = seconds > 0;
-        restTime.Text = $"{seconds / 60}:{seconds % 60:00}";
+        restTime.Text = seconds.ToClock();
     }
 
     static void ShowButton(ButtonController button, bool isShown)

@@ -226,7 +226,7 @@ partial class PanelToyInfo
             foreach (var other in managerToys.GetControllerToyInventorySlotList())
                 if (other.GetToyInventory() is { } shown && IfOpen(shown))
                     other.ResetLockedState();
-            Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_2));
+            ManagerMusic.Play(MusicType.magic_sound_2);
             bought();
         }
     }

@@ -150,7 +150,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
             actionAddExpDelayHolderList.Add(new(effectMoveFrom, new KAVRO_Timer().Wait(delay)));
             return;
         }
-        Log.Guard(() => ManagerMusic.Play(MusicType.star));
+        ManagerMusic.Play(MusicType.star);
         if (managerEffects.CreateEffect(TEffect.ExpAdd2, default) is ControllerEffectExpAdd2 star)
             star.Activate(effectMoveFrom ?? expProgressBar, expProgressBar, effectMoveFrom == null ? boughtStarsFrom : default);
     }
@@ -190,7 +190,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         UpdateViewLevel(isAnimated: true, 0);
         // a further level waits for the next visit
         newLevelActionTimer = null;
-        Log.Guard(() => ManagerMusic.Play(MusicType.magic_sound_1));
+        ManagerMusic.Play(MusicType.magic_sound_1);
         if (managerEffects.CreateEffect(TEffect.NewItemOpened, default) is not ControllerEffectNewItemOpened burst)
             return;
         burst.SetParent(levelStar, resetTransform: true, worldPositionStays: false);

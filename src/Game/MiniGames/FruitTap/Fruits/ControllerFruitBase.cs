@@ -41,7 +41,7 @@ public abstract partial class ControllerFruitBase : Controller3DBase, IPointerDo
     protected override void EnableInherit()
     {
         moveToTargetWaveringStrengthDuration = 0;
-        moveToTargetWaveringAngle = Chance.Int(LeastAngle, AngleBelow) * (Chance.Int(100) < 50 ? -1 : 1);
+        moveToTargetWaveringAngle = Chance.Int(LeastAngle, AngleBelow) * (Chance.Happens(50) ? -1 : 1);
         Velocity = Vector3.Zero;
         Show();
     }

@@ -1,20 +1,12 @@
 namespace KAVRO.MiniGames.FruitTap;
 
 /// <summary>Makes fruits, splashes and warning signs. A pause holds only the fruits.</summary>
-public sealed class ManagerFruits : ManagerBase
+public sealed class ManagerFruits : ManagerOfContainer<RepositoryManagerFruits>
 {
     readonly List<ControllerFruitBase> fruitsCreatedList = [];
-    RepositoryManagerFruits repositoryManagerFruits = null!;
 
     /// <summary>Told while the fruit is still whole.</summary>
     public event Action<ControllerFruitBase>? OnActionFruitSmash;
-
-    protected override void InitializeInherit()
-    {
-        var container = CreateContainer("ManagerFruitsContainer");
-        repositoryManagerFruits = GetSelector().GetRepository<RepositoryManagerFruits>()!;
-        AddControllersForCreate(repositoryManagerFruits, container, usePool: true);
-    }
 
     protected override void PauseInherit() => fruitsCreatedList.ForEach(fruit => fruit.Pause());
     protected override void ResumeInherit() => fruitsCreatedList.ForEach(fruit => fruit.Resume());
@@ -52,15 +44,15 @@ public sealed class ManagerFruits : ManagerBase
 
     public ControllerFruitSmash CreateControllerFruitSmash(TFruit tFruit, Vector3 position)
     {
-        var smash = CreateController<ControllerFruitSmash>(position)!;
-        smash.SetSprite(repositoryManagerFruits.GetSmashSprite(tFruit));
+        var smash = Create<ControllerFruitSmash>(position);
+        smash.SetSprite(repository.GetSmashSprite(tFruit));
         smash.SetSpray(RepositoryManagerFruits.GetLook(tFruit));
         return smash;
     }
 
     public ControllerWarningSign CreateControllerWarningSign(Vector3 position)
     {
-        var sign = CreateController<ControllerWarningSign>(position)!;
+        var sign = Create<ControllerWarningSign>(position);
         sign.UpdateOrder();
         return sign;
     }

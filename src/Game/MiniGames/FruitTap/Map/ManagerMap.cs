@@ -18,7 +18,7 @@ public sealed class ManagerMap : ManagerBase
 
     public void CreateMap(MapBase map)
     {
-        var field = CreateController<ControllerMapContainer>(Vector3.Zero)!;
+        var field = Create<ControllerMapContainer>();
         for (var i = 0; i < Rows * Columns; i++)
         {
             var (row, column) = Math.DivRem(i, Columns);
@@ -39,7 +39,7 @@ public sealed class ManagerMap : ManagerBase
 
     T CreateOn<T>(ControllerMapContainer field, Vector3 position) where T : ControllerBase
     {
-        var controller = CreateController<T>(position)!;
+        var controller = Create<T>(position);
         controller.SetParent(field, resetTransform: false, worldPositionStays: true);
         return controller;
     }

@@ -26,7 +26,7 @@ public sealed class ManagerPlayer : ManagerBase
     {
         if (controllerPlayer != null)
             return controllerPlayer;
-        var hero = controllerPlayer = CreateController<ControllerPlayer>(localPosition)!;
+        var hero = controllerPlayer = Create<ControllerPlayer>(localPosition);
         hero.SetPlayerHeightHalf(settingsPlayer.playerHeightHalf);
         // going back into the pool drops these listeners
         hero.OnDestroyAction += _ => controllerPlayer = null;

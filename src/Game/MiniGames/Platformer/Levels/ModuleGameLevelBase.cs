@@ -67,7 +67,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         managerBacks = selector.GetManager<ManagerBacks>();
         managerGround = selector.GetManager<ManagerGround>();
         managerPlayer = selector.GetManager<ManagerPlayer>(isGlobal: true);
-        canvas = selector.GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = selector.InterfaceCanvas;
         panelPlayerControl = selector.GetPanel<PanelPlayerControl>()!;
         panelGamePathStateBase = IfScreenOrientationHorizontal()
             ? selector.GetPanel<PanelGamePathStateHorizontal>()!

@@ -27,10 +27,9 @@ public abstract class ManagerProps(string containerName) : ManagerBase
 
     public int GetCreateIncrementer() => createIncrementer;
 
-    protected T Create<T>(Vector3 localPosition = default) where T : ControllerBase
+    protected new T Create<T>(Vector3 localPosition = default) where T : ControllerBase
     {
-        var prop = CreateController<T>(localPosition)
-            ?? throw new InvalidOperationException($"{GetType().Name} has no template of a {typeof(T).Name}");
+        var prop = base.Create<T>(localPosition);
         (prop as INumbered)?.SetSid(++createIncrementer);
         return prop;
     }

@@ -15,7 +15,7 @@ public sealed class ManagerTrainingsHelper : ManagerBase
     /// <param name="position">From the button, and turned with it.</param>
     public ControllerButtonClickTrainings GetControllerButtonClickTrainings(Vector3 position, ButtonController parent)
     {
-        var marker = CreateController<ControllerButtonClickTrainings>(Vector3.Zero)!;
+        var marker = Create<ControllerButtonClickTrainings>();
         marker.SetParent(parent, resetTransform: true, worldPositionStays: false);
         marker.Rect.AnchoredPosition = new(position.X, position.Y);
         return marker;
@@ -23,7 +23,7 @@ public sealed class ManagerTrainingsHelper : ManagerBase
 
     public ControllerPointerTranings GetControllerPointerTranings(Vector3 position, float angleZ)
     {
-        var pointer = CreateController<ControllerPointerTranings>(position)!;
+        var pointer = Create<ControllerPointerTranings>(position);
         pointer.Node.LocalEuler = new(0, 0, angleZ);
         return pointer;
     }

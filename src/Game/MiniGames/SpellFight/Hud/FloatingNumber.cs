@@ -1,7 +1,7 @@
 namespace KAVRO.MiniGames.SpellFight.Hud;
 
 /// <summary>A number that stays over a place of the field for a moment, however the camera moves.</summary>
-public abstract class FloatingNumber : Component, Tolvex.IPoolObject
+public abstract class FloatingNumber : Component, IPoolObject
 {
     const float Seconds = 1.5f;
 

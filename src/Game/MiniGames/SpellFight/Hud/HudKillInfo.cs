@@ -1,7 +1,7 @@
 namespace KAVRO.MiniGames.SpellFight.Hud;
 
 /// <summary>One notice of a kill.</summary>
-public sealed class HudKillInfo : Component, Tolvex.IPoolObject
+public sealed class HudKillInfo : Component, IPoolObject
 {
     static readonly Colour[] statusColours = [Colour.White, new(1, 0.6f, 0.6f), new(1, 0, 0)];
 

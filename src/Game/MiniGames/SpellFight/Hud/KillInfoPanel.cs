@@ -8,7 +8,7 @@ public sealed class KillInfoPanel : Panel
     const float LineHeight = 40;
 
     readonly List<HudKillInfo> hudKillInfoList = [];
-    readonly Tolvex.PoolContainer<HudKillInfo> poolContainerHudKillInfo = new();
+    readonly PoolContainer<HudKillInfo> poolContainerHudKillInfo = new();
     Colour team1 = Palette.Blue.Top;
     Colour team2 = Palette.Alarm.Top;
     int maxLablesCount = 4;

@@ -44,7 +44,7 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
         level = GetSelector().GetSettings<SettingsGames>().GetLastPlayedLevel(tGame);
         cameraController = GetSelector().GetSceneObjectsContainer<SocMain>()!.GetCameraController();
         cameraController.WrapToTarget();
-        canvas = GetSelector().GetCanvasByInterface<ICanvasInterface>()!;
+        canvas = GetSelector().InterfaceCanvas;
         GetSelector().GetModule<ModuleCheats>();
         CreateHub();
         CreateManagers();

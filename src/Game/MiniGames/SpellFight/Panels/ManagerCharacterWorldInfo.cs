@@ -24,7 +24,7 @@ public sealed class ManagerCharacterWorldInfo : ManagerBase
 
     T Create<T>(Vector3 position, UiRect parent) where T : ControllerUiBase
     {
-        var made = CreateController<T>(position) ?? throw new InvalidOperationException($"There is no {typeof(T).Name}");
+        var made = Create<T>(position);
         made.SetParent(parent, resetTransform: false, worldPositionStays: false);
         return made;
     }

@@ -30,9 +30,8 @@ public sealed class ControllerPlayersInfoPointsChange : ControllerUiBase
 
     protected override void FixedUpdateInherit()
     {
-        if (hideTimer?.IfReady() != true)
+        if (!KAVRO_Timer.IfRunOut(ref hideTimer))
             return;
-        hideTimer = null;
         GetModifierColorAlphaChange().Activate(label, 0, FadeSpeed, OnActionComplete: _ => Destroy());
     }
 }

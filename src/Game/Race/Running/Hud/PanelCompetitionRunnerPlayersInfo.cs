@@ -11,7 +11,7 @@ public sealed class PanelCompetitionRunnerPlayersInfo : PanelBase
     }
 
     public ControllerCompetitionRunnerPlayersInfo CreatePlayersInfo(float x, float y) =>
-        CreateController<ControllerCompetitionRunnerPlayersInfo>(new(x, y, 0))!;
+        Create<ControllerCompetitionRunnerPlayersInfo>(new(x, y, 0));
 
     public void CreatePlayerDamageInfo(ControllerCompetitionRunnerPlayersInfo playersInfo, int count) =>
         CreateController<ControllerPlayersInfoPointsChange>(new(playersInfo.Rect.AnchoredPosition, 0))?.SetCount(-Math.Abs(count));

@@ -21,7 +21,7 @@ public sealed class PanelLeaders : PanelBase
 
     public ControllerCompetitionRunnerPlayersInfoLeaders CreatePlayersInfoLeaders(Vector2 position)
     {
-        rows.Insert(0, CreateController<ControllerCompetitionRunnerPlayersInfoLeaders>(new(position, 0))!);
+        rows.Insert(0, Create<ControllerCompetitionRunnerPlayersInfoLeaders>(new(position, 0)));
         return rows[0];
     }
 

@@ -9,7 +9,7 @@ public sealed class PanelRewards : PanelBase
         AddControllerForCreate(repository.controllerRewards, Node, usePool: true);
     }
 
-    public ControllerRewards CreateControllerRewards(Vector3 position) => CreateController<ControllerRewards>(position)!;
+    public ControllerRewards CreateControllerRewards(Vector3 position) => Create<ControllerRewards>(position);
 
     public ControllerRewards ActivateRewardInfo(
         ControllerCompetitionRunnerPlayer player, int place, int moneyAddCount, UiRect canvasRectTransform)

@@ -3,31 +3,21 @@ namespace KAVRO.Toys;
 /// <summary>Makes chests and their cards.</summary>
 public sealed class ManagerGuestTreasure : ManagerBase
 {
-    SceneNode managerGuestTreasureContainer = null!;
-
     public event Action<ControllerTreasureChest>? OnTreasureChestClickAction;
 
     protected override void InitializeInherit()
     {
         var repository = GetSelector().GetRepository<RepositoryGuestTreasure>()!;
-        var container = managerGuestTreasureContainer = World.Add(new SceneNode("ManagerGuestTreasureContainer")
-        {
-            new Preload { ControllerTreasureInfo.Build() },
-        });
+        var container = CreateContainer("ManagerGuestTreasureContainer");
+        container.Add(new Preload { ControllerTreasureInfo.Build() });
         AddControllerForCreate(repository.GetControllerTreasureChestPrefab(), container, usePool: true);
         AddControllerForCreate(repository.GetControllerTreasureInfoPrefab(), container, usePool: true);
         AddControllerForCreate(repository.GetControllerTreasureGuessInfoPrefab(), container, usePool: true);
     }
 
-    protected override DestroyRules? DestroyInherit()
-    {
-        managerGuestTreasureContainer.Object.Destroy();
-        return null;
-    }
-
     public ControllerTreasureChest GetControllerTreasureChest(Vector3 localPosition)
     {
-        var chest = CreateController<ControllerTreasureChest>(localPosition)!;
+        var chest = Create<ControllerTreasureChest>(localPosition);
         chest.OnClickAction += ListenerClick;
         chest.OnDestroyAction += ListenerDestroy;
         return chest;
@@ -42,8 +32,8 @@ public sealed class ManagerGuestTreasure : ManagerBase
     void ListenerClick(ControllerTreasureChest chest) => OnTreasureChestClickAction?.Invoke(chest);
 
     public ControllerTreasureInfo GetControllerTreasureInfo(Vector3 localPosition) =>
-        CreateController<ControllerTreasureInfo>(localPosition)!;
+        Create<ControllerTreasureInfo>(localPosition);
 
     public ControllerTreasureGuessInfo GetControllerTreasureGuessInfo(Vector3 localPosition) =>
-        CreateController<ControllerTreasureGuessInfo>(localPosition)!;
+        Create<ControllerTreasureGuessInfo>(localPosition);
 }
