@@ -48,7 +48,7 @@ sealed unsafe class DecalPainter
 
     sealed class Program(Decal decal)
     {
-        public readonly ShaderProgram Shaders = new(vertex, Fragment(decal));
+        public readonly ShaderProgram Shaders = new(vertex, Fragment(decal), title: $"decal {decal.Name}");
         readonly Dictionary<string, int> uniforms = [];
 
         public int this[string name] => uniforms.TryGetValue(name, out var at) ? at : uniforms[name] = Shaders[name];

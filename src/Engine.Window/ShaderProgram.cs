@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine.Window;
@@ -7,16 +8,17 @@ sealed unsafe class ShaderProgram
 {
     readonly uint name;
 
-    public ShaderProgram(string vertex, string fragment)
+    /// <param name="title">What errors call it.</param>
+    public ShaderProgram(string vertex, string fragment, [CallerArgumentExpression(nameof(fragment))] string title = "")
     {
         name = Gl.CreateProgram();
-        Gl.AttachShader(name, Compile(Gl.VertexShader, vertex));
-        Gl.AttachShader(name, Compile(Gl.FragmentShader, fragment));
+        Gl.AttachShader(name, Compile(Gl.VertexShader, vertex, title));
+        Gl.AttachShader(name, Compile(Gl.FragmentShader, fragment, title));
         Gl.LinkProgram(name);
         int good;
         Gl.GetProgram(name, Gl.Linked, &good);
         if (good == 0)
-            throw new InvalidOperationException($"Shaders don't fit together: {Message(Gl.GetProgramInfoLog, name)}");
+            throw new InvalidOperationException($"The shaders of {title} don't fit together: {Message(Gl.GetProgramInfoLog, name)}");
     }
 
     public void Use() => Gl.UseProgram(name);
@@ -32,7 +34,7 @@ sealed unsafe class ShaderProgram
         }
     }
 
-    static uint Compile(uint kind, string code)
+    static uint Compile(uint kind, string code, string title)
     {
         var shader = Gl.CreateShader(kind);
         var text = Marshal.StringToCoTaskMemUTF8("#version 330\n" + code);
@@ -42,7 +44,10 @@ sealed unsafe class ShaderProgram
         Marshal.FreeCoTaskMem(text);
         int good;
         Gl.GetShader(shader, Gl.Compiled, &good);
-        return good != 0 ? shader : throw new InvalidOperationException($"A shader is wrong: {Message(Gl.GetShaderInfoLog, shader)}");
+        if (good != 0)
+            return shader;
+        var part = kind == Gl.VertexShader ? "vertex" : "fragment";
+        throw new InvalidOperationException($"The {part} shader of {title} is wrong: {Message(Gl.GetShaderInfoLog, shader)}");
     }
 
     static string Message(delegate* unmanaged<uint, int, int*, byte*, void> ask, uint name)
