@@ -42,6 +42,7 @@ public abstract class UiLayout : Component
     {
         var seen = new HashCode();
         seen.Add(Rect.Size);
+        seen.Add(Node.Arrivals);
         var children = Node.Children;
         for (var i = 0; i < children.Count; i++)
             if (children[i] is UiRect { Object.Active: true } child)

@@ -31,6 +31,9 @@ public class SceneNode : IEnumerable
     public SceneNode? Parent { get; private set; }
     public IReadOnlyList<SceneNode> Children => children;
 
+    /// <summary>How many children have come so far: one that left and came back stands no longer where it was put.</summary>
+    internal int Arrivals { get; private set; }
+
     // --- place
 
     public virtual Vector3 LocalPosition
@@ -169,7 +172,10 @@ public class SceneNode : IEnumerable
         LeaveParent();
         Parent = parent;
         if (parent != null)
+        {
             parent.children.Add(this);
+            parent.Arrivals++;
+        }
         else if (wasInWorld)
             World.AddRoot(this);
         moved = false;

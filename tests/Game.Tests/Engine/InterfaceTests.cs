@@ -148,6 +148,26 @@ public class InterfaceTests : WorldTest
         Assert.Equal(550, row.Size.X);
     }
 
+    /// <summary>A list that is filled anew with pooled cells in one frame holds the same ones in the same order.</summary>
+    [Fact]
+    public void A_row_puts_a_child_that_left_and_came_back_in_its_place_again()
+    {
+        var row = new UiRect("Row", 0, 0, 10, 60) { new UiRow() };
+        row.Add(new UiRect("First", 0, 0, 100, 40));
+        row.Add(new UiRect("Second", 0, 0, 100, 40));
+        var pool = World.Add(UiCanvas.New("Canvas"));
+        pool.Add(row);
+        Frames(1);
+        foreach (var child in row.Children.ToArray())
+        {
+            child.SetParent(pool);
+            child.SetParent(row);
+            child.LocalPosition = default;
+        }
+        Frames(1);
+        Assert.Equal([-50, 50], row.Children.Select(child => child.LocalPosition.X));
+    }
+
     [Fact]
     public void Places_lead_from_the_scene_to_the_canvas_and_back_to_pixels()
     {
