@@ -35,6 +35,29 @@ public class WidgetTests : SceneTest
     }
 
     [Fact]
+    public void A_counter_turns_glassy_while_something_to_be_seen_is_behind_it()
+    {
+        OpenScene();
+        var counter = new UiRect("Counter", 200, 0, 200, 100) { new SeeThrough() };
+        var ball = new UiRect("Ball", 40, 0, 0, 0) { new KeptInSight(radius: 50) };
+        Canvas.Node.Add(ball);
+        Canvas.Node.Add(counter);
+        float Opacity()
+        {
+            Seconds(1);
+            return counter.Object.Get<UiGroup>()!.Opacity;
+        }
+        Assert.Equal(1, Opacity());
+        ball.AnchoredPosition = new(60, 0);
+        Assert.InRange(Opacity(), 0.1f, 0.5f);
+        ball.AnchoredPosition = new(360, 0);
+        Assert.Equal(1, Opacity());
+        ball.AnchoredPosition = new(200, 0);
+        ball.Object.Active = false;
+        Assert.Equal(1, Opacity());
+    }
+
+    [Fact]
     public void A_fade_may_end_half_way_rest_and_be_replaced()
     {
         var (panel, cover) = Fader();

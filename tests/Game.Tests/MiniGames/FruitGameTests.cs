@@ -67,6 +67,25 @@ public class FruitGameTests : WorldTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Every_first_fruit_has_a_hand_but_only_one_is_seen_and_soon(int level)
+    {
+        Open(level);
+        var seconds = 0;
+        for (var frame = 0; frame < 20 * 60; frame++)
+        {
+            Frames(1);
+            var hands = World.All<ControllerHandHelper>();
+            Assert.Equal(World.All<ControllerFruitBase>().Count, hands.Count);
+            var seen = hands.Count(hand => hand.Object.GetBelow<SpriteRenderer>()!.Colour.A > 0.5f);
+            Assert.InRange(seen, 0, 1);
+            seconds += seen;
+        }
+        Assert.InRange(seconds / 60, 8, 20);
+    }
+
+    [Theory]
     [InlineData(0, 19, "failState")]
     [InlineData(0, 20, "winState")]
     [InlineData(1, 54, "failState")]

@@ -46,6 +46,8 @@ public sealed class ManagerButterflies : ManagerBase
         container.SiblingIndex = panel.Node.SiblingIndex;
     }
 
+    public List<ControllerButterfly> GetActiveButterflies() => activeButterfliesList;
+
     new T Create<T>(Vector3 localPosition) where T : ControllerBase
     {
         var piece = base.Create<T>();

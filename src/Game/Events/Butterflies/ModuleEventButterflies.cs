@@ -15,6 +15,11 @@ public sealed class ModuleEventButterflies : ModuleEventBase
     const float LeastDistance = 1.5f;
     const int MostDraws = 100;
 
+    // the hand counts the flock, and then taps its number
+    const float CountSeconds = 0.7f;
+    const float AnswerSeconds = 3;
+    const float HandEase = 0.15f;
+
     static readonly Vector3 birthPlace = new(11, 0, 0);
     static readonly Vector2 lowestPlace = new(-4.2f, 1);
     static readonly Vector2 highestPlace = new(3.5f, 6);
@@ -27,6 +32,8 @@ public sealed class ModuleEventButterflies : ModuleEventBase
     ManagerButterflies managerButterflies = null!;
     State state = State.CreateButterflies;
     int rightAnswer;
+    double countingFrom;
+    Vector3? counted;
 
     Numbers.Flock Flock => Numbers.Flocks[Math.Clamp(level, 0, Numbers.Flocks.Length - 1)];
 
@@ -54,6 +61,8 @@ public sealed class ModuleEventButterflies : ModuleEventBase
         if (isGameFinished || state != State.CreateButterflies || !createButterflyesTimer.IfReady())
             return;
         state = State.None;
+        countingFrom = Clock.Now + PanelEventsMain.HintDelay;
+        counted = null;
         var flowers = CreateFlowers();
         var counts = Enumerable.Range(Flock.fewest, Flock.most - Flock.fewest + 1).PickRandomToArray(Answers);
         rightAnswer = Chance.Of(counts);
@@ -126,6 +135,17 @@ public sealed class ModuleEventButterflies : ModuleEventBase
         ShowFailure();
         if (Answers - panelEventButterflies.GetActiveButtons().Count >= Flock.tries)
             EndTurn();
+    }
+
+    protected override Vector3? GetHint()
+    {
+        var flock = managerButterflies.GetActiveButterflies();
+        if (flock.Count == 0 || panelEventButterflies.GetActiveButtons().Find(one => one.GetValue() == rightAnswer) is not { } answer)
+            return null;
+        var seconds = Math.Max(0, Clock.Now - countingFrom) % (flock.Count * CountSeconds + AnswerSeconds);
+        var next = (int)(seconds / CountSeconds);
+        var goal = next < flock.Count ? flock[next].Figure.Position : answer.Node.Position;
+        return counted = Vector3.Lerp(counted ?? goal, goal, HandEase);
     }
 
     void EndTurn()

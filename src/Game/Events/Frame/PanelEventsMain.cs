@@ -3,7 +3,7 @@ namespace KAVRO.Events;
 /// <summary>What stands over an event while it is played: the countdown, and the bar of points with its stars.</summary>
 public sealed partial class PanelEventsMain : PanelScoreBase
 {
-    const float HintDelay = 2;
+    public const float HintDelay = 2;
     const float HintShowSpeed = 3;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>

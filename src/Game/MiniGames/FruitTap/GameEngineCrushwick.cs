@@ -22,6 +22,14 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
 
     static readonly Vector3 handPlace = new(0.2f, -1.37f, 0);
 
+    /// <summary>Where a fruit is well in sight, with room for the hand below it.</summary>
+    static readonly Vector2 openFieldMin = new(-4.2f, -4.5f);
+    static readonly Vector2 openFieldMax = new(3.3f, 6.8f);
+
+    /// <summary>The hand must hide no other fruit: from the middle of both, and as far as it reaches.</summary>
+    static readonly Vector3 handMiddle = new(0.4f, -0.9f, 0);
+    const float FreeAround = 2;
+
     /// <summary>Brings the finger onto the fruit: who taps where it points must hit.</summary>
     static readonly Vector3 handReach = new(0, 1.9f, 0);
     static readonly Vector3 firstSignPlace = new(2, -4, 0);
@@ -41,6 +49,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
     KAVRO_Timer? gameEndTimer;
     bool isGamePaused;
     bool isShowTutorial;
+    ControllerFruitBase? pointedFruit;
     int level;
 
     // --- the start
@@ -99,6 +108,8 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
 
     protected override void UpdateInherit()
     {
+        if (isShowTutorial)
+            ShowOneHand();
         if (isGamePaused || gameEndTimer != null || !blockFruitsCreateTimer.IfReady())
             return;
         foreach (var rule in spawnPropertiesList)
@@ -130,6 +141,24 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         hand.Node.LocalPosition = handPlace;
         hand.SetSortingLayer(nameof(SortingLayer.CrushwickFruits), HandOrder).SetScale(new(HandScale)).SetReach(handReach);
     }
+
+    /// <summary>Every fruit has its hand, but one at a time is seen: on a fruit that flies free, until it is gone.</summary>
+    void ShowOneHand()
+    {
+        if (pointedFruit == null || !IfInOpenField(pointedFruit))
+            pointedFruit = managerFruits.GetFruitsCreatedList().Find(fruit => IfInOpenField(fruit) && IfAlone(fruit));
+        foreach (var hand in managerHandHelper.GetHandHelperAll())
+            hand.SetSeen(hand.Node.Parent == pointedFruit?.Node);
+    }
+
+    static bool IfInOpenField(ControllerFruitBase fruit)
+    {
+        var place = fruit.Node.Position.AsVector2();
+        return fruit.IfShown() && place == Vector2.Clamp(place, openFieldMin, openFieldMax);
+    }
+
+    bool IfAlone(ControllerFruitBase fruit) => !managerFruits.GetFruitsCreatedList().Exists(other =>
+        other != fruit && other.IfShown() && other.Node.Position.IfCloserToTargetThan(fruit.Node.Position + handMiddle, FreeAround));
 
     void ListenerFruitSmash(ControllerFruitBase fruit)
     {

@@ -3,12 +3,19 @@ namespace KAVRO.Progression;
 /// <summary>A hand in the scene that shows where to tap: its finger tip stands on the point, and taps once a second.</summary>
 public sealed class ControllerHandHelper : Controller2DBase
 {
-    const float clickAnimationTimerDelay = 1, showSpeed = 0.5f, size = 3;
+    const float clickAnimationTimerDelay = 1;
+    const float ShowSpeed = 0.5f;
+
+    /// <summary>Of one that is told when to be seen.</summary>
+    const float SwitchSpeed = 4;
+    const float size = 3;
 
     [Set] SpriteRenderer handNormal = null!, handTap = null!;
     readonly KAVRO_Timer clickAnimationTimer = new();
     SceneNode? folowTransform;
     Vector3 folowTransformOffset;
+    float showSpeed;
+    bool isSeen;
 
     public static ControllerHandHelper Build()
     {
@@ -26,6 +33,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     protected override void EnableInherit()
     {
         folowTransform = null;
+        showSpeed = ShowSpeed;
+        isSeen = true;
         (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
         SetSortingLayer("Default", 0);
         (handNormal.Object.Active, handTap.Object.Active) = (true, false);
@@ -40,8 +49,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     {
         if (folowTransform.Alive())
             Node.LocalPosition = folowTransform.LocalPosition + folowTransformOffset;
-        if (handNormal.Colour.A < 1)
-            handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(Math.Min(1, handNormal.Colour.A + Clock.Delta * showSpeed));
+        var alpha = ModifierBase.CalculateValue(handNormal.Colour.A, isSeen ? 1 : 0, showSpeed);
+        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(alpha);
     }
 
     protected override void FixedUpdateInherit()
@@ -53,6 +62,13 @@ public sealed class ControllerHandHelper : Controller2DBase
     }
 
     // --- where it is, and how
+
+    /// <summary>For one of several hands that take turns.</summary>
+    public void SetSeen(bool isSeen)
+    {
+        this.isSeen = isSeen;
+        showSpeed = SwitchSpeed;
+    }
 
     public ControllerHandHelper SetSortingLayer(string sortingLayerName, int sortingOrder)
     {

@@ -7,11 +7,13 @@ partial class StarBar
     {
         bar.stars = [new(), new(), new()];
         bar.pointsProgressbarFront = new(HubPictures.PointsFill) { FillKind = FillKind.Up };
+        var back = new UiRect("Back", MarkerX, Foot + Height / 2, 90, Height + 60) { new UiImage(HubPictures.PointsBack) };
         return new("StarBar", x, y, 0, 0)
         {
             bar,
+            new SeeThrough(() => KeptInSight.IsBehind(back)),
             (bar.pointsProgressbarFrontFillAmountChange = new()),
-            new UiRect("Back", MarkerX, Foot + Height / 2, 90, Height + 60) { new UiImage(HubPictures.PointsBack) },
+            back,
             new UiRect("Front", MarkerX, Foot + Height / 2, 30, Height) { bar.pointsProgressbarFront },
             bar.stars[0].starContainer,
             bar.stars[1].starContainer,

@@ -5,6 +5,8 @@ partial class ControllerFruitBase
     /// <summary>A third more than the fruit is wide.</summary>
     const float TapSize = 1.87f;
 
+    const float SeenRadius = 55;
+
     [Set] SceneNode body = null!;
     float rocking;
 
@@ -14,6 +16,7 @@ partial class ControllerFruitBase
         _ = new SceneNode($"{kind}")
         {
             fruit,
+            new KeptInSight(SeenRadius),
             (fruit.boxCollider = new() { Size = new(TapSize, TapSize, 0.2f) }),
             (fruit.body = new("Body") { new SpriteRenderer(look.Whole) { SortingLayer = SortingLayer.CrushwickFruits } }),
             new SceneNode("Shadow", -0.15f, -1.05f)

@@ -13,6 +13,11 @@ partial class ControllerPlayer
     /// <summary>So high above the ground its blot has faded away.</summary>
     const float BlotReach = 6;
 
+    /// <summary>From its middle to the crown.</summary>
+    const float SeenRadius = 190;
+
+    const float BlotHalfWidth = 0.9f;
+
     [Set] CapsuleCollider body = null!;
     [Set] SpriteRenderer blot = null!;
     float yaw = HeroMotions.SideYaw;
@@ -71,6 +76,7 @@ partial class ControllerPlayer
         _ = new SceneNode("Hero")
         {
             hero,
+            new KeptInSight(SeenRadius),
             hero.skinSide.gameObject.Node,
             hero.skinFront.gameObject.Node,
             new SceneNode("Pose") { (hero.body = new() { Trigger = true }), new ControllerPlayerHelperCollideDetector(hero) },
@@ -119,9 +125,26 @@ partial class ControllerPlayer
             : 0;
     }
 
+    /// <summary>On a cloud or a rock the whole blot lies on it, however near its edge the hero is.</summary>
+    bool FindFooting(out Vector3 ground)
+    {
+        if (!Space.Ray(Node.LocalPosition, -Vector3.UnitY, GroundSight, out var hit, ModifierForce2D.GroundLayer & 31))
+        {
+            ground = default;
+            return false;
+        }
+        ground = hit.Point;
+        if (hit.Collider is BoxCollider box && box.Get<ControllerProp>() != null)
+        {
+            var room = Math.Max(0, box.Size.X * box.Node.WorldScale.X / 2 - BlotHalfWidth);
+            ground.X = Math.Clamp(ground.X, box.Node.Position.X - room, box.Node.Position.X + room);
+        }
+        return true;
+    }
+
     void CastBlot()
     {
-        var nearness = FindGround(out var ground) ? 1 - (Node.LocalPosition.Y - rayDistDown - ground.Y) / BlotReach : 0;
+        var nearness = FindFooting(out var ground) ? 1 - (Node.LocalPosition.Y - rayDistDown - ground.Y) / BlotReach : 0;
         blot.Visible = nearness > 0 && GetGravity() == ModifierForce2D.ForceSide.DOWN;
         blot.Node.Position = ground;
         blot.Node.LocalEuler = new(0, 0, SlopeAt(ground));

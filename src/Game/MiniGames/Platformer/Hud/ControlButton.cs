@@ -12,11 +12,6 @@ sealed class ControlButton
     const float Size = 180;
     const float Opacity = 0.9f;
 
-    /// <summary>While a danger is behind it or about to be, and for so many seconds more.</summary>
-    const float SeeThrough = 0.25f;
-    const float SeeThroughSeconds = 0.25f;
-    const float FadeSpeed = 5;
-
     /// <summary>Where it looks for dangers, in units from its middle. In every level they pass along the screen's x.</summary>
     static readonly Vector2[] probes =
     [
@@ -29,11 +24,9 @@ sealed class ControlButton
 
     readonly List<KeyName> heldBy = [];
     readonly UiRect plate;
-    readonly UiGroup fading = new();
     readonly Vector2 corner;
     readonly float screenTurn;
     int nextProbe;
-    float seeThroughLeft;
     Action? onUp;
     float angle;
     bool isDouble;
@@ -54,7 +47,7 @@ sealed class ControlButton
         new UiRect(Button, -shownAt.X, shownAt.Y, TouchSize, TouchSize, name)
         {
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
-            fading,
+            new SeeThrough(IfDangerBehind),
             plate,
             new UiRect(Button.image, 0, 0, Size * 0.68f, Size * 0.68f, "Arrow"),
         }.Anchor(corner.X, corner.Y);
@@ -91,18 +84,18 @@ sealed class ControlButton
     /// <summary>Unturned, the double arrow points right and the simple one left.</summary>
     public bool IfPoints(float way) => ((isDouble ? 0 : 180) + angle - screenTurn - way) % 360 == 0;
 
-    /// <summary>Once a frame; one probe a frame is quick enough.</summary>
-    public void LetDangersShow(Camera camera)
+    /// <summary>Or about to be. One probe a frame is quick enough.</summary>
+    bool IfDangerBehind()
     {
+        if (Camera.Main is not { } camera)
+            return false;
         var half = camera.HalfView(0);
         var middle = (2 * corner - Vector2.One) * half + ShownAt * (2 * half.Y / Screen.Height);
         var from = camera.Node.ToWorld(new(middle + probes[nextProbe], 0));
         nextProbe = (nextProbe + 1) % probes.Length;
-        var isDanger = Space.Ray(from, Vector3.UnitZ, camera.Far, out var hit)
+        return Space.Ray(from, Vector3.UnitZ, camera.Far, out var hit)
             && hit.Collider.Trigger
             && hit.Collider.Get<ControllerBase>() is not (null or ControllerSign);
-        seeThroughLeft = isDanger ? SeeThroughSeconds : seeThroughLeft - Clock.Delta;
-        fading.Opacity = ModifierBase.CalculateValue(fading.Opacity, seeThroughLeft > 0 ? SeeThrough : 1, FadeSpeed);
     }
 
     public void PressByKey(KeyName key)

@@ -15,6 +15,7 @@ public abstract class PanelPauseButton(Vector2 disablePosition) : PanelSliding(V
         button.LocalEuler = new(0, 0, angle);
         buttonPause.image = button.Object.Get<UiImage>()!;
         buttonPause.Closes = true;
+        button.Add(new SeeThrough());
         return Hidden(new UiRect(GetType().Name) { this, button }.Stretch());
     }
 }

@@ -110,11 +110,7 @@ public sealed partial class PanelPlayerControl : PanelBase
     protected override void UpdateInherit()
     {
         foreach (var control in buttons)
-        {
             control.LiftReleasedKeys();
-            if (control.Button.Object.Active && Camera.Main is { } camera)
-                control.LetDangersShow(camera);
-        }
         foreach (var key in keys)
             if (Input.Pressed(key) || isJustEnabled && Input.Held(key))
                 GetButtonOf(key)?.PressByKey(key);

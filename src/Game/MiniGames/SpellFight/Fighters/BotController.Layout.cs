@@ -74,6 +74,7 @@ partial class BotController
         var root = new SceneNode(isGeneral ? "General" : "Solder")
         {
             bot,
+            new KeptInSight(SeenRadius),
             (bot.hashAnimator = new(walking)),
             (bot.hashCapsuleCollider = new() { Radius = isGeneral ? 0.7f : 0.5f, Height = 1.8f, Centre = new(0, 0.9f, 0) }),
             (bot.hashNavMeshAgent = new()),

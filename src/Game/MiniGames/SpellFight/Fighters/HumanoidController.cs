@@ -6,6 +6,7 @@ namespace KAVRO.MiniGames.SpellFight;
 public abstract partial class HumanoidController : Component, IPoolObject, ITeam, IGameObject, IPointerClick
 {
     const float TargetMarkRadius = 1.15f;
+    protected const float SeenRadius = 90;
 
     [Set] protected MeshRenderer[] modelsWithMaterial = null!;
     [Set] protected Animator hashAnimator = null!;

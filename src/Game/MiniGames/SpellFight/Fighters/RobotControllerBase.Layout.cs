@@ -55,6 +55,7 @@ partial class RobotControllerBase
         var root = new SceneNode(name)
         {
             robot,
+            new KeptInSight(SeenRadius),
             (robot.hashAnimator = new(flying)),
             (robot.hashCapsuleCollider = new() { Radius = 0.45f, Height = 1.5f }),
             (robot.hashNavMeshAgent = new() { Hover = Numbers.Hover }),
