@@ -105,8 +105,8 @@ static class Numbers
         [
             // level, lives or seconds, points for the three stars
             new(1, 0, [7, 12, 15]), new(3, 0, [9, 14, 17]), new(6, 0, [12, 20, 23]), new(9, 0, [22, 38, 47]),
-            new(12, 0, [5, 8, 10]), new(14, 0, [15, 25, 32]), new(17, 0, [33, 34, 35]), new(20, 0, [40, 44, 50]),
-            new(23, 0, [30, 35, 40]), new(25, 0, [27, 28, 30]),
+            new(12, 0, [5, 8, 10]), new(14, 0, [15, 25, 32]), new(17, 0, [27, 31, 35]), new(20, 0, [38, 44, 50]),
+            new(23, 0, [30, 35, 40]), new(25, 0, [22, 26, 30]),
         ]),
         new(TGame.Bramblit, Palette.Go.Bottom, 1,
         [

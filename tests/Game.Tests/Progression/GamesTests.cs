@@ -22,6 +22,22 @@ public class GamesTests : SceneTest
         Assert.Null(games.GetLevelHolder(TGame.None, 0));
     }
 
+    /// <summary>Nearer than three quarters of a star they would hide each other.</summary>
+    [Fact]
+    public void The_stars_of_a_level_stand_apart_on_its_bar()
+    {
+        const int nearest = 78;
+        var bar = new StarBar();
+        _ = StarBar.Build(bar, 0, 0);
+        foreach (var game in games.GetGameEntities())
+            foreach (var level in game.levels)
+            {
+                bar.Activate(level.points, 0);
+                var heights = level.points.Select(bar.GetHeight).ToArray();
+                Assert.True(heights[1] - heights[0] >= nearest && heights[2] - heights[1] >= nearest, $"{game.tGame}: {string.Join(' ', level.points)}");
+            }
+    }
+
     [Fact]
     public void Stars_are_counted_for_the_levels_passed()
     {

@@ -16,8 +16,8 @@ public static class ArenaLayout
     /// <summary>Dodging keeps inside a waypoint's zone, so that is as large as the fight.</summary>
     const float Zone = 8;
 
-    static readonly Vector3 viewTurn = new(56, 25, 0);
-    static readonly Vector3 cameraTarget = new(-2.4f, 11.4f, -10.7f);
+    static readonly Vector3 viewTurn = new(47, 25, 0);
+    static readonly Vector3 cameraTarget = new(-2.6f, 7.5f, -10.0f);
     static readonly (float X, float Z)[] waypoints = [(1.2f, -3), (2.6f, -5.2f), (-1.6f, -2.3f), (0.2f, -2.3f)];
 
     public static SceneNode Ground()

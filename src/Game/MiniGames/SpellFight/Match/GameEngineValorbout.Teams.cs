@@ -90,8 +90,7 @@ partial class GameEngineValorbout
         // one who comes back from the pool only refreshes his bar
         if (triedToChangeValue == 0)
             return;
-        managerCharacterWorldInfo.CreateControllerCharacterDamageInfo(Vector3.Zero)
-            .SetValue(triedToChangeValue, character.GetPosition(), canvas.Rect);
+        managerCharacterWorldInfo.ShowHealthChange(character, triedToChangeValue, canvas.Rect);
         if (spellOwnerTeam != Ours || TeamFor(spellType) != character.GetTeam()
             || Math.Abs(triedToChangeValue) <= PointThreshold)
             return;

@@ -9,15 +9,18 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     const float FadeSeconds = 1.5f;
     const float Drift = 0.5f;
 
+    /// <summary>So long after a change the next one is added to it.</summary>
+    const float GrowingSeconds = 0.6f;
+    const float DigitSize = 36;
+
     /// <summary>The digits leap clear of face and bar, and soon grow small, so that the newest stand out.</summary>
     const float LeapHeight = 105;
     const float LeapRate = 7;
-    const float RiseSpeed = 22;
     const float ShrinkRate = 2.2f;
     const float SmallestScale = 0.7f;
 
     /// <summary>A change of so much comes twice as large as one of nothing.</summary>
-    const float DoublingValue = 130;
+    const float DoublingValue = 200;
 
     static readonly Vector2 aboveFeet = new(0, 100);
     static readonly Colour hurt = new(1, 0, 0, Opacity);
@@ -31,6 +34,8 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     [Set] ModifierColorAlphaChange modifierColorAlphaChange = null!;
     KAVRO_Timer? hideTimer;
     UiRect? canvasRectTransform;
+    HumanoidController? fighter;
+    int value;
     Vector3 bindToWorldPosition;
     Vector3 moveVector;
     float firstScale;
@@ -45,14 +50,27 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
             (number.digits = new UiRect("digits", 0, 0, 0, 0)
             {
                 // the colours are thin, and would be lost on the pavement without white behind them
-                new UiRect(number.backing = new("", 38) { OutlineWidth = 0.1f }, 0, 0, 200, 70),
-                new UiRect(number.text = new("", 38) { OutlineWidth = 0 }, 0, 0, 200, 70)
+                new UiRect(number.backing = new("", DigitSize) { OutlineWidth = 0.1f }, 0, 0, 200, 70),
+                new UiRect(number.text = new("", DigitSize) { OutlineWidth = 0 }, 0, 0, 200, 70)
                 {
                     (number.modifierColorAlphaChange = new()),
                 },
             }),
         };
         return number;
+    }
+
+    public bool IfOf(HumanoidController fighter) => this.fighter == fighter;
+
+    /// <summary>Whether a change of the fighter's health still goes into this number.</summary>
+    public bool IfGrowing(HumanoidController fighter, int change) =>
+        IfOf(fighter) && age < GrowingSeconds && Math.Sign(change) == Math.Sign(value);
+
+    public void Add(HumanoidController fighter, int change, UiRect canvas)
+    {
+        value += change;
+        this.fighter = fighter;
+        SetValue(value, fighter.GetPosition(), canvas);
     }
 
     public void SetValue(int value, Vector3 bindToWorldPosition, UiRect canvasRectTransform)
@@ -74,6 +92,8 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     protected override void EnableInherit()
     {
         hideTimer = null;
+        fighter = null;
+        value = 0;
         moveVector = new(Chance.Real(-Drift, Drift), 0, Chance.Real(-Drift, Drift));
     }
 
@@ -95,7 +115,7 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     void Place()
     {
         backing.Colour = Colour.White.WithAlpha(text.Colour.A / Opacity);
-        digits.AnchoredPosition = new(0, LeapHeight * (1 - MathF.Exp(-LeapRate * age)) + RiseSpeed * age);
+        digits.AnchoredPosition = new(0, LeapHeight * (1 - MathF.Exp(-LeapRate * age)));
         digits.LocalScale = new(float.Lerp(SmallestScale, firstScale, MathF.Exp(-ShrinkRate * age * age)));
         if (canvasRectTransform != null)
             Rect.AnchoredPosition =

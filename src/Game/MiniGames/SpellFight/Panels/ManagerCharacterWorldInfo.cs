@@ -22,6 +22,19 @@ public sealed class ManagerCharacterWorldInfo : ManagerBase
     public ControllerCharacterDamageInfo CreateControllerCharacterDamageInfo(Vector3 position) =>
         Create<ControllerCharacterDamageInfo>(position, containerDamage);
 
+    /// <summary>What quickly follows on one fighter adds up in one number; an older number makes way for a new one.</summary>
+    public void ShowHealthChange(HumanoidController fighter, int change, UiRect canvas)
+    {
+        ControllerCharacterDamageInfo? growing = null;
+        foreach (var number in GetControllersEnabled<ControllerCharacterDamageInfo>())
+            if (number.IfGrowing(fighter, change))
+                growing = number;
+            else if (number.IfOf(fighter))
+                number.Hide();
+        growing ??= CreateControllerCharacterDamageInfo(Vector3.Zero);
+        growing.Add(fighter, change, canvas);
+    }
+
     T Create<T>(Vector3 position, UiRect parent) where T : ControllerUiBase
     {
         var made = Create<T>(position);
