@@ -74,7 +74,7 @@ static class PlatformerArtExhibits
             PlatformerProps.FallingStone, PlatformerProps.Snowball, PlatformerProps.Sphere, PlatformerProps.Thorn,
             PlatformerProps.Cloud, PlatformerProps.EveningCloud, PlatformerProps.RainCloud, PlatformerProps.Bone,
             PlatformerProps.Bubble, PlatformerProps.Blot, PlatformerSigns.Arrow, PlatformerSigns.DoubleArrow,
-            PlatformerSigns.Pointer, PlatformerSigns.PathMarker, PlatformerSigns.PathGoal,
+            PlatformerSigns.Pointer, PlatformerSigns.PathMarker(new()), PlatformerSigns.PathGoal,
         ];
         for (var i = 0; i < small.Length; i++)
             Show(small[i], i % 5 * 4.1f - 8.4f, 5 - i / 5 * 3.6f - (i < 5 ? 0 : 1));

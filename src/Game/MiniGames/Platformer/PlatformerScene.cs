@@ -24,13 +24,14 @@ static class PlatformerScene
         var eye = SceneBuilder.MainCamera(new() { HalfHeight = HalfHeight }, new(0, 0, Depth.Camera));
         eye.Add(camera);
         var flag = ControllerFinishFlag.Build(scenery.IsSky);
+        var look = stores.GetSettings<SettingsCustomizationPlayer>().GetLook();
         var fading = new UiGroup();
         var hud = new UiRect("Hud")
         {
             fading,
             PanelPlayerControl.Build(level.IsUpright),
-            PanelGamePathStateBase.Build(new PanelGamePathStateHorizontal(), isUpright: false),
-            PanelGamePathStateBase.Build(new PanelGamePathStateVertical(), isUpright: true),
+            PanelGamePathStateBase.Build(new PanelGamePathStateHorizontal(), isUpright: false, look),
+            PanelGamePathStateBase.Build(new PanelGamePathStateVertical(), isUpright: true, look),
             PanelStartGameTimer.Build(),
             PanelButtonsTopLeft.Build(),
             PanelButtonsTopRight.Build(),
@@ -42,7 +43,7 @@ static class PlatformerScene
             ModuleGameCommon.Pictures(),
             new Preload
             {
-                stores.GetSettings<SettingsCustomizationPlayer>().GetLook().Figure().Node,
+                look.Figure().Node,
                 scenery.Props,
                 flag,
                 canvas,

@@ -17,12 +17,9 @@ public static class PlatformerSigns
     /// <summary>The first lesson's arrow at an obstacle. It points right.</summary>
     public static Sprite Pointer { get; } = Marker("PlatformerPointer", 180);
 
-    /// <summary>On the bar that shows the way: the dog, and where it is going.</summary>
-    public static Sprite PathMarker { get; } = Drawing.Sprite("PlatformerPathMarker", 96, 96, d => d
-        .Clay(Oval(31, 28), Palette.Fur, line: 4)
-        .Clay(Oval(10, 20).Turn(14).At(31, 1).Mirror(), Palette.Ear, line: 4)
-        .Fill(Oval(15, 12).At(0, -13) + Line(0, -8, 0, 22, 8, 4), Palette.Cream)
-        .Fill(Circle(4.2f).At(12, 4).Mirror() + Oval(6, 4.4f).At(0, -8), Palette.Dark));
+    /// <summary>On the bar that shows the way: the hero's face, and where it is going.</summary>
+    public static Sprite PathMarker(DogLook look) => look.Portrait("PathMarker", dog => dog.Mood("smile 1"), 130, 110,
+        new() { Pitch = 0, Yaw = 180, Scale = 22, Aim = new(0, 5.45f, 0) });
 
     public static Sprite PathGoal { get; } = Drawing.Sprite("PlatformerPathGoal", 80, 80, d => d
         .Clay(Box(46, 32, 4).At(7, 15), ivory, line: 4)

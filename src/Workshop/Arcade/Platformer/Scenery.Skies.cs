@@ -124,7 +124,7 @@ public sealed partial class Scenery
             stage.Stand(house.In("A8A0D8 B85C84").Flipped(), 0.2f, 7, 0.55f);
             stage.Stand(Pine.In("3C6C80 4C8090"), 2.2f, 7, 0.55f);
             stage.Halo("FFE070A0", -2.7f, stage.Above(0, 4.4f, 1.1f), -3, 1.8f);
-            Lamp(stage, 3.8f, 2.8f);
+            Lamp(stage, 3.8f, 2.8f, "5C9878");
             stage.Scatter(Grass.In("4C8C78"), 18, 0.8f, 5);
         },
         BuildMiddle = stage => stage.Sprinkle(Star.In("C8C0FF").Glowing(0.7f), 9, default, new(9, 18), 6, 0.16f),

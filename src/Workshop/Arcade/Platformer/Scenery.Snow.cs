@@ -132,10 +132,12 @@ public sealed partial class Scenery
         stage.Embed(Star.In(ice).Glowing(0.4f).Stretched(0.13f, 0.13f, 0.4f), 14, Face, -3, -5);
     }
 
-    static void Lamp(Diorama stage, float x, float depth)
+    /// <param name="ground">The colour of what is heaped around its foot.</param>
+    static void Lamp(Diorama stage, float x, float depth, string ground = "CDA8E0")
     {
         const float height = 4.6f;
-        stage.Stand(Beam.In("5B4258").Stretched(0.18f, height, 0.18f), x, depth, 1, height / 2 - 0.3f);
+        stage.Stand(Beam.In("5B4258").Stretched(0.18f, height + 0.6f, 0.18f), x, depth, 1, height / 2 - 0.6f);
+        stage.Stand(Mound.In(ground).Stretched(0.6f, 0.34f, 0.5f), x, depth - 0.1f, 1, 0.02f);
         stage.Stand(Lantern.Glowing(0.7f), x, depth, 0.95f, height);
         stage.Halo("FFD97890", x, stage.Above(x, depth, height), -3, 3.6f);
         stage.Halo("FFE9A860", x, stage.Above(x, depth, 0), -3, 4, 1.1f);

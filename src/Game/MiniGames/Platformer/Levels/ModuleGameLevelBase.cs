@@ -119,6 +119,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     public virtual void StartGame()
     {
         isGameStarted = true;
+        StartLessons();
         panelPlayerControl.EnableButtons();
         if (IfScreenOrientationHorizontal())
             panelGamePathStateBase.SetTarget(player.Node, firstBackPositionX, playerFinalPositionX, Direction.X);
@@ -128,6 +129,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
 
     protected override void DestroyInherit()
     {
+        EndLesson();
         panelPlayerControl.OnButtonBottomLeftDownAction -= ListenerControllerLeftDownAction;
         panelPlayerControl.OnButtonBottomLeftUpAction -= ListenerControllerLeftUpAction;
         panelPlayerControl.OnButtonBottomRightDownAction -= ListenerControllerRightDownAction;
@@ -174,6 +176,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     {
         if (!isGameStarted)
             return;
+        Teach();
         if (!isLevelCompleted && IfAtFinish())
             Finish();
         else

@@ -16,13 +16,10 @@ public sealed class ControllerSign : ControllerProp
         Loops = true,
     };
 
-    /// <summary>It springs before the dog, which would hide it.</summary>
-    static readonly Clip pop = new("Pop", 0.4f,
-        new Track(Picture, Channel.Place,
-            new(0, new Vector3(0, 0, Depth.BeforeHero), Ease.Out),
-            new(0.4f, new Vector3(0, 1, Depth.BeforeHero))),
-        new Track(Picture, Channel.Scale,
-            new(0, Vector3.One, Ease.Out), new(0.12f, new Vector3(1.45f), Ease.In), new(0.4f, Vector3.Zero)));
+    /// <summary>Before the dog, which would hide it, and gone before it hides the dog.</summary>
+    static readonly Clip pop = new("Pop", 0.2f,
+        new Track(Picture, Channel.Place, new Key(0, new Vector3(0, 0, Depth.BeforeHero))),
+        new Track(Picture, Channel.Scale, new(0, new Vector3(0.8f), Ease.Out), new(0.2f, Vector3.Zero)));
 
     static readonly Machine machine = new("Sign", triggers: [ExplosionTrigger], layers:
         [new([new("Idle", rock), new("Explosion", pop)], [new("Idle", "Explosion", ExplosionTrigger, Fade: 0)])]);

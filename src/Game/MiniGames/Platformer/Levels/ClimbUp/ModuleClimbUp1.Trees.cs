@@ -33,6 +33,9 @@ partial class ModuleClimbUp1
             Grow(ref prevTreeLeft, mirror: 1);
         Put(managerClimbUpTree.GetControllerTreeLeaves(), prevTreeRight + new Vector2(-2.21f, 8.82f), new(-1, -1));
         Put(managerClimbUpTree.GetControllerTreeLeaves(), prevTreeRight + new Vector2(-2.21f, 1.22f), new(-1, 1));
+        // where the hero ends, beside the flag
+        var perch = Put(managerClimbUpTree.GetControllerTreeLeaves(), new(firstBackPositionX - 2.4f, playerFinalPositionY - 10.8f), new(0.42f));
+        perch.Node.LocalEuler = new(0, 0, 90);
     }
 
     void CreateRoots()

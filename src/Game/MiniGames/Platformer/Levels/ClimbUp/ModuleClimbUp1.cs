@@ -30,8 +30,12 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
     const float LastSign = LastBranch + 5;
     const float TopLock = LastBranch - 5;
 
+    /// <summary>From a branch, when its lesson begins.</summary>
+    const float LessonDistance = 9;
+
     static readonly Vector2 branchHalfSize = new(1.6f, 0.8f);
 
+    readonly Queue<(float Y, bool IsLeft)> branchesAhead = [];
     ManagerClimbUpObstacle managerClimbUpObstacle = null!;
     KAVRO_Timer createStoneTimer = null!;
     float nextObstacleCreateY;
@@ -110,6 +114,7 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
         branch.Node.LocalEuler = new(0, 0, isLeft ? 270 : 90);
         branch.Node.LocalPosition = new(firstBackPositionX + (isLeft ? -BranchX : BranchX), nextObstacleCreateY, 0);
         branch.Destroy(BranchLife);
+        branchesAhead.Enqueue((nextObstacleCreateY, isLeft));
         var side = isLeft ? -1 : 1;
         KeepSignsOut(new(
             new(firstBackPositionX + side * (BranchX - branchHalfSize.X), nextObstacleCreateY),
@@ -161,6 +166,18 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
     // in the turned picture the lower right button is the left one
     protected override void ListenerControllerRightDownAction() => TryChangeSide(ForceSide.LEFT);
     protected override void ListenerControllerTopRightDownAction() => TryChangeSide(ForceSide.RIGHT);
+
+    /// <summary>To the other tree, when a branch is in the way.</summary>
+    protected override ButtonPlayerControl? GetLesson()
+    {
+        while (branchesAhead.TryPeek(out var passed) && passed.Y < HeroPlace.Y)
+            branchesAhead.Dequeue();
+        var isOnLeft = player.GetGravity() == ForceSide.LEFT;
+        var isInTheWay = branchesAhead.TryPeek(out var next) && next.IsLeft == isOnLeft && next.Y < HeroPlace.Y + LessonDistance;
+        return !isInTheWay || isControllDisable ? null
+            : isOnLeft ? panelPlayerControl.GetButtonTopRight()
+            : panelPlayerControl.GetButtonBottomRight();
+    }
 
     void TryChangeSide(ForceSide side)
     {

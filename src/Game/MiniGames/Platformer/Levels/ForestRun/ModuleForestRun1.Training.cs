@@ -15,7 +15,6 @@ partial class ModuleForestRun1
     const float CrawlBeyond = 2;
     const float EarlyReleaseDelay = 0.4f;
     const float SafeAfterJump = 2;
-    const float PulseDelay = 2;
 
     readonly Queue<Prompt> nextTrains = [];
     bool isTrainsAcceptable;
@@ -78,13 +77,13 @@ partial class ModuleForestRun1
         TrainsFinish();
         if (isJump)
         {
-            EndLesson();
+            EndPrompt();
             colliderIgnoreTimer.Wait(SafeAfterJump);
         }
         return true;
     }
 
-    void EndLesson()
+    void EndPrompt()
     {
         DestroyPointers();
         if (nextTrains.Count == 0 && managerForestObstacle.GetCreateIncrementer() >= nextObstacleTop.Length)
@@ -103,7 +102,7 @@ partial class ModuleForestRun1
             return;
         }
         stopTrainsX = null;
-        EndLesson();
+        EndPrompt();
         if (trainsPauseTimer != null)
             ListenerControllerLeftUpAction();
         trainsPauseTimer = null;

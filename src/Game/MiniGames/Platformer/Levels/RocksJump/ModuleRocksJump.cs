@@ -85,6 +85,15 @@ public abstract partial class ModuleRocksJump(ModuleRocksJump.Rules rules) : Mod
     protected override void ListenerControllerLeftDownAction() => TryJump(2);
     protected override void ListenerControllerRightDownAction() => TryJump(1);
 
+    /// <summary>One step or two, whenever the hero waits for the next hop.</summary>
+    protected override ButtonPlayerControl? GetLesson()
+    {
+        if (IfLevelCompleted() || isGameFinishing || !player.IfOnGround() || player.IfMoveing())
+            return null;
+        var here = currentStepIncrementer == 0 ? null : createdRocksList.Find(one => player.IfOnGround(one.Rock.GetGround()));
+        return here?.NextRockStep == 2 ? panelPlayerControl.GetButtonBottomLeft() : panelPlayerControl.GetButtonBottomRight();
+    }
+
     void TryJump(int steps)
     {
         if (IfGameStarted() && player.IfOnGround() && !player.IfMoveing())
