@@ -12,6 +12,9 @@ partial class GameEngine
     /// <summary>One activity's board: what is active while it shows, its button, and how it is found and opened.</summary>
     sealed record Board(ManagerType ManagerType, ButtonType ButtonType, Func<PanelInfoBase?> Find, Action Open);
 
+    /// <summary>With its ears spread, and a margin around it.</summary>
+    static readonly Vector2 petSize = new(5.2f, 6.4f);
+
     readonly List<Board> boards = [];
 
     void InitializeBoards()
@@ -62,6 +65,7 @@ partial class GameEngine
     /// <summary>A board shows while its manager type is the active one, and is kept out of sight under any other.</summary>
     void UpdateViewBoards(ManagerType managerType)
     {
+        ObjectReferences.mainCameraController!.Framing.Hidden = null;
         foreach (var board in boards)
         {
             var panel = board.Find();
@@ -74,6 +78,7 @@ partial class GameEngine
                 panel.Enable();
                 panel.Show();
                 panelsInfosButtons.ActivateGlow(board.ButtonType);
+                ObjectReferences.mainCameraController!.Framing.Hidden = (ObjectReferences.playerController!.Node, petSize, panel.GetPlace());
             }
         }
     }

@@ -49,7 +49,7 @@ public static class RacePictures
     }, fineness: 1.25f);
 
     /// <summary>Three who run to the right.</summary>
-    public static readonly Sprite[] Runners = [Runner("Skin3", "Suit5", 0.02f), Runner("Skin5", "Suit3", 0.17f), Runner("Skin1", "Suit1", 0.24f)];
+    public static readonly Sprite[] Runners = [Runner(new("Skin3", "Suit5"), 0.02f), Runner(new("Skin5", "Suit3"), 0.17f)];
 
     public static readonly Sprite Signal = Drawing.Sprite("RaceSignal", 200, 160, d => d
         .Clay((Arc(104, 48, 132, 22) + Arc(62, 48, 132, 22) + Circle(19).At(0, 12)).At(0, -52), (Colour.White, Colour.Hex("FFE7C2"))));
@@ -62,8 +62,10 @@ public static class RacePictures
         return d;
     });
 
-    static Sprite Runner(string skin, string suit, float time) => Photographer.Sprite(
-        $"RaceBoardRunner{skin}", () => new DogFigure(skin, suit).Pose("Dash", time).Node, 200, 220, new() { Pitch = 6, Yaw = 128 });
+    public static Sprite Winner(DogLook look) => Runner(look, 0.24f);
+
+    static Sprite Runner(DogLook look, float time) =>
+        look.Portrait("RaceBoardRunner", dog => dog.Pose("Dash", time), 200, 220, new() { Pitch = 6, Yaw = 128 });
 
     static Sprite Card(string name, Tone sky, Func<Drawing, Drawing> draw) => Drawing.Sprite("RaceCard" + name, 280, 280, d =>
         draw(d.Shadow(Box(252, 252, 40))

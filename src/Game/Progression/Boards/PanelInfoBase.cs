@@ -80,6 +80,7 @@ public abstract class PanelInfoBase(ActivitySteps steps) : PanelBase
         animator.SetShown(false);
     }
 
+    public UiRect GetPlace() => place;
     public void ActionClose() => OnActionClose?.Invoke();
     public void UpdateViewHeader() => stepsLine.UpdateViewHeader();
     public void AttractAttentionNoSteps() => stepsLine.AttractAttentionNoSteps();

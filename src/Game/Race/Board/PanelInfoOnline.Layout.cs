@@ -14,6 +14,7 @@ partial class PanelInfoOnline
         });
 
     [Set] UiRect caption = null!;
+    [Set] UiImage ownDog = null!;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
@@ -34,9 +35,9 @@ partial class PanelInfoOnline
                     new UiSign(HubPictures.Cloud, -300, -130, 300),
                     new UiSign(HubPictures.Cloud, 320, -150, 280),
                     new UiSign(RacePictures.Track, 0, -34, 760),
-                    Runner(0, -60, 118),
-                    Runner(1, 80, 102),
-                    Runner(2, 220, 86),
+                    Runner(new(RacePictures.Runners[0]), 0.9f, -60, 118),
+                    Runner(new(RacePictures.Runners[1]), 1.03f, 80, 102),
+                    Runner(panel.ownDog = new(), 1.16f, 220, 86),
                 }.Anchor(0.5f, 0),
                 slots.Anchor(0, 0.52f, 1, 1)),
             new UiButton(panel.buttonSelectFlag = new ButtonWide(), 0, 126, 620, 132, Palette.Plate)
@@ -50,10 +51,10 @@ partial class PanelInfoOnline
         return panel;
     }
 
-    static UiRect Runner(int index, float x, float y) => new("Runner", x, y)
+    static UiRect Runner(UiImage dog, float speed, float x, float y) => new("Runner", x, y)
     {
         new UiRect("Shadow", 0, -76, 130, 34) { new UiImage(Signs.Glow) { Colour = Palette.Outline.WithAlpha(0.6f) } },
-        new UiRect("Dog", 0, 0, 150, 165) { new UiImage(RacePictures.Runners[index]), new Animator(hop) { Speed = 0.9f + 0.13f * index } },
+        new UiRect("Dog", 0, 0, 150, 165) { dog, new Animator(hop) { Speed = speed } },
     };
 
     /// <summary>Without a country's name below it, it stands in the middle.</summary>

@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.Race;
@@ -33,6 +34,7 @@ public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Onli
         repositoryFlag = GetSelector().GetRepository<RepositoryFlag>()!;
         repositoryManagerInfoOnline = GetSelector().GetRepository<RepositoryManagerInfoOnline>()!;
         managerInfoOnline = GetSelector().GetManager<ManagerInfoOnline>();
+        ownDog.Sprite = RacePictures.Winner(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         buttonSelectFlag.OnClickAction += _ => OnActionSelectFlag?.Invoke();
     }
 

@@ -18,7 +18,7 @@ partial class PanelInfoGuests
         var panel = new PanelInfoGuests();
         var slots = UiLandscape.Slots(panel.slotsContainerScrollRect = new(), panel.slotsContainer = new("slotsContainer"));
         panel.slotsContainer.LocalScale = new(SlotScale);
-        panel.slotsContainer.AnchoredPosition = new(0, -40);
+        panel.slotsContainer.AnchoredPosition = new(0, -88);
         Frame(panel, "Visiting", Palette.Go,
             new UiLandscape(
                 new UiRect("Street", 0, 0)
