@@ -12,6 +12,7 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     /// <summary>So long after a change the next one is added to it.</summary>
     const float GrowingSeconds = 0.6f;
     const float DigitSize = 36;
+    const float LongestStep = 0.5f;
 
     /// <summary>The digits leap clear of face and bar, and soon grow small, so that the newest stand out.</summary>
     const float LeapHeight = 105;
@@ -35,6 +36,7 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     KAVRO_Timer? hideTimer;
     UiRect? canvasRectTransform;
     HumanoidController? fighter;
+    Vector3 fighterPlace;
     int value;
     Vector3 bindToWorldPosition;
     Vector3 moveVector;
@@ -70,6 +72,7 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     {
         value += change;
         this.fighter = fighter;
+        fighterPlace = fighter.GetPosition();
         SetValue(value, fighter.GetPosition(), canvas);
     }
 
@@ -107,9 +110,19 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
 
     protected override void OnLate()
     {
-        bindToWorldPosition += moveVector * Clock.Delta;
+        bindToWorldPosition += moveVector * Clock.Delta + GetFightersStep();
         age += Clock.Delta;
         Place();
+    }
+
+    /// <summary>It goes along with whom it tells of, but not to where he is brought back.</summary>
+    Vector3 GetFightersStep()
+    {
+        if (fighter == null)
+            return Vector3.Zero;
+        var step = fighter.GetPosition() - fighterPlace;
+        fighterPlace += step;
+        return step.Length() < LongestStep ? step : Vector3.Zero;
     }
 
     void Place()
