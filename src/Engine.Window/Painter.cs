@@ -10,7 +10,7 @@ sealed unsafe class Painter : IDrawing
         flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Atlas atlas = new();
     readonly SoftwareThrift? thrift = Gl.Renderer.Contains("llvmpipe") ? new() : null;
-    readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace,
+    readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace, solidMarks,
         shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
     readonly int hazeShare;
     readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
@@ -38,7 +38,7 @@ sealed unsafe class Painter : IDrawing
         surface.Use();
         (toClip, toWorld, normalMatrix, bones, skinned) = (surface["toClip"], surface["toWorld"], surface["normalMatrix"], surface["bones"], surface["skinned"]);
         (colours, emission, gloss, opacity, unlit) = (surface["colours"], surface["emission"], surface["gloss"], surface["opacity"], surface["unlit"]);
-        (patternScale, patternByPlace) = (surface["patternScale"], surface["patternByPlace"]);
+        (patternScale, patternByPlace, solidMarks) = (surface["patternScale"], surface["patternByPlace"], surface["solidMarks"]);
         hazeShare = surface["hazeShare"];
         Gl.Uniform1i(surface["shadows"], 1);
         Gl.Uniform1i(surface["tile"], 2);
@@ -265,6 +265,7 @@ sealed unsafe class Painter : IDrawing
         var texture = material.Pattern is { } pattern && Take(pattern) ? pattern.Holding.OnDevice as Texture : null;
         Set(patternScale, texture == null ? 0 : material.PatternScale);
         Set(patternByPlace, onDevice.HasPattern ? 1 : 0);
+        Set(solidMarks, material.HasSolidMarks ? 1 : 0);
         if (worn == material)
             return;
         worn = material;

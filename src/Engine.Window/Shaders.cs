@@ -52,7 +52,7 @@ static class Shaders
         in float open;
         uniform vec4 colours[4];
         uniform vec4 emission;
-        uniform float gloss, opacity, unlit, patternScale, patternByPlace;
+        uniform float gloss, opacity, unlit, patternScale, patternByPlace, solidMarks;
         uniform vec3 eye, toSun, sunColour, skyColour, bounceColour;
         uniform mat4 toShadow;
         uniform float shadowTexel; // length of one pixel of the shadow map; 0 without shadows
@@ -94,6 +94,11 @@ static class Shaders
                 side /= side.x + side.y + side.z;
                 vec3 p = ownPosition * patternScale;
                 t = texture(tile, vec2(p.z, -p.y)) * side.x + texture(tile, vec2(p.x, -p.z)) * side.y + texture(tile, vec2(p.x, -p.y)) * side.z;
+            }
+            if (solidMarks > 0.5 && t.a > 0.0)
+            {
+                float soft = max(fwidth(t.a), 0.04);
+                t = vec4(t.rgb / t.a, 1) * smoothstep(0.5 - soft, 0.5 + soft, t.a);
             }
             return t.rgb + 1.0 - t.a;
         }

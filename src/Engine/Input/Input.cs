@@ -109,7 +109,9 @@ public static class Input
                 (best, front) = (met[i], flat);
         return best;
 
-        static SpriteRenderer? FlatOf(Hit hit) => hit.Object.GetBelow<SpriteRenderer>();
+        // a body isn't flat for the shadow or the gleam that hangs on it
+        static SpriteRenderer? FlatOf(Hit hit) =>
+            hit.Object.GetBelow<SpriteRenderer>() is { } flat && hit.Object.GetBelow<MeshRenderer>() == null ? flat : null;
     }
 
     /// <summary>The topmost object of a tree that takes a tap; with a list all graphics that do go there, and none is returned.</summary>

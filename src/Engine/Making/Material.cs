@@ -27,6 +27,12 @@ public sealed class Material(string name)
     /// <summary>How many tiles lie on one unit of length.</summary>
     public float PatternScale { get; init; } = 1;
 
+    /// <summary>
+    /// The pattern's marks are solid: where it is laid on from two sides at once they end in an edge of their own, in
+    /// place of fading into each other.
+    /// </summary>
+    public bool HasSolidMarks { get; init; }
+
     /// <summary>With one, the mesh shows that drawing and nothing else.</summary>
     public Decal? Decal { get; init; }
 

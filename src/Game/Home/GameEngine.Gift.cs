@@ -40,6 +40,10 @@ partial class GameEngine
     /// <summary>Nothing opens by itself over a gift.</summary>
     int openGifts;
 
+    /// <summary>The dog on the gift is a photograph, which takes a moment.</summary>
+    void PrepareGift() =>
+        PanelLevelUpGift.Portrait(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook()).Picture.Ask();
+
     /// <param name="toy">Gets an item; without one the gift is a look.</param>
     /// <param name="OnActionClose">Instead of going back to the rooms.</param>
     void ActivateModuleCustomizationGift(TAnalyticsOpenPlace tAnalyticsOpenPlace, SettingsToys.Toy? toy = null,

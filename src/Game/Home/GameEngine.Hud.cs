@@ -66,6 +66,13 @@ partial class GameEngine
             managerQuests.DeactivateWishes();
     }
 
+    /// <summary>The gauge of a need leads to where it is met, or to the monsters that hold that room.</summary>
+    void ListenerNeedClick(PlayerParameterType need)
+    {
+        if (ObjectReferences.mainManager!.GetActiveManager() == ObjectReferences.gameManager && settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel)
+            WayToItem.Meet(need);
+    }
+
     static void Show(PanelBase panel, bool value)
     {
         if (value)

@@ -77,7 +77,10 @@ partial class GameEngine : IOfferScene
         module.SetDogLook(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         module.Activate(isLevelUpAction, settingsLevel.GetCurrentLevel() - settingsLevel.GetLevelUpAction());
         if (isLevelUpAction)
+        {
+            PrepareGift();
             ManagerAnalytic.Send(TAnalytics.level_up, ("Level", settingsLevel.GetCurrentLevel()));
+        }
         module.OnCloseAction += () =>
         {
             module.Destroy();

@@ -22,7 +22,11 @@ partial class GameEngine
     {
         panelToysButtons = GetSelector().GetPanel<PanelToysButtons>()!;
         panelToysButtons.OnActionButtonToysListClick += ListenerActionButtonToysListClick;
-        managerQuests.OnActionQuestComplete += _ => GiveFirstToyGift();
+        managerQuests.OnActionQuestComplete += _ =>
+        {
+            if (!GiveFirstToyGift() && !ToyItems.IfGift0GaveOut())
+                PrepareGift();
+        };
     }
 
     /// <summary>Leads to the toys button. A player who is asked for an item before he got any, gets it first.</summary>

@@ -67,6 +67,7 @@ public sealed partial class GameEngine : GameEngineBase
         panelWishCount = selector.GetPanel<PanelWishCount>()!;
         panelCustomHome = selector.GetPanel<PanelCustomHome>()!;
         panelParametersMain = selector.GetPanel<PanelParametersMain>()!;
+        panelParametersMain.OnActionNeedClick += ListenerNeedClick;
         panelsInfosButtons = selector.GetPanel<PanelsInfosButtons>()!;
         panelClose = selector.GetPanel<PanelClose>()!;
         panelsInfosButtons.Enable();

@@ -43,7 +43,7 @@ static class HomeScene
             new Preload { screens, rooms },
             Later(),
             Preload.AtLeisure(PanelInfoGames.Pictures(), PanelInfoEvents.Pictures(), ModuleEventBase.Pictures()),
-            Preload.AtLeisure(new Preload { Stickers.All.Values }),
+            Preload.AtLeisure(new Preload { Stickers.All.Values.SelectMany(sticker => (Sprite[])[sticker.CutOut, sticker.Face]) }),
             Preload.AtLeisure(Tasks(), PopUps(), PanelInfoOnline.Pictures(), GameEngine.TreatPictures()),
             Preload.AtLeisure(Journey.PanelInfoJourney.Pictures(), PanelInfoGuests.Pictures()),
             Managers(),

@@ -36,7 +36,7 @@ public sealed record HudRow
 public static class HudRule
 {
     /// <summary>From here on the home is open: furniture, floor and rooms.</summary>
-    const int OpenFromLevel = 3;
+    public const int OpenFromLevel = 3;
 
     static readonly HudRow
         nothing = new(),

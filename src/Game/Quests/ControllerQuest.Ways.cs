@@ -1,6 +1,5 @@
 using KAVRO.Home;
 using KAVRO.Pet;
-using KAVRO.Pet.CameraTask;
 using KAVRO.Services;
 using KAVRO.Toys;
 
@@ -14,15 +13,15 @@ partial class ControllerQuest
     static readonly Dictionary<TQuest, Action<SettingsQuests.QuestValues>> ways = new()
     {
         [TQuest.Food] = quest => Feed(quest.tFood),
-        [TQuest.Shower] = _ => MeetNeed(PlayerParameterType.Hygiene, ItemType.SHOWER, RoomType.BATHROOM),
-        [TQuest.Toilet] = _ => MeetNeed(PlayerParameterType.Toilet, ItemType.TOILET, RoomType.BATHROOM),
-        [TQuest.Sleep] = _ => MeetNeed(PlayerParameterType.Sleep, ItemType.BED, RoomType.BEDROOM),
-        [TQuest.Wardrobe] = _ => ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM),
-        [TQuest.CleanTeeth] = _ => ActivateItem(ItemType.MIRROR, RoomType.BATHROOM),
+        [TQuest.Shower] = _ => MeetNeed(PlayerParameterType.Hygiene),
+        [TQuest.Toilet] = _ => MeetNeed(PlayerParameterType.Toilet),
+        [TQuest.Sleep] = _ => MeetNeed(PlayerParameterType.Sleep),
+        [TQuest.Wardrobe] = _ => WayToItem.ActivateItem(ItemType.WARDROBE, RoomType.BEDROOM),
+        [TQuest.CleanTeeth] = _ => WayToItem.ActivateItem(ItemType.MIRROR, RoomType.BATHROOM),
         [TQuest.PatACake] = _ => Activate(ObjectReferences.patACakeManager),
         [TQuest.PlayBall] = _ => Activate(ObjectReferences.footballManager),
         [TQuest.Tickle] = _ => Activate(ObjectReferences.tickleManager),
-        [TQuest.ToyFightRoom] = quest => GoToRoom(quest.tRoom.Parse()),
+        [TQuest.ToyFightRoom] = quest => WayToItem.GoToRoom(quest.tRoom.Parse()),
         [TQuest.ToyInventorySelect] = _ => GameEngine._ToysListAttractAttentionManagerStart(),
         [TQuest.Event] = _ => GameEngine._EventManagerStart(),
         [TQuest.Game] = quest => GameEngine._GameManagerStart(quest.tGame),
@@ -51,13 +50,13 @@ partial class ControllerQuest
         if (ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true)
             GameEngine.QuestFeedClickAction(tFood);
         else
-            ActivateItem(ItemType.DINNER_TABLE, RoomType.KITCHEN);
+            WayToItem.Meet(PlayerParameterType.Feed);
     }
 
-    static void MeetNeed(PlayerParameterType need, ItemType item, RoomType room)
+    static void MeetNeed(PlayerParameterType need)
     {
         CapNeed(need);
-        ActivateItem(item, room);
+        WayToItem.Meet(need);
     }
 
     /// <summary>It counts however the advert ends, and also when there is none.</summary>
@@ -75,22 +74,6 @@ partial class ControllerQuest
     {
         if (manager != null)
             ObjectReferences.mainManager?.ActivateManager(manager);
-    }
-
-    static void ActivateItem(ItemType item, RoomType room)
-    {
-        if (!GoToRoom(room, item))
-            ObjectReferences.itemSettings?.FindItem(item)?.ActivateItem(breakCurrentCameraTask: false);
-    }
-
-    /// <summary>False when the camera stands there already; it may also just pass by.</summary>
-    static bool GoToRoom(RoomType room, ItemType item = ItemType.DEFAULT)
-    {
-        var isPassing = ObjectReferences.mainCameraController?.GetTask() is RoomChange task && !task.IfFinished();
-        if (!isPassing && ObjectReferences.roomSettings?.GetClosestRoom()?.type == room)
-            return false;
-        ObjectReferences.mainCameraController?.RoomChange(room, item);
-        return true;
     }
 
     /// <summary>The pet refuses what it doesn't need, so what it asks for it needs.</summary>

@@ -29,7 +29,8 @@ partial class ManagerQuests
             return;
         if (!controllerPlayer.Object.Active)
             wishCloudCreateTimer.Wait(EntranceTime);
-        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady())
+        // a lesson that begins just before a new level is shown would be cut off
+        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady() && !settingsLevel.HasLevelUpAction())
         {
             if ((panelQuests.GetQuestFirstInactivate() ?? panelQuests.GetQuestRandomActivate()) is { } quest)
                 CreateWishCloud(quest);

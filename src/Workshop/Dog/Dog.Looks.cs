@@ -40,7 +40,14 @@ public static partial class Dog
     public static Material NoseLook { get; } = Look("DogNose", "3A2620", gloss: 0.7f);
 
     static Material Look(string name, string colours, Picture? pattern = null, float scale = 1, float gloss = 0.2f) =>
-        new(name) { Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex), Pattern = pattern, PatternScale = scale, Gloss = gloss };
+        new(name)
+        {
+            Palette = Array.ConvertAll(colours.Split(' '), Colour.Hex),
+            Pattern = pattern,
+            PatternScale = scale,
+            HasSolidMarks = name.StartsWith("Skin"),
+            Gloss = gloss,
+        };
 
     static Material Eyes(string name, string iris) =>
         new(name) { Palette = [Colour.Hex(iris), Colour.White, Colour.Hex("24140E"), Colour.White], Decal = EyeDrawing };

@@ -396,7 +396,7 @@ public static partial class Dog
         [
             new(0, $"{Sitting(TableLift)}; arms 0 66 -6; forearms 0 20 0"),
             new(0.25f, $"{Sitting(TableLift)}; spine 6; head -12; arms 0 66 -6; forearms 0 20 0; mouth 1.2; browsUp 1; sparkle 1; smile 0.3", Ease.Back),
-            new(0.5f, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1; sparkle 1; smile 0.3"),
+            new(0.68f, $"{Sitting(TableLift)}; spine 7; head -14; arms 0 66 -6; forearms 0 20 0; mouth 1.15; browsUp 1; sparkle 1; smile 0.3"),
         ]),
 
         Make("Chew", false, true,

@@ -142,7 +142,7 @@ static partial class Furniture
             Limb(new(1.3f, 5.4f, -0.1f), new(1.3f, 6.9f, -0.1f), 0.14f).Paint(3),
             .. Enumerable.Range(0, 5).SelectMany(i => new[]
             {
-                Block(1.55f, 1.85f, 0.5f, 0.2f).At(2.6f, 2.15f + i * 2.02f, 0.35f).Paint(1),
+                Block(1.55f, 1.85f, 0.5f, 0.2f).At(2.6f, 2.15f + i * 2.02f, 0.35f).Paint(1).Unshaded(),
                 Ball(0.2f).At(2.6f, 2.15f + i * 2.02f, 0.02f).Paint(3),
             }),
             .. new[] { -2.1f, 3.1f }.SelectMany(x => new[] { 0.6f, 3 }.Select(z => Ball(0.4f).At(x, 0.3f, z).Paint(2))),

@@ -79,7 +79,7 @@ public static class Machines
                 Ball(0.15f).At(n.X, n.Y + 0.7f, -0.58f).In(n.Pin) }),
         Things.Heart(0.8f).At(0.1f, 6.5f, -0.56f).In(Red), Slab(Shape.Star(5, 0.5f, 0.27f, 0.07f), 0.12f).At(0.4f, 4.2f, -0.56f).In(Orange).Net(0.05f),
         Egg(0.42f, 0.52f, 0.1f).At(-2.1f, 6.6f, -0.56f).In(Blue), Egg(0.5f, 0.3f, 0.1f).At(2.2f, 6.6f, -0.56f).In(Coral),
-        Ball(0.42f).Stretch(1, 1, 0.25f).At(-1.9f, 4.3f, -0.56f).In(White), Slab(Shape.Drop(0.36f, 1.1f), 0.12f).At(2.3f, 4.4f, -0.56f).In(Teal).Net(0.05f),
+        Ball(0.42f).Stretch(1, 1, 0.25f).At(-1.9f, 4.3f, -0.56f).In(White), Slab(Shape.Drop(36, 110).Scale(0.01f), 0.12f).At(2.3f, 4.4f, -0.56f).In(Teal).Net(0.05f),
         // balloons tied to it
         .. new[] { (3.5f, 10.8f, Red), (4.3f, 9.9f, Yellow), (2.7f, 10, Blue) }
             .SelectMany(b => new[] { Tube(0.05f, 0.05f, new(2.85f, 8, 0.1f), new((b.Item1 + 2.85f) / 2 + 0.1f, 8.9f, 0),

@@ -136,6 +136,9 @@ public static partial class Signs
     public static readonly Sprite HandPressed = Sign("HandPressed", d => Pointing(d, 7)
         .Clay(Line(26, 44, 42, 52, 7).Mirror() + Line(26, 26, 44, 24, 7).Mirror(), Palette.Coin, line: 4), fingerTip);
 
+    /// <summary>The same pressed, for what is held and drawn along.</summary>
+    public static readonly Sprite HandHolds = Sign("HandHolds", d => Pointing(d, 7), fingerTip);
+
     // ---- light and shade
 
     /// <summary>A soft round light, to be tinted.</summary>

@@ -10,8 +10,10 @@ public static class Stickers
         flower = (Circle(26).At(0, 36)).Around(7) + Circle(40), cloud = Circle(34).At(-30, -4) + Circle(42).At(4, 12) + Circle(32).At(36, -6) + Box(104, 40, 20).At(0, -18),
         drop = Drop(46, 128).At(0, -2), square = Box(106, 106, 30);
 
-    /// <summary>By name: two colours of the ground, its shape, and what it shows.</summary>
-    public static IReadOnlyDictionary<string, Sprite> All { get; } = new[]
+    /// <summary>
+    /// By name: the white cut-out, which is tinted where a sticker glows, and its face, which keeps its colours and lies on that.
+    /// </summary>
+    public static IReadOnlyDictionary<string, (Sprite CutOut, Sprite Face)> All { get; } = new[]
     {
         Sticker(1, Palette.Blue, round, Signs.Paw), Sticker(2, Palette.Pink, flower, Signs.Smile), Sticker(3, Palette.Violet, round, Signs.Star),
         Sticker(4, Palette.Go, heart, Signs.Heart), Sticker(5, Palette.Orange, cloud, Signs.Balloon), Sticker(6, Palette.Violet, star, Signs.Gem),
@@ -24,9 +26,13 @@ public static class Stickers
         Sticker(27, Palette.Gem, star, Signs.Coin), Sticker(28, Palette.Coin, cloud, Signs.Paints), Sticker(29, Palette.Pink, round, Signs.Jam),
         Sticker(30, Palette.Orange, flower, Signs.Wheel), Sticker(31, Palette.Blue, square, Signs.Gamepad), Sticker(32, Palette.Go, round, Signs.Thumb),
         Sticker(33, Palette.Violet, flower, Signs.Race), Sticker(34, Palette.Gem, cloud, Signs.Hockey),
-    }.ToDictionary(sticker => sticker.Name);
+    }.ToDictionary(sticker => sticker.CutOut.Name);
 
-    static Sprite Sticker(int number, (Colour Top, Colour Bottom) ground, Shape shape, Sprite picture) => Drawing.Sprite($"Sticker{number}", 168, 168, d => d
-        .Fill(shape.Grow(11).At(0, -4), Palette.Outline.WithAlpha(0.28f), 8)
-        .Fill(shape.Grow(10), Colour.White).Clay(shape, ground, line: 0, rim: 0.4f).Put(picture, 0, 0, 86));
+    static (Sprite CutOut, Sprite Face) Sticker(int number, (Colour Top, Colour Bottom) ground, Shape shape, Sprite picture) =>
+    (
+        Drawing.Sprite($"Sticker{number}", 168, 168, d => d
+            .Fill(shape.Grow(11).At(0, -4), Palette.Outline.WithAlpha(0.28f), 8)
+            .Fill(shape.Grow(10), Colour.White)),
+        Drawing.Sprite($"Sticker{number}Face", 168, 168, d => d.Clay(shape, ground, line: 0, rim: 0.4f).Put(picture, 0, 0, 86))
+    );
 }

@@ -244,12 +244,16 @@ public class PointerTests : WorldTest
         Thing("wall", 4, 4);
         Thing("hidden", 4, 5, order: 9);
         Thing("unseen", 0, 0).Object.Layer = 3;
+        Thing("body with a shadow", -4, 1, order: -100).Add(new SceneNode("Body") { new MeshRenderer() });
+        Thing("gleaming wall", -4, 4, order: 0);
         Tap(At(0, 0));
         Assert.Equal("near down, near up, near click", Told());
         Tap(At(0, 0), At(-80, 0)); // 0.8 units to the left
         Assert.Equal("near down, near up", Told());
         Tap(At(400, 0));
         Assert.Equal("front down, front up, front click", Told());
+        Tap(At(-400, 0));
+        Assert.Equal("body with a shadow down, body with a shadow up, body with a shadow click", Told());
         Canvas(new UiRect("Cover", 0, 0, 300, 300) { new UiImage(null, takesTaps: true) });
         Tap(At(0, 0));
         Assert.Equal("", Told());

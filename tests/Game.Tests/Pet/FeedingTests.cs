@@ -159,9 +159,10 @@ public class FeedingTests : HomeTest
     }
 
     [Theory]
-    [InlineData(60, 0)]
-    [InlineData(450, 1)]
-    public void A_tap_that_slips_eats_as_long_as_it_ends_on_the_food(float slip, int left)
+    [InlineData(0, 60, 0)]
+    [InlineData(0, 450, 0)]
+    [InlineData(450, -50, 1)]
+    public void A_food_is_eaten_when_a_tap_slips_or_hands_it_over_and_else_returns(float right, float up, int left)
     {
         Sit("Apple", level: 5);
         table.Destroy();
@@ -175,13 +176,16 @@ public class FeedingTests : HomeTest
         var pixel = Camera.Main!.ToScreen(place + new Vector3(0, 0.8f, 0));
         Input.PutButton(0, true, new(pixel.X, pixel.Y));
         Frames(2);
-        var end = new Vector2(pixel.X, pixel.Y + slip);
+        var end = new Vector2(pixel.X + right, pixel.Y + up);
         Input.PutMove(end);
         Frames(30);
-        Assert.Equal(place, food.Node.Position);
+        var seen = Camera.Main!.ToScreen(food.Node.Position + new Vector3(0, 0.8f, 0));
+        Assert.True(Vector2.Distance(end, new(seen.X, seen.Y)) < 30, "it goes along with the finger");
         Assert.Equal(1, Stock.GetFoodCount(TFood.Apple));
         Input.PutButton(0, false, end);
         Seconds(0.9);
         Assert.Equal(left, Stock.GetFoodCount(TFood.Apple));
+        if (left > 0)
+            Assert.True(Vector3.Distance(place, food.Node.Position) < 0.01f);
     }
 }

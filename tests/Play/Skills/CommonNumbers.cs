@@ -1,4 +1,5 @@
 using KAVRO.Pet;
+using KAVRO.Pet.Ui;
 using KAVRO.Progression;
 using KAVRO.Quests;
 
@@ -39,6 +40,10 @@ static class CommonNumbers
     /// <summary>How many active things have that name.</summary>
     [Number("count")]
     static int Count(string name) => Enumerable.Range(1, 9999).TakeWhile(nth => Finder.Find($"{name}[{nth}]") != null).Count();
+
+    /// <summary>How far the bar of an activity in the rooms has come, in percent.</summary>
+    [Number("done")]
+    static float Done() => MathF.Round((World.All<ControllerQuestProgressBar>().FirstOrDefault()?.GetValue() ?? 0) * 100);
 
     [Number("triangles")]
     static int Triangles() => PictureCost.Measure().Triangles;

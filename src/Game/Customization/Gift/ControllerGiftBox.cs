@@ -70,8 +70,8 @@ public sealed class ControllerGiftBox : Controller2DBase
             new UiSign(Signs.Shade, 0, 6, 460) { LocalScale = new(1, 0.3f, 1) },
             new UiRect("Box", 0, 0, 0, 0)
             {
-                new UiSign(GiftBox.Box, 0, 0, 440),
-                new UiRect("Lid", 0, 286, 0, 0) { new UiSign(GiftBox.Lid, 0, 0, 480) },
+                new UiSign(GiftBox.Box, 0, 0, GiftBox.Box.Size.X),
+                new UiRect("Lid", 0, GiftBox.LidY, 0, 0) { new UiSign(GiftBox.Lid, 0, 0, GiftBox.Lid.Size.X) },
             },
             burst,
         };

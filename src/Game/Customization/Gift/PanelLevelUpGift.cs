@@ -11,6 +11,9 @@ public sealed class PanelLevelUpGift : PanelBase
     const float PulseSpeed = 0.35f;
     const float PulseScale = 1.2f;
 
+    static (DogLook Look, Sprite Picture)? portrait;
+
+    [Set] UiImage dog = null!;
     [Set] UiRect levelGlow = null!;
     [Set] UiRect levelContainer = null!;
     [Set] UiRect moneyGift = null!;
@@ -34,11 +37,20 @@ public sealed class PanelLevelUpGift : PanelBase
 
     public event Action? OnGiftClickAction;
 
+    /// <summary>The player's own dog, beside itself with joy. Ask for it ahead: it is a photograph.</summary>
+    public static Sprite Portrait(DogLook look)
+    {
+        if (portrait?.Look != look)
+            portrait = (look, HubPictures.DogWins(look));
+        return portrait.Value.Picture;
+    }
+
     protected override void InitializeInherit() => buttonGift.OnClickAction += _ => OnGiftClickAction?.Invoke();
 
     protected override void EnableInherit()
     {
         Get<Animator>()!.Trigger("ActionShow");
+        dog.Sprite = Portrait(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         levelAttractAttention = true;
         giftType = GiftType.None;
         moneyGift.Object.Active = false;
@@ -141,6 +153,11 @@ public sealed class PanelLevelUpGift : PanelBase
     static readonly Machine content = Machine.Loop("GiftContent", new("Pop", 0.75f,
         new Track("", Channel.Scale, new(0, Vector3.Zero), new(0.2f, new(1.2f, 1.1f, 1)), new(0.38f, new(0.93f, 1.06f, 1)), new(0.55f, new(1.04f, 0.98f, 1)), new(0.75f, Vector3.One))));
 
+    static readonly Machine hops = Machine.Loop("GiftDog", new("Hops", 0.9f,
+        new Track("Jump", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 46, 0), Ease.In), new(0.5f, default), new(0.9f, default)),
+        new Track("Jump", Channel.Scale, new(0, new(1.05f, 0.94f, 1)), new(0.12f, new(0.98f, 1.03f, 1)), new(0.42f, Vector3.One),
+            new(0.54f, new(1.06f, 0.93f, 1)), new(0.7f, Vector3.One), new(0.9f, new(1.05f, 0.94f, 1)))) { Loops = true });
+
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);
 
@@ -154,23 +171,28 @@ public sealed class PanelLevelUpGift : PanelBase
             new Animator(UiBackdrop.Fades),
             new UiBackdrop(Palette.Violet),
             new UiSign(Roadside.Podium, 0, -530, 820),
-            (panel.levelGlow = new UiRect("levelGlow", 0, 560, 1150, 1150) { new UiImage(Signs.Rays) { Colour = Palette.Sun.WithAlpha(0.9f) } }),
-            (panel.levelContainer = new UiRect("levelContainer", 0, 560, 380, 380)
+            (panel.levelGlow = new UiRect("levelGlow", 0, 650, 1150, 1150) { new UiImage(Signs.Rays) { Colour = Palette.Sun.WithAlpha(0.9f) } }),
+            (panel.levelContainer = new UiRect("levelContainer", 0, 650, 380, 380)
             {
                 new UiImage(Signs.Large(Signs.Star, 380)),
                 new UiRect(panel.level = new("1", 170), 0, -14, 260, 200),
             }),
-            (panel.toysTitle = new UiRect("toysTitle", 0, 470, 800, 110)
+            (panel.toysTitle = new UiRect("toysTitle", 0, 560, 800, 110)
             {
                 new UiSign(Signs.Large(ToySigns.Teddy, 300), 0, 190, 300),
                 new UiRect("Ribbon", 0, 0, 800, 110) { new UiImage(Plates.Ribbon(Palette.Orange)) },
                 new UiRect("Text", 0, 6, 600, 100) { new UiLabel("For your toys!", 62, 0) },
             }),
-            new UiRect("Money", 0, 300, 460, 110)
+            new UiRect("Money", 0, 410, 460, 110)
             {
                 new UiImage(Plates.Counter(Palette.Plate)),
                 new UiSign(Signs.Coin, -160, 0, 92), new UiRect(panel.money = UiLabel.Ink("", 66), -55, 2, 130, 90),
                 new UiSign(Signs.Gem, 60, 0, 92), new UiRect(panel.gems = UiLabel.Ink("", 66), 155, 2, 100, 90),
+            },
+            new UiRect("Dog", 0, -440, 0, 0)
+            {
+                new Animator(hops),
+                new UiRect("Jump", 0, 0, 0, 0) { new UiRect("Picture", 0, 0, 665, 770) { (panel.dog = new()) }.PivotAt(0.5f, 0) },
             },
             ControllerGiftBox.Build(panel.controllerGiftBox = new(), 0, -480),
             (panel.moneyGift = new UiRect("moneyGift", 0, -260, 420, 420)
@@ -179,7 +201,7 @@ public sealed class PanelLevelUpGift : PanelBase
                 new UiSign(Signs.Large(Signs.CoinPiles[1], 520), 0, -10, 520),
                 new UiRect(panel.moneyGiftLabel = new("", 120), 0, 330, 400, 150),
             }),
-            (panel.giftContainer = new UiRect("giftContainer", 0, -210, 520, 520)
+            (panel.giftContainer = new UiRect("giftContainer", 0, -260, 520, 520)
             {
                 new Animator(content),
                 new UiImage(Plates.Board(Palette.Coin)),

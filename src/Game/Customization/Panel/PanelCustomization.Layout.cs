@@ -21,6 +21,7 @@ partial class PanelCustomization
     [Set] ButtonControllerScalable buttonLevel = null!;
     [Set] ButtonItem buttonCoins = null!;
     [Set] UiText textLevel = null!;
+    [Set] UiRect confetti = null!;
     [Set] UiRect itemColumn = null!;
     [Set] UiRect containerItemButtons = null!;
     [Set] UiRect containerItemButtonsBorderBottom = null!;
@@ -78,7 +79,10 @@ partial class PanelCustomization
             ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), -230, 884, 270),
             UiButton.Close(panel.buttonClose = new()),
             new UiButton(panel.buttonPlayerSelectFinished = new(), 680, -840, 190, Palette.Go, Signs.Ok),
+            // over the piece that is being shown
+            (panel.confetti = new("confetti", 110, 160, 0, 0) { new Particles(Bursts.Get("Confetti")![0]) }),
         }.Stretch();
+        panel.confetti.Object.Active = false;
         return panel;
     }
 

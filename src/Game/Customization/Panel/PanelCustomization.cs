@@ -17,9 +17,13 @@ public sealed partial class PanelCustomization : PanelBase
     const float FinishedSpeed = 400;
     const float FinishedPulseDelay = 6;
 
+    /// <summary>Seconds to enjoy what a hand has led to, until it shows the way out.</summary>
+    const float LeadOutDelay = 2;
+
     static readonly Vector2 finishedPlace = new(380, -840);
     static readonly Vector2 handAtElement = new(35, -95);
     static readonly Vector2 handAtFirstChoice = new(35, -165);
+    static readonly Vector2 handAtClose = new(-26, -44);
 
     RepositoryPanelCustomization repository = null!;
     SettingsCustomization settingsCustomization = null!;
@@ -31,6 +35,7 @@ public sealed partial class PanelCustomization : PanelBase
     TrainStepPlayerSelect trainStepPlayerSelect;
     CustomizationInfo? customizationMustBuy;
     bool isMustBuyCustomizationGift;
+    KAVRO_Timer? leadOutTimer;
     bool containerSelectedElementsPrevState;
     bool containerElementButtonsPrevState;
     bool containerItemButtonsPrevState;
@@ -72,6 +77,8 @@ public sealed partial class PanelCustomization : PanelBase
         GrowColumn();
         ShowMoreBelow();
         LoadNextIcon();
+        if (KAVRO_Timer.IfRunOut(ref leadOutTimer))
+            PointAt(buttonClose, handAtClose, angle: -42);
     }
 
     // --- the two modes
@@ -161,6 +168,9 @@ public sealed partial class PanelCustomization : PanelBase
         if (customizationMustBuy == null)
             return;
         customizationMustBuy = null;
+        leadOutTimer = new KAVRO_Timer().Wait(LeadOutDelay);
+        confetti.Object.Active = true;
+        ManagerMusic.Play(MusicType.magic_sound_1);
         DestroyHands();
         foreach (var button in GetAllItemsView())
             button.HideGiftIcon();

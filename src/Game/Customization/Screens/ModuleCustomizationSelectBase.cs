@@ -185,7 +185,10 @@ public abstract class ModuleCustomizationSelectBase(
             SwitchAllAdvItemsToMoney();
         foreach (var (element, item) in saved)
             if (Settings.GetCustomizationInfo(tCustomizationCurrent, element, item) is { } info)
+            {
+                ShowOff(info);
                 ReportBought(info);
+            }
     }
 
     void Celebrate(SaveButton button, Firework[] fireworks)

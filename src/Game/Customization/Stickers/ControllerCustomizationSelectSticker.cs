@@ -17,6 +17,7 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
     [Set] UiRect levelIcon = null!;
     [Set] UiText levelLabel = null!;
     [Set] UiRect lockObject = null!;
+    [Set] UiImage face = null!;
     StickerGlow glow = null!;
     TSticker tSticker;
     ItemType itemType = ItemType.DEFAULT;
@@ -77,6 +78,7 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
     public void SetTSticker(TSticker value)
     {
         tSticker = value;
+        face.Sprite = RepositorySelectSticker.GetFace(value);
         Object.Name = $"{value}";
     }
 
@@ -106,7 +108,7 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
             new UiRect(entry.button = new(), 0, 0, 182, 268)
             {
                 (entry.card = new(Plates.Card(IconCell.Plain), takesTaps: true)),
-                new UiRect("Picture", 0, 22, 0, 0) { new UiRect("Sprite", 0, 0, 156, 156) { picture } },
+                new UiRect("Picture", 0, 22, 0, 0) { new UiRect("Sprite", 0, 0, 156, 156) { picture, new UiRect("Face", 0, 0, 156, 156) { (entry.face = new()) } } },
                 (entry.saveForMoney = SaleMarks.Tag("saveForMoney", Signs.Coin, entry.moneyText = new(), 0, -86)),
                 (entry.saveForPuzzle = SaleMarks.Tag("saveForPuzzle", Signs.Block, entry.puzzleText = new(), 0, -86)),
                 (entry.saveForFree = new UiSign(Signs.Check, 0, -84, 62)),

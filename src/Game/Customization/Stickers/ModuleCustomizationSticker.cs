@@ -4,7 +4,7 @@ namespace KAVRO.Customization;
 public sealed class ModuleCustomizationSticker : ModuleBase
 {
     const int GuestLevel = 13;
-    const int BeforeTheRest = -1;
+    internal const int BeforeTheRest = -1;
     const float FrameSeconds = 0.03f;
 
     RepositorySelectSticker repositorySelectSticker = null!;
@@ -80,6 +80,7 @@ public sealed class ManagerCustomizationSticker : ManagerBase
 /// <summary>A sticker on show: it goes through its colours for as long as it is there.</summary>
 public sealed class ControllerCustomizationSticker : ControllerAnimationSprite2D
 {
+    [Set] SpriteRenderer face = null!;
     TSticker tSticker;
     StickerGlow glow = null!;
 
@@ -92,11 +93,24 @@ public sealed class ControllerCustomizationSticker : ControllerAnimationSprite2D
     protected override void EnableInherit()
     {
         base.EnableInherit();
-        tSticker = TSticker.NONE;
+        SetTSticker(TSticker.NONE);
     }
 
-    public void SetTSticker(TSticker value) => tSticker = value;
+    public void SetTSticker(TSticker value)
+    {
+        tSticker = value;
+        face.Sprite = RepositorySelectSticker.GetFace(value);
+    }
+
     public TSticker GetTSticker() => tSticker;
 
     public void SetColorStates(Colour[]? colorStates) => glow.SetColorStates(colorStates);
+
+    public static ControllerCustomizationSticker Build()
+    {
+        var sticker = InScene<ControllerCustomizationSticker>("Sticker");
+        sticker.face = new() { Order = ModuleCustomizationSticker.BeforeTheRest };
+        ((SpriteRenderer)sticker.spriteRenderer).Node.Add(new SceneNode("Face", 0, 0, -0.02f) { sticker.face });
+        return sticker;
+    }
 }

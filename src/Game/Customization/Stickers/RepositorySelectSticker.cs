@@ -5,7 +5,7 @@ namespace KAVRO.Customization;
 public sealed class RepositorySelectSticker : RepositoryBase
 {
     readonly ControllerCustomizationSticker controllerCustomizationSticker =
-        Template.Of(() => ControllerAnimationSprite2D.InScene<ControllerCustomizationSticker>("Sticker"));
+        Template.Of(ControllerCustomizationSticker.Build);
 
     readonly ControllerCustomizationSelectSticker controllerCustomizationSelectSticker =
         Template.Of(ControllerCustomizationSelectSticker.Build);
@@ -15,8 +15,13 @@ public sealed class RepositorySelectSticker : RepositoryBase
 
     /// <summary>One frame: it shines by its colours.</summary>
     public string[] GetSpriteNamesList(TSticker tSticker) =>
-        tSticker == TSticker.NONE ? [] : [$"{tSticker}".Replace("STICKER_", "Sticker")];
+        tSticker == TSticker.NONE ? [] : [NameOf(tSticker)];
 
     public Sprite[] GetSprites(TSticker tSticker) =>
-        Array.ConvertAll(GetSpriteNamesList(tSticker), name => Workshop.Stickers.All[name]);
+        Array.ConvertAll(GetSpriteNamesList(tSticker), name => Workshop.Stickers.All[name].CutOut);
+
+    /// <summary>What lies on that frame in colours of its own.</summary>
+    public static Sprite? GetFace(TSticker tSticker) => tSticker == TSticker.NONE ? null : Workshop.Stickers.All[NameOf(tSticker)].Face;
+
+    static string NameOf(TSticker tSticker) => $"{tSticker}".Replace("STICKER_", "Sticker");
 }

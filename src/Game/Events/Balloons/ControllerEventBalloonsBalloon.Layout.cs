@@ -25,8 +25,9 @@ partial class ControllerEventBalloonsBalloon
             (balloon.animator = new(motions)),
             new SphereCollider { Radius = Radius, Trigger = true },
             balloon.Wave(wave, specks),
-            new UiRect(balloon.mainModel = new(), 0, 0, look.Sprite.Size.X, look.Sprite.Size.Y, "Body"),
+            // behind the rubber, until that is gone
             new UiRect(balloon.burst = new(BalloonPictures.Shreds)),
+            new UiRect(balloon.mainModel = new(), 0, 0, look.Sprite.Size.X, look.Sprite.Size.Y, "Body"),
         };
         balloon.Wear(look);
         return balloon;

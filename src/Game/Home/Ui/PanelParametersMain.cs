@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Pet;
 using KAVRO.Quests;
+using KAVRO.Toys;
 
 namespace KAVRO.Home.Ui;
 
@@ -22,10 +23,19 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
     [Set] ControllerInfoMainParametersBase[] parameters = null!;
     SettingsPlayerParameters settingsPlayerParameters = null!;
     SettingsQuests settingsQuests = null!;
+    SettingsLevel settingsLevel = null!;
+    SettingsToys settingsToys = null!;
     bool isUpdateParametersViewFirst = true;
+
+    /// <summary>The player wants to see to a need.</summary>
+    public event Action<PlayerParameterType>? OnActionNeedClick;
 
     protected override void InitializeInherit()
     {
+        settingsLevel = GetSelector().GetSettings<SettingsLevel>();
+        settingsToys = GetSelector().GetSettings<SettingsToys>();
+        foreach (var bar in parameters)
+            bar.OnClickAction += need => OnActionNeedClick?.Invoke(need);
         settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
     }
@@ -60,10 +70,22 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
         for (var rank = 0; rank < order.Count; rank++)
         {
             var (position, scale) = places[rank];
-            order[rank].controller.SetValue(order[rank].value, position, scale, !isUpdateParametersViewFirst);
-            order[rank].controller.Node.SiblingIndex = order.Count - 1 - rank;
+            var (bar, value, _) = order[rank];
+            bar.SetValue(value, position, scale, !isUpdateParametersViewFirst);
+            bar.Node.SiblingIndex = order.Count - 1 - rank;
+            if (bar.IfLow(value))
+                ShowWay(bar);
         }
         isUpdateParametersViewFirst = false;
+    }
+
+    /// <summary>A beginner can only feed: the furniture answers later.</summary>
+    void ShowWay(ControllerInfoMainParametersBase bar)
+    {
+        var need = bar.GetPlayerParameterType();
+        bar.SetWay(
+            canBeMet: need == PlayerParameterType.Feed || settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel,
+            isHeld: settingsToys.GetEnemiesInRoom(WayToItem.RoomOf(need)).Length > 0);
     }
 
     /// <summary>Lets those come that the tasks have reached.</summary>

@@ -3,20 +3,36 @@ using KAVRO.Toys;
 
 namespace KAVRO.Home.Ui;
 
-/// <summary>The way to the toys. A hand points at it while one has a new item or a new level.</summary>
+/// <summary>
+/// The way to the toys. A hand points at it when one has a new item or a new level, until the player has followed it or
+/// seen it for a while; then only a dot tells of that.
+/// </summary>
 public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
 {
     const float HideX = 170;
+    const float PointingSeconds = 12;
 
     [Set] ButtonControllerScalable buttonToysList = null!;
     [Set] ControllerHandHelperUi clickTrainHand = null!;
+    [Set] UiRect newsDot = null!;
+    SettingsToysInventory settingsToysInventory = null!;
+    SettingsToys settingsToys = null!;
+    string news = "";
+    float pointedFor;
+    bool isAsked;
 
     public event Action? OnActionButtonToysListClick;
 
     protected override void InitializeInherit()
     {
+        settingsToysInventory = GetSelector().GetSettings<SettingsToysInventory>();
+        settingsToys = GetSelector().GetSettings<SettingsToys>();
         clickTrainHand.Deactivate();
-        buttonToysList.OnClickAction += _ => OnActionButtonToysListClick?.Invoke();
+        buttonToysList.OnClickAction += _ =>
+        {
+            settingsToysInventory.SetNewsPointedAt(news);
+            OnActionButtonToysListClick?.Invoke();
+        };
     }
 
     protected override void EnableInherit()
@@ -27,17 +43,42 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
 
     public void UpdateHand()
     {
-        if (GetSelector().GetSettings<SettingsToysInventory>().GetToyInventoryAttractAttention() != TToyInventory.None
-            || Array.Exists(GetSelector().GetSettings<SettingsToys>().GetToys(TToyTeam.Friends), toy => toy.HasLevelUpAction()))
-            ActivateClickTrain();
-        else
+        isAsked = false;
+        news = FindNews();
+        newsDot.Object.Active = news != "";
+        if (news == "" || news == settingsToysInventory.GetNewsPointedAt())
             clickTrainHand.Deactivate();
+        else
+            ShowHand();
     }
 
+    string FindNews()
+    {
+        var item = settingsToysInventory.GetToyInventoryAttractAttention();
+        var levels = settingsToys.GetToys(TToyTeam.Friends).Sum(toy => toy.GetLevelUpAction());
+        return item == TToyInventory.None && levels == 0 ? "" : $"{item} {settingsToysInventory.GetToyInventoryAttractAttentionColorIndex()} {levels}";
+    }
+
+    protected override void UpdateInherit()
+    {
+        if (isAsked || !clickTrainHand.IfActive() || (pointedFor += Clock.Delta) < PointingSeconds)
+            return;
+        settingsToysInventory.SetNewsPointedAt(news);
+        clickTrainHand.Deactivate();
+    }
+
+    /// <summary>The player is to go there now: the hand stays.</summary>
     public void ActivateClickTrain()
+    {
+        isAsked = true;
+        ShowHand();
+    }
+
+    void ShowHand()
     {
         if (clickTrainHand.IfActive())
             return;
+        pointedFor = 0;
         clickTrainHand.Activate(true, ToyHands.ShowSpeed);
         clickTrainHand.SetParent(buttonToysList, 0, -110);
         // from the left: the count of wishes stands below
@@ -54,6 +95,7 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
         {
             panel,
             new UiButton(panel.buttonToysList = new(), 0, 0, HudPlaces.ButtonSize, Palette.Gem, ToySigns.Teddy),
+            (panel.newsDot = new("NewsDot", 40, 42, 40, 40) { new UiImage(Plates.Round(Palette.Alarm)) }),
             new UiHand(panel.clickTrainHand = new()),
         }.Anchor(1, 0).Object.Active = false;
         return panel;

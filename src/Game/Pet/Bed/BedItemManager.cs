@@ -156,7 +156,7 @@ public sealed class BedItemManager : ItemManager
 
     public void CreateProgressBar()
     {
-        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.Sleep);
         uiProgressBar.Activate();
         uiProgressBar.SetFillSpeed(0.1f);
         ShowNeed();

@@ -105,7 +105,7 @@ public sealed class FootballManager : Manager
         if (!ballActivate)
         {
             ballActivate = true;
-            uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+            uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.PlayBall);
             uiProgressBar.Activate();
             wall = new("Wall", pet.X, 13, pet.Z + 5) { new BoxCollider { Size = new(30, 30, 1) } };
             // clicks in quick succession lift the ball higher and higher: a lid keeps it in the picture

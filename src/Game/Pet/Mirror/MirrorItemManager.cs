@@ -177,7 +177,7 @@ public sealed class MirrorItemManager : ItemManager
 
             case MirrorAction.PLAYER_ROTATE:
                 mirrorAction = MirrorAction.BRUSH_ACTIVATING;
-                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.CleanTeeth);
                 uiProgressBar.Activate();
                 uiProgressBar.SetFillSpeed(1);
                 playerAnimationTeath.ShowTeath();

@@ -61,7 +61,7 @@ public sealed class PatACakeManager : Manager
         Pet.CallCamera(ControllerPlayer.PlayerCam.PAT_A_CAKE, IfFromInteraction(mainManager) ? CameraMoveSpeed : null);
         Pet.EnableLookAtMainCamera();
         GameEngine.PanelClose().Offer(ListenerButtonExitClick);
-        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.PatACake);
         uiProgressBar.Activate();
     }
 

@@ -108,11 +108,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         }
         if (GetItemManager() is not { } manager)
             return;
-        if (!ignoreLimitation && IfNotNeeded(Numbers.ShowerGate / 100f))
-        {
-            ObjectReferences.playerController!.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
+        if (!ignoreLimitation && Refuse())
             return;
-        }
         manager.SetParameters(this.parameters);
         if (GetPoses() is { } poses)
         {
@@ -126,6 +123,15 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         }
         ObjectReferences.mainManager!.ActivateManager(manager, activateType, parameters);
         OnActivateAction?.Invoke();
+    }
+
+    /// <summary>Whether the pet has no need of this thing; then it says so.</summary>
+    public bool Refuse()
+    {
+        if (!IfNotNeeded(Numbers.ShowerGate / 100f))
+            return false;
+        ObjectReferences.playerController!.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
+        return true;
     }
 
     /// <summary>What is done at this thing; nothing for mere furniture.</summary>

@@ -21,6 +21,9 @@ public sealed class ShowerItemManager : ItemManager
     /// <summary>The share of the bar from which the shower head asks to be used.</summary>
     const float TapNeededFrom = 0.499f;
 
+    /// <summary>A pet that was no dirtier is washed only for love, unless it has asked for it.</summary>
+    const float PaidBelow = 0.7f;
+
     /// <summary>So little of a budget is only what rounding has left of it.</summary>
     const float UsedUp = 0.0001f;
 
@@ -166,7 +169,7 @@ public sealed class ShowerItemManager : ItemManager
                 break;
 
             case ShowerAction.CHAR_ROTATING when playerController.IfRotateToMainCameraFinished():
-                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.Shower, isPaid: startHygieneValue < PaidBelow);
                 uiProgressBar.Activate();
                 uiProgressBar.SetValue(Needs.GetValue(PlayerParameterType.Hygiene), animated: true);
                 playerAnimationShower.EnableShowerIdle();
@@ -276,7 +279,7 @@ public sealed class ShowerItemManager : ItemManager
     {
         autoExitTimer = new KAVRO_Timer().Wait(ExitDelay);
         Needs.AddValue(PlayerParameterType.Hygiene, 1);
-        if (startHygieneValue < 0.7f && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Shower) == null)
+        if (startHygieneValue < PaidBelow && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Shower) == null)
         {
             GameEngine.GetSettingsLevel().AddExp(1, true);
             GameEngine.GetPanelLevel()?.ActionAddExp(0);

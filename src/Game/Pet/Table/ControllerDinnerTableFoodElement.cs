@@ -1,7 +1,7 @@
 namespace KAVRO.Pet;
 
-/// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped.</summary>
-public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerClick
+/// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped or handed to the pet.</summary>
+public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerDrag, IPointerUp, IPointerClick
 {
     const float ShakeSpeed = 90, ShakeWidth = 0.043f;
     const int ShakeTimes = 5;
@@ -13,6 +13,20 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     const int ServedOrder = 10;
     const int FlyingOrder = 11;
 
+    /// <summary>As large as it must be to fit into the mouth.</summary>
+    const float MouthfulSize = 0.72f;
+
+    /// <summary>Seconds from the tap to the first bite at the latest, and between two bites.</summary>
+    const float FirstBite = 0.66f;
+    const float BiteSeconds = 0.1f;
+
+    /// <summary>A drag that lifts it so far hands it over; a shorter one is a tap that slips.</summary>
+    const float HandedOver = 0.8f;
+    const float ReturnSpeed = 8;
+
+    /// <summary>What each bite leaves of it.</summary>
+    static readonly float[] leftovers = [0.7f, 0.4f, 0];
+
     [Set] SpriteRenderer mainModel = null!;
     [Set] SceneNode mainModelTransform = null!;
     [Set] SceneNode preloader = null!;
@@ -22,6 +36,12 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     TFood tFood;
     bool shakeAnimation, isMoveToMouth;
     int shakeAnimationTimes, shakeAnimationSide;
+    Vector3? takenFrom;
+    Vector3 mouth;
+    float wayToMouth;
+    float height;
+    float flownFor;
+    float bittenFor;
 
     /// <summary>It shall be eaten.</summary>
     public event Action<ControllerDinnerTableFoodElement>? OnClickAction;
@@ -32,16 +52,13 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     {
         StopShaking();
         DropHand();
+        shadow.Visible = true;
         if (!isMoveToMouth)
             return;
         // another one will use it
         isMoveToMouth = false;
-        Node.LocalScale = Vector3.One;
-        GetModifierScaleChange().Disable();
-        GetModifierColorChange().Disable();
-        mainModel.Colour = Colour.White;
+        mainModel.Node.LocalScale = new(Size);
         mainModel.Order = ServedOrder;
-        shadow.Visible = true;
     }
 
     // --- what it is
@@ -51,7 +68,8 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         preloader.Object.Active = false;
         mainModel.Sprite = sprite;
         var served = Foods.Serve(sprite);
-        mainModelTransform.LocalPosition = new(0, ((sprite?.Size.Y ?? 0) / 2 - served.Foot) / 100 * Size, 0);
+        height = ((sprite?.Size.Y ?? 0) / 2 - served.Foot) / 100 * Size;
+        mainModelTransform.LocalPosition = new(0, height, 0);
         mainModel.Node.LocalEuler = new(0, 0, served.Lean);
     }
 
@@ -86,9 +104,27 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         isMoveToMouth = true;
         mainModel.Order = FlyingOrder;
         shadow.Visible = false;
+        mouth = position;
+        wayToMouth = MathF.Max(0.1f, Vector3.Distance(Node.LocalPosition, mouth));
+        flownFor = 0;
+        bittenFor = 0;
         MoveTo(position, speed);
-        GetModifierScaleChange().Enable(Vector3.Zero, 1.2f);
-        GetModifierColorChange().Enable(mainModel, Colour.White.WithAlpha(0), 0.9f);
+    }
+
+    /// <summary>It is in the mouth, and gets smaller bite by bite.</summary>
+    public bool IfBitten() => bittenFor > 0;
+
+    void Fly()
+    {
+        flownFor += Clock.Delta;
+        var left = Vector3.Distance(Node.LocalPosition, mouth) / wayToMouth;
+        if (left < 0.02f || flownFor >= FirstBite)
+            bittenFor += Clock.Delta;
+        var bites = (int)MathF.Ceiling(bittenFor / BiteSeconds);
+        var size = bites == 0 ? 1 : leftovers[Math.Min(bites, leftovers.Length) - 1];
+        mainModel.Node.LocalScale = new(Size * size * float.Lerp(MouthfulSize, 1, left));
+        // on the plate it stands on its place; in the mouth it has that in its middle
+        mainModelTransform.LocalPosition = new(0, height * left, 0);
     }
 
     // --- touched
@@ -102,9 +138,31 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         shakeAnimationTimes = 0;
     }
 
+    /// <summary>It goes along with the finger, at its own distance from the eye.</summary>
+    public void OnPointerDrag(PointerEvent e)
+    {
+        if (IfDestroyOrDestroyRequested() || Camera.Main is not { } camera)
+            return;
+        shadow.Visible = false;
+        takenFrom ??= Node.Position;
+        var depth = camera.ToScreen(Node.Position).Z;
+        Node.Position += camera.FromScreen(new(e.Position, depth)) - camera.FromScreen(new(e.Position - e.Delta, depth));
+    }
+
+    /// <summary>Back on its plate, unless the click that follows is for the pet.</summary>
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (takenFrom is not { } place || IfDestroyOrDestroyRequested())
+            return;
+        MoveTo(place, ReturnSpeed);
+        shadow.Visible = true;
+    }
+
     public void OnPointerClick(PointerEvent e)
     {
-        if (!IfDestroyOrDestroyRequested())
+        var way = takenFrom is { } place ? Node.Position - place : default;
+        takenFrom = null;
+        if (!IfDestroyOrDestroyRequested() && (way.Length() < HandedOver || way.Y > HandedOver))
             OnClickAction?.Invoke(this);
     }
 
@@ -114,6 +172,8 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
             preloader.LocalRotation *= Turn.Euler(0, 0, -45 * Clock.Delta);
         if (shakeAnimation)
             Shake();
+        if (isMoveToMouth)
+            Fly();
     }
 
     void Shake()

@@ -8,7 +8,7 @@ public sealed class ModuleDinnerTable : ModuleBase
 {
     enum ScrollSide { NONE, RIGHT, LEFT }
 
-    const float MoveSpeed = 5, DishLeaves = 10;
+    const float MoveSpeed = 5, DishLeaves = 10, HandAboveTable = 2.6f;
 
     /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
     const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
@@ -20,6 +20,9 @@ public sealed class ModuleDinnerTable : ModuleBase
     /// <summary>Of the left, the middle and the right slot, and the order of their dishes when the table is laid.</summary>
     static readonly Vector3[] positions = [new(-2.2f, 4.45f, -1.03f), new(-0.48f, 4.5f, -2.41f), new(1.24f, 4.45f, -1.03f)];
     static readonly int[] laidOrders = [0, 2, 6];
+
+    /// <summary>Onto the food itself, where the card of its task doesn't cover the hand.</summary>
+    static readonly Vector3 fromTip = new(-0.1f, 0.3f, 0);
 
     readonly ControllerDinnerTableFoodElement?[] controllerDinnerTableFoodElements = new ControllerDinnerTableFoodElement?[3];
     RepositoryFood repositoryFood = null!;
@@ -107,7 +110,13 @@ public sealed class ModuleDinnerTable : ModuleBase
         var hand = GetSelector().GetManager<ManagerHandHelper>().GetControllerHandHelper(default);
         hand.SetParent(food, resetTransform: true, worldPositionStays: false);
         hand.Node.LocalPosition = new(0.4f, 0.17f, 0);
-        return hand.SetScale(new(0.2f)).SetRotation(new(0, 0, 36.07f)).SetSortingLayer("SpellsAndBullets", 300);
+        hand.SetRotation(new(0, 0, 36.07f)).SetSortingLayer("SpellsAndBullets", 300);
+        // nearer to the eye, and smaller by as much, it looks the same and doesn't dip into the table
+        var tip = hand.Node.Position;
+        var toEye = Camera.Main!.Node.Position - tip;
+        var nearer = HandAboveTable / toEye.Length();
+        hand.SetScale(new(0.2f * (1 - nearer))).SetReach(hand.Node.ToLocal(tip + fromTip + toEye * nearer));
+        return hand;
     }
 
     void ShowScrollButtons(bool value)
@@ -294,7 +303,7 @@ public sealed class ModuleDinnerTable : ModuleBase
     protected override void UpdateInherit()
     {
         Pet.Watch(eaten?.Node);
-        if (eaten == null || eaten.IfEnabled() && Vector3.Distance(eaten.Node.Position, Mouth) > 0.9f)
+        if (eaten == null || eaten.IfEnabled() && !eaten.IfBitten())
             return;
         managerDinnerTable.DropCrumbs(eaten.GetSprite(), Mouth);
         eaten = null;

@@ -64,7 +64,7 @@ public sealed class TickleManager : Manager
         Pet.StopMoving();
         Pet.EnableLookAtMainCamera();
         Pet.CallCamera(ControllerPlayer.PlayerCam.TICKLE, fromInteraction ? Settings.GetCamMoveSpeed() : null);
-        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+        uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.Tickle);
         uiProgressBar.Activate();
     }
 

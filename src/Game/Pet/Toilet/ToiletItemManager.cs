@@ -64,7 +64,7 @@ public sealed class ToiletItemManager : ItemManager
                 break;
 
             case ToiletAction.DOOR_CLOSING when animationTimer.IfReady():
-                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar();
+                uiProgressBar = GameEngine.GetPanelQuestProgressBar().CreateQuestProgressBar(TQuest.Toilet);
                 uiProgressBar.Activate();
                 ShowNeed();
                 toiletAction = ToiletAction.ROTATING_PLAYER;

@@ -6,6 +6,7 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
     const float ShownY = 160, HiddenY = -160;
 
     [Set] UiImage foreground = null!;
+    [Set] UiImage prize = null!;
     float pgCurrentValue, pgFinalValue, pgFillSpeed;
     bool isComplete;
 
@@ -17,6 +18,11 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
         Reset();
         pgFillSpeed = 0.2f;
     }
+
+    /// <summary>What waits at its end: a star that is paid, or only the pet's love.</summary>
+    public void SetPaid(bool isPaid) => prize.Sprite = isPaid ? Signs.Star : Signs.Heart;
+
+    public bool IfPaid() => prize.Sprite == Signs.Star;
 
     public void Activate() => GetModifier<ModifierMoveTo>().Activate(new(0, ShownY, 0), new() { moveSpeed = 900 });
 
@@ -71,7 +77,7 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
             Step(0),
             Step(140),
             new UiSign(Signs.Paw, -336, 4, 124),
-            new UiSign(Signs.Star, 334, 6, 140),
+            new UiRect("Prize", 334, 6, 140, 140) { (bar.prize = new(Signs.Star)) },
         }.Anchor(0.5f, 0);
         return bar;
 

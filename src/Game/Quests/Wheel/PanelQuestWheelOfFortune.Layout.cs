@@ -5,6 +5,7 @@ partial class PanelQuestWheelOfFortune
     const float RopeX = 425;
     const float EffectScale = 6;
     const int LampCount = 18;
+    const float SpringBack = 1600;
 
     static readonly Vector2 away = new(0, -1659);
     static readonly Vector2 arrowPlace = new(3.3f, 442);
@@ -22,9 +23,12 @@ partial class PanelQuestWheelOfFortune
     [Set] MoveToUi standMoveToUi = null!;
     [Set] UiRect pointer = null!;
     [Set] UiVeil dimmer = null!;
+    [Set] UiRect hanging = null!;
+    [Set] ButtonController elsewhere = null!;
     readonly List<UiImage> lamps = [];
     float sinceTick = 1;
     float lampPhase;
+    float shownPull;
     bool hasPaid;
 
     public static PanelQuestWheelOfFortune Build()
@@ -34,6 +38,8 @@ partial class PanelQuestWheelOfFortune
         {
             panel,
             (panel.dimmer = new(0.5f)),
+            // only the rope leads out: a tap elsewhere, or the back key, points at it
+            new UiRect(panel.elsewhere = new() { Closes = true }, 0, 0, 1080, 1920) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
             new UiRect(panel.standMoveToUi = new(), away.X, away.Y) { new UiSign(Fairground.Stand, 0, -640, 820) },
             new UiRect(panel.wheelOfFortune = new(), away.X, away.Y, 1070, 1070)
             {
@@ -47,12 +53,16 @@ partial class PanelQuestWheelOfFortune
             },
             new UiRect(panel.rope = new(), RopeX, ControllerRope.AwayY)
             {
-                new UiSign(Fairground.Rope, 0, -170, 1100),
-                new UiSign(Fairground.Handle, 0, -780, 230),
+                (panel.hanging = new("Hanging")
+                {
+                    new UiSign(Fairground.Rope, 0, -170, 1100),
+                    new UiSign(Fairground.Handle, 0, -780, 230),
+                }),
                 new UiRect("Grip", 0, -700, 240, 480) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
             },
             new UiHand(panel.handHelp = new(), angle: -30),
         }.Stretch();
+        panel.handHelp.handTap.Sprite = Signs.HandHolds;
         return panel;
     }
 
@@ -97,6 +107,11 @@ partial class PanelQuestWheelOfFortune
     {
         sinceTick += Clock.Delta;
         pointer.LocalEuler = new(0, 0, 26 * MathF.Exp(-9 * sinceTick) * MathF.Cos(22 * sinceTick));
+
+        // the rope goes along with the hand that shows the pull, and springs back
+        var pull = handHelp.IfActive() ? helpFrom.Y - handHelp.Rect.AnchoredPosition.Y : 0;
+        shownPull = MathF.Max(pull, shownPull - SpringBack * Clock.Delta);
+        hanging.AnchoredPosition = new(0, -shownPull);
 
         lampPhase += Clock.Delta * (wheelOfFortune.IfSpinning() || hasPaid ? 2.5f : 0.8f);
         for (var i = 0; i < lamps.Count; i++)

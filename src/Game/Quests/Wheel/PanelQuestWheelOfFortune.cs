@@ -32,6 +32,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
         AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), Node, usePool: true);
 
+        elsewhere.OnClickAction += _ => HelpNow();
         rope.OnDragStart += HelpDeactivate;
         rope.OnActivate += ListenerWheelActivate;
         wheelOfFortune.OnWheelStop += ListenerWheelStop;
@@ -91,6 +92,14 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
     {
         if (!KAVRO_Timer.IfRunOut(ref activateHelperTimer))
             return;
+        HelpActivate();
+    }
+
+    void HelpNow()
+    {
+        if (handHelp.IfActive() || !rope.IfDragEnable())
+            return;
+        activateHelperTimer = null;
         HelpActivate();
     }
 

@@ -10,7 +10,7 @@ public sealed partial class SettingsToysInventory : SettingsBase
     {
         ToyInventory, ToyInventoryIndexIncrementer, ToyInventoryColorAvailable, ToyInventoryColorCanOpenForAdv,
         ToyInventoryColorOpenCost, ToyInventoryAttractAttention, ToyInventoryAttractAttentionColorIndex,
-        IsGift0GaveOut, IfRandomGift0GaveOut,
+        IsGift0GaveOut, IfRandomGift0GaveOut, NewsPointedAt,
     }
 
     public readonly record struct ToyInventoryIndex(int index);
@@ -106,11 +106,16 @@ public sealed partial class SettingsToysInventory : SettingsBase
     {
         SetPref(Key.ToyInventoryAttractAttention, item);
         SetPref(Key.ToyInventoryAttractAttentionColorIndex, colorIndex);
+        SetNewsPointedAt("");
     }
 
     public void ResetToyInventoryAttractAttention() => SetPref(Key.ToyInventoryAttractAttention, TToyInventory.None);
     public TToyInventory GetToyInventoryAttractAttention() => GetPref(Key.ToyInventoryAttractAttention, TToyInventory.None);
     public int GetToyInventoryAttractAttentionColorIndex() => GetPref(Key.ToyInventoryAttractAttentionColorIndex, 0);
+
+    /// <summary>The news of the toys that a hand has pointed at for long enough.</summary>
+    public string GetNewsPointedAt() => GetPref(Key.NewsPointedAt, "");
+    public void SetNewsPointedAt(string value) => SetPref(Key.NewsPointedAt, value);
 
     /// <summary>Whether the home has handed out the gift that follows the first tasks.</summary>
     public bool IfGift0GaveOut() => GetPref(Key.IsGift0GaveOut, false);
