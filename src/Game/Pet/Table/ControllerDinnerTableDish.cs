@@ -16,7 +16,7 @@ public sealed class ControllerDinnerTableDish : Controller2DBase
         // a little behind the food's flat picture, which then stands in its middle
         var flat = new SceneNode("mainModel", 0.066f, -0.17f, 0.22f) { (dish.mainModel = new(Tableware.Dish)) };
         flat.LocalEuler = new(90, 0, 0);
-        flat.LocalScale = new(0.66f);
+        flat.LocalScale = new(0.58f);
         _ = new SceneNode("ControllerDinnerTableDish") { dish, flat };
         return dish;
     }
