@@ -1,3 +1,5 @@
+using KAVRO.Framework;
+
 // clock, chance and the world are one for the whole process
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -16,6 +18,9 @@ public abstract class WorldTest : IDisposable
         Clock.Hold(new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
         Log.Write = (level, text) => (level == LogLevel.Error ? Errors : Warnings).Add(text);
     }
+
+    /// <summary>That of the running scene.</summary>
+    protected static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
 
     protected static void Frames(int count)
     {

@@ -36,7 +36,7 @@ partial class PanelCheats
 
     void InitializeQuests()
     {
-        repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
+        repositoryQuests = GetSelector().Repository<RepositoryQuests>();
         buttonShowCheatsQuests.OnClickAction += _ => ShowSubMenu(SubMenuType.Quests);
         foreach (var button in completeQuestButtonsList)
             button.OnClickAction += _ => CompleteQuest(button);

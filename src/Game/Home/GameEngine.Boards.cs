@@ -94,7 +94,7 @@ partial class GameEngine
     /// <summary>Writes the stars on the things that lead out.</summary>
     void UpdateViewScore(int level)
     {
-        var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
+        var socCommon = GetSelector().SceneObjects<SocCommon>();
         UpdateViewScoreEvents(socCommon.GetControllerItemEventsStandBoard(), level);
         UpdateViewScoreJourney(socCommon.GetControllerJourneyMap(), level);
         UpdateViewScoreGames(socCommon.GetControllerSlotMachine(), level);

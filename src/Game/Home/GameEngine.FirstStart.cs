@@ -51,7 +51,7 @@ partial class GameEngine
     /// <summary>The title stays until all that the studio shows is made.</summary>
     IEnumerator RevealStudio()
     {
-        var fader = GetSelector().GetPanel<PanelSceneFader>()!;
+        var fader = Panel<PanelSceneFader>();
         canvas.MovePanelToTop(fader);
         fader.ShowPicture(Splashes.Main, TitleSize);
         fader.ActivateSceneFade(1, CoverSpeed);

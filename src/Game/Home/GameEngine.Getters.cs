@@ -18,7 +18,7 @@ partial class GameEngine
     public static SettingsPlayerParameters GetSettingsPlayerParameters() => Running.settingsPlayerParameters;
 
     public static ManagerPlayerParameters GetManagerPlayerParameters() => Running.managerPlayerParameters;
-    public static PanelQuestProgressBar GetPanelQuestProgressBar() => Running.GetSelector().GetPanel<PanelQuestProgressBar>()!;
+    public static PanelQuestProgressBar GetPanelQuestProgressBar() => Running.GetSelector().Panel<PanelQuestProgressBar>();
     public static PanelLevel? GetPanelLevel() => Running.GetSelector().GetPanel<PanelLevel>();
     public static PanelClose PanelClose() => Running.panelClose;
 

@@ -35,7 +35,7 @@ partial class GameEngine
     ModuleGuestMain? moduleGuestMain;
     SceneFaderTask sceneFaderTask;
 
-    PanelSceneFader Fader => GetSelector().GetPanel<PanelSceneFader>()!;
+    PanelSceneFader Fader => Panel<PanelSceneFader>();
 
     /// <summary>Opens the guests board; with a kind of visit, a hand points at it.</summary>
     public static void _GuestManagerStart(TGuests tGuests) => Running.GuestManagerStart(tGuests);

@@ -60,8 +60,8 @@ partial class GameEngine
     /// <summary>After the launcher: one look after another behind a bar, so that nothing pops up in the yard later.</summary>
     IEnumerator StartAsyncSceneLoad()
     {
-        var fader = GetSelector().GetPanel<PanelSceneFader>()!;
-        var panel = GetSelector().GetPanel<PanelSceneLoadProcess>()!;
+        var fader = Panel<PanelSceneFader>();
+        var panel = Panel<PanelSceneLoadProcess>();
         fader.ShowPicture(Splashes.Main, TitleSize);
         fader.ActivateSceneFade(1, CoverSpeed);
         panel.Enable();

@@ -26,7 +26,7 @@ partial class GameEngine
 
     void ListenerButtonMusicClickAction()
     {
-        var music = GetManagerGlobal<ManagerMusic>()!;
+        var music = ManagerGlobal<ManagerMusic>();
         music.MusicChangeActive();
         var isActive = GetSelector().GetSettings<SettingsManagerMusic>().IfMusicActive();
         panelSettings.SetButtonMusicState(isActive);
@@ -36,7 +36,7 @@ partial class GameEngine
 
     void ListenerButtonSoundClickAction()
     {
-        GetManagerGlobal<ManagerMusic>()!.SoundChangeActive();
+        ManagerGlobal<ManagerMusic>().SoundChangeActive();
         panelSettings.SetButtonSoundState(GetSelector().GetSettings<SettingsManagerMusic>().IfSoundActive());
     }
 

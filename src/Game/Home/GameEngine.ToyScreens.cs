@@ -20,7 +20,7 @@ partial class GameEngine
 
     void InitializeToyScreens()
     {
-        panelToysButtons = GetSelector().GetPanel<PanelToysButtons>()!;
+        panelToysButtons = Panel<PanelToysButtons>();
         panelToysButtons.OnActionButtonToysListClick += ListenerActionButtonToysListClick;
         managerQuests.OnActionQuestComplete += _ =>
         {

@@ -62,21 +62,21 @@ public sealed partial class GameEngine : GameEngineBase
         World.Find<LocalNotificationLibrary>()?.DestroyNotifications();
 
         canvas = selector.GetCanvas<CanvasInterfacePortrait>()!;
-        managerMock = selector.GetSceneObjectsContainer<SocCommon>()!.GetManagerMock()!;
-        panelSettings = selector.GetPanel<PanelSettings>()!;
-        panelWishCount = selector.GetPanel<PanelWishCount>()!;
-        panelCustomHome = selector.GetPanel<PanelCustomHome>()!;
-        panelParametersMain = selector.GetPanel<PanelParametersMain>()!;
+        managerMock = selector.SceneObjects<SocCommon>().GetManagerMock()!;
+        panelSettings = Panel<PanelSettings>();
+        panelWishCount = Panel<PanelWishCount>();
+        panelCustomHome = Panel<PanelCustomHome>();
+        panelParametersMain = Panel<PanelParametersMain>();
         panelParametersMain.OnActionNeedClick += ListenerNeedClick;
-        panelsInfosButtons = selector.GetPanel<PanelsInfosButtons>()!;
-        panelClose = selector.GetPanel<PanelClose>()!;
+        panelsInfosButtons = Panel<PanelsInfosButtons>();
+        panelClose = Panel<PanelClose>();
         panelsInfosButtons.Enable();
         panelLevel = canvas.OpenPanel<PanelLevel>();
         panelLevel.Enable();
         ListenToPanelLevel();
         managerPlayerParameters = selector.GetManagerNew<ManagerPlayerParameters>();
-        selector.GetPanel<PanelQuests>()!.Enable();
-        managerQuests = GetManagerGlobal<ManagerQuests>()!;
+        Panel<PanelQuests>().Enable();
+        managerQuests = ManagerGlobal<ManagerQuests>();
         selector.GetModule<ModuleMainScene>();
         selector.GetModule<ModuleCheats>();
         InitializeToys();
@@ -97,10 +97,10 @@ public sealed partial class GameEngine : GameEngineBase
         if (!PermissionsSystem.GetInstance().IfGuest())
             UpdateViewScore(settingsLevel.GetCurrentLevel());
 
-        GetManagerGlobal<ManagerMusic>()!.PreLoadAudio([.. firstSounds]);
+        ManagerGlobal<ManagerMusic>().PreLoadAudio([.. firstSounds]);
         selector.GetManager<ManagerScreenTouchEffect>();
         selector.GetManager<ManagerCustomization>(true).PreloadRooms();
-        canvas.MovePanelToTop(selector.GetPanel<PanelSceneFader>()!);
+        canvas.MovePanelToTop(Panel<PanelSceneFader>());
         if (selector.GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue())
             StartWithPet();
         else

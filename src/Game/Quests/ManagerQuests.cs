@@ -53,13 +53,13 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
 
     protected override void InitializeInherit()
     {
-        panelQuests = GetSelector().GetPanel<PanelQuests>()!;
+        panelQuests = GetSelector().Panel<PanelQuests>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
         controllerPlayer = ObjectReferences.playerController!;
-        playerAnimationLocomotion = controllerPlayer.GetAnimationController<PlayerAnimationLocomotion>()!;
-        repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
+        playerAnimationLocomotion = controllerPlayer.AnimationController<PlayerAnimationLocomotion>();
+        repositoryQuests = GetSelector().Repository<RepositoryQuests>();
         AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), CreateContainer("ManagerQuestsContainer"), usePool: true);
         AddControllerForCreate(repositoryQuests.GetControllerQuestCompleteStar(), CreateContainerUi("ManagerQuestsContainer"), usePool: true);
     }
@@ -153,7 +153,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         if (questValues is { isCompleted: false })
             questValues = settingsQuests.GenerateQuestDetails(questValues);
         if (questValues is { isCompleted: false })
-            questValues = settingsQuests.GenerateQuestToyDetails(questValues, GetSelector().GetRepository<RepositoryManagerToysInventory>()!);
+            questValues = settingsQuests.GenerateQuestToyDetails(questValues, GetSelector().Repository<RepositoryManagerToysInventory>());
         if (questValues is null or { tQuest: TQuest.None })
             return;
         var quest = panelQuests.CreateControllerQuest(questValues);

@@ -28,8 +28,8 @@ public sealed class PanelQuests : PanelBase
 
     protected override void InitializeInherit()
     {
-        repositoryQuests = GetSelector().GetRepository<RepositoryQuests>()!;
-        repositoryManagerToysInventory = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        repositoryQuests = GetSelector().Repository<RepositoryQuests>();
+        repositoryManagerToysInventory = GetSelector().Repository<RepositoryManagerToysInventory>();
         AddControllerForCreate(repositoryQuests.GetControllerQuest(), Rect, usePool: true);
         AddControllerForCreate(repositoryQuests.GetControllerHandHelperUi(), Rect, usePool: false);
     }

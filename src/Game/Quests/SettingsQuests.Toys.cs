@@ -63,7 +63,7 @@ partial class SettingsQuests
         if (!IfQuestToyInventorySelectTimerReady())
             return null;
         ResetQuestToyInventorySelectTimer();
-        var repository = panelQuests.GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        var repository = panelQuests.GetSelector().Repository<RepositoryManagerToysInventory>();
         return GenerateQuestToyInventorySelect(repository, 1) ?? GenerateQuestToyInventorySelect(repository, -1);
     }
 

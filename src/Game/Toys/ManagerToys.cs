@@ -19,10 +19,10 @@ public sealed partial class ManagerToys : ManagerBase
         canvasRectTransform = selector.InterfaceCanvas.Rect;
         containerUi = CreateContainerUi("ManagerToysContainer");
         camera = Camera.Main;
-        repositoryManagerToys = selector.GetRepository<RepositoryManagerToys>()!;
-        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        repositoryManagerToys = selector.Repository<RepositoryManagerToys>();
+        repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
         AddControllersForCreate(repositoryManagerToys, container, usePool: true);
-        AddControllersForCreate(selector.GetRepository<RepositoryManagerToysUi>()!, containerUi, usePool: true);
+        AddControllersForCreate(selector.Repository<RepositoryManagerToysUi>(), containerUi, usePool: true);
         InitializeCells();
     }
 

@@ -29,7 +29,7 @@ public class ApplyingTests : SceneTest
     {
         var engine = OpenScene();
         var all = engine.GetSelector().GetSettings<SettingsCustomization>();
-        var paths = engine.GetSelector().GetRepository<RepositoryCustomization>()!;
+        var paths = engine.GetSelector().Repository<RepositoryCustomization>();
         foreach (var target in Enum.GetValues<TCustomization>())
             foreach (var element in all.GetAvailableElementsForCustomization(target))
                 foreach (var item in all.GetAvailableItems(target, element)!)

@@ -10,7 +10,6 @@ namespace KAVRO.Tests.Customization;
 
 public class CreationTests : HomeTest
 {
-    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
 
     static bool HasPet => Selector.GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue();
 

@@ -8,7 +8,6 @@ namespace KAVRO.Tests.Customization;
 /// <summary>From a new level over the present to the screen with its look, and back.</summary>
 public class GiftWayTests : HomeTest
 {
-    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
 
     static void Reach(int level, Action<SettingsCustomization>? owning = null)
     {

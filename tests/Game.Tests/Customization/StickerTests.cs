@@ -69,7 +69,7 @@ public class StickerTests : SceneTest
     [Fact]
     public void Every_sticker_has_a_picture()
     {
-        var pictures = OpenScene().GetSelector().GetRepository<RepositorySelectSticker>()!;
+        var pictures = OpenScene().GetSelector().Repository<RepositorySelectSticker>();
         Assert.All(Enum.GetValues<TSticker>().Skip(1), sticker => Assert.Single(pictures.GetSprites(sticker)));
     }
 }

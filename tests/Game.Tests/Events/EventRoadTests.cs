@@ -9,8 +9,7 @@ namespace KAVRO.Tests.Events;
 
 public class EventRoadTests : HomeTest
 {
-    static SelectorForGameEngines Home => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
-    static SettingsEvents Progress => Home.GetSettings<SettingsEvents>();
+    static SettingsEvents Progress => Selector.GetSettings<SettingsEvents>();
 
     /// <summary>Taps the farthest cell that is open.</summary>
     static void Pick(Func<ControllerInfoEventLevel, bool> isLiked)
@@ -56,7 +55,7 @@ public class EventRoadTests : HomeTest
     {
         Open(30, before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsEventsAdditional, 200));
         Seconds(1);
-        Home.GetModule<ModuleCheats>().EnablePanelCheats();
+        Selector.GetModule<ModuleCheats>().EnablePanelCheats();
         GameEngine._EventManagerStart();
         Seconds(1);
         var games = Progress.GetEventEntities();

@@ -12,7 +12,6 @@ namespace KAVRO.Tests.Events;
 /// <summary>What changes from level to level, and what a level does to the home around it.</summary>
 public class EventRulesTests : EventGameTest
 {
-    static SelectorForGameEngines Home => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
 
     /// <summary>All that is seen in forty seconds, sorted.</summary>
     static string Watch<T>(Func<T, string> describe) where T : Component
@@ -74,8 +73,8 @@ public class EventRulesTests : EventGameTest
     {
         Open(20, before: stores => stores.GetSettings<SettingsEvents>()
             .SaveResult(TEvent.Guess, 0, 2, stores.GetSettings<SettingsItems>()));
-        var progress = Home.GetSettings<SettingsEvents>();
-        var player = Home.GetSettings<SettingsLevel>();
+        var progress = Selector.GetSettings<SettingsEvents>();
+        var player = Selector.GetSettings<SettingsLevel>();
         var experience = player.GetCurrentLevelExp();
         GameEngine._EventStart(TEvent.Guess, 0);
         GameEngine.GetModuleEvent()!.AddPoints(points, null, 0);
@@ -93,7 +92,7 @@ public class EventRulesTests : EventGameTest
     public void A_task_asks_only_for_events_that_are_shown(int playerLevel, int count)
     {
         Open();
-        var progress = Home.GetSettings<SettingsEvents>();
+        var progress = Selector.GetSettings<SettingsEvents>();
         Assert.Equal(count, Enumerable.Range(0, 200).Select(_ => progress.GetRandomEvent(playerLevel)).Distinct().Count());
     }
 }

@@ -35,7 +35,7 @@ public class EngineTests : SceneTest
                 Module(e, name);
                 e.Manager<TestManager>(m => (m.Told, m.Name) = (Told, $"manager {name}"));
             }
-            GameEngineBase.GetManagerGlobal<TestGlobal>()!.Pause();
+            GameEngineBase.ManagerGlobal<TestGlobal>().Pause();
         });
         engine.GetSelector().GetModule<TestModule>().Pause();
         Told.Clear();
@@ -165,7 +165,7 @@ public class EngineTests : SceneTest
         TestGlobal.Rules = new() { delayTime = 10, callback = () => Told.Add("global gone") };
         var engine = OpenScene();
         var changer = engine.GetSelector().GetModule<Loader>();
-        var manager = GameEngineBase.GetManagerGlobal<TestGlobal>()!;
+        var manager = GameEngineBase.ManagerGlobal<TestGlobal>();
         GameEngineBase.GetManagerGlobal<ManagerAsyncResLoader>();
         manager.Destroy();
         Frames(1);

@@ -51,7 +51,7 @@ public class ResourceTests : SceneTest
     public ResourceTests()
     {
         engine = OpenScene();
-        toys = engine.GetSelector().GetRepository<RepositoryToys>()!;
+        toys = engine.GetSelector().Repository<RepositoryToys>();
     }
 
     IReadOnlyList<ResourcesContainer> Loaded => engine.GetStateInfoLoadedResources(engine.GetGameEngineToken()).resourcesContainer;
@@ -83,7 +83,7 @@ public class ResourceTests : SceneTest
     {
         var manager = engine.Manager<ToysManager>();
         var parent = World.Add(new UiRect("Parent"));
-        var repository = manager.GetSelector().GetRepository<RepositoryToys>()!;
+        var repository = manager.GetSelector().Repository<RepositoryToys>();
         manager.AddControllersForCreate(repository, parent, true);
         Assert.Contains("link to an object absent", Assert.Single(Errors));
         Errors.Clear();
@@ -197,7 +197,7 @@ public class ResourceTests : SceneTest
         manager.Destroy();
         Frames(5);
         Assert.DoesNotContain("late", Told);
-        Assert.False(GameEngineBase.GetManagerGlobal<ManagerAsyncResLoader>()!.IfLoadResInProcess("Repositories/Home/Shelf/RepositoryToys", typeof(RepositoryToys)));
+        Assert.False(GameEngineBase.ManagerGlobal<ManagerAsyncResLoader>().IfLoadResInProcess("Repositories/Home/Shelf/RepositoryToys", typeof(RepositoryToys)));
     }
 
     [Fact]

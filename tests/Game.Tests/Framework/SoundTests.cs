@@ -10,7 +10,7 @@ public class SoundTests : SceneTest
     public SoundTests()
     {
         OpenScene();
-        music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+        music = GameEngineBase.ManagerGlobal<ManagerMusic>();
     }
 
     static List<Voice> Voices => World.All<Voice>();
@@ -70,7 +70,7 @@ public class SoundTests : SceneTest
         Assert.True(music.IfPlaying(MusicType.background_nature) && music.IfPlaying(MusicType.background_motivation));
         Assert.False(music.IfPlaying(MusicType.background_sweet));
         OpenScene();
-        Assert.False(GameEngineBase.GetManagerGlobal<ManagerMusic>()!.IfSoundAvailable(isBackground: false));
+        Assert.False(GameEngineBase.ManagerGlobal<ManagerMusic>().IfSoundAvailable(isBackground: false));
         Assert.Empty(Voices);
     }
 

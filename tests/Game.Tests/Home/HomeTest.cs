@@ -25,6 +25,7 @@ public abstract class HomeTest : WorldTest
     }
 
     protected static MainManager Main => ObjectReferences.mainManager!;
+    protected static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
     protected static GameManager FreeRoam => ObjectReferences.gameManager!;
     protected static ControllerCamera Eye => ObjectReferences.mainCameraController!;
     protected static ControllerPlayer Pet => ObjectReferences.playerController!;

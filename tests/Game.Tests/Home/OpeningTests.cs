@@ -26,7 +26,7 @@ public class OpeningTests : HomeTest
     public void Debug_lines_are_written_over_the_home()
     {
         Open();
-        var logger = GameEngineBase.GetManagerGlobal<ManagerDebugLogger>()!;
+        var logger = GameEngineBase.ManagerGlobal<ManagerDebugLogger>();
         logger.Log("one");
         logger.Log("two");
         Assert.Equal("one\n\rtwo\n\r", World.Find<PanelDebugLogger>()!.Object.GetBelow<UiText>()!.Text);

@@ -96,7 +96,7 @@ public class TaskCardTests : HomeTest
         Assert.Equal(ManagerType.DINNER_TABLE, Main.GetActiveManager()!.GetManagerType());
     }
 
-    static T Settings<T>() where T : SettingsBase, new() => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetSettings<T>();
+    static T Settings<T>() where T : SettingsBase, new() => Selector.GetSettings<T>();
 
     static void Press(string panel, string button) => World.FindByName(panel)!.Find(button)!.Object.Get<ButtonController>()!.OnPointerClick(new());
 

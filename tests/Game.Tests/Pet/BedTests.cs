@@ -8,7 +8,7 @@ namespace KAVRO.Tests.Pet;
 
 public class BedTests : HomeTest
 {
-    static ManagerMusic Music => GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+    static ManagerMusic Music => GameEngineBase.ManagerGlobal<ManagerMusic>();
 
     static ControllerItem GoToBed(float sleep, bool asleepAtOnce = false)
     {

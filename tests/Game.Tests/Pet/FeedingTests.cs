@@ -27,7 +27,6 @@ public class FeedingTests : HomeTest
         table.ShowFood(wanted);
     }
 
-    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
     static SettingsFridge Stock => Selector.GetSettings<SettingsFridge>();
 
     /// <summary>What stands in the three slots once everything has come to rest.</summary>

@@ -52,7 +52,7 @@ public class FridgeStockTests : SceneTest
     [Fact]
     public void Every_food_has_a_picture()
     {
-        var pictures = OpenScene().GetSelector().GetRepository<RepositoryFood>()!;
+        var pictures = OpenScene().GetSelector().Repository<RepositoryFood>();
         Assert.All(Enum.GetValues<TFood>().Skip(1), food => Assert.NotNull(pictures.GetFoodSprite(food)));
         Assert.Null(pictures.GetFoodSprite(TFood.None));
     }

@@ -10,7 +10,6 @@ public class FridgeTests : HomeTest
     readonly List<string> told = [];
     ModuleFridge fridge = null!;
 
-    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
     static int Coins => Selector.GetSettings<SettingsItems>().GetItem(TItem.Coins);
     static SettingsFridge Stock => Selector.GetSettings<SettingsFridge>();
 

@@ -7,7 +7,7 @@ namespace KAVRO.Tests.Pet;
 /// <summary>What the pet does by itself.</summary>
 public class IdleTests : PetTest
 {
-    PlayerAnimationLocomotion Locomotion => Pet.GetAnimationController<PlayerAnimationLocomotion>()!;
+    PlayerAnimationLocomotion Locomotion => Pet.AnimationController<PlayerAnimationLocomotion>();
 
     void Begin(ManagerType type, bool greets = false)
     {

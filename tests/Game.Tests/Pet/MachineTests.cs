@@ -66,7 +66,7 @@ public class MachineTests : PetTest
     [Fact]
     public void Food_that_flies_into_its_mouth_is_chewed()
     {
-        var table = Pet.GetAnimationController<PlayerAnimationDinnerTable>()!;
+        var table = Pet.AnimationController<PlayerAnimationDinnerTable>();
         table.AcivateAnimationDinnerTable();
         Seconds(2);
         table.MouthOpenOnClick();

@@ -11,7 +11,6 @@ public class ShowerTests : HomeTest
 {
     static readonly Vector2 face = new(540, 920), tap = new(530, 1700);
 
-    static SelectorForGameEngines Selector => World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
     static float Hygiene => Selector.GetSettings<SettingsPlayerParameters>().GetValue(PlayerParameterType.Hygiene);
     static int Exp => Selector.GetSettings<SettingsLevel>().GetCurrentLevelExp();
     static ControllerQuestProgressBar? Bar => World.Find<ControllerQuestProgressBar>();

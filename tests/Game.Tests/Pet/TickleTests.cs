@@ -7,7 +7,6 @@ namespace KAVRO.Tests.Pet;
 
 public class TickleTests : HomeTest
 {
-    static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
     static ControllerQuestProgressBar Bar => World.Find<ControllerQuestProgressBar>()!;
     static int Hearts => World.All<HeartController>().Count;
     static bool Hand => World.Find<TrainingHand>() != null;

@@ -150,7 +150,7 @@ public class WalkingTests : PetTest
     {
         Pet.MoveTo2D(new(12, 0, 0));
         Seconds(1);
-        Pet.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
+        Pet.AnimationController<PlayerAnimationCommon>().FailureAnimation();
         Frames(2);
         Assert.True(Pet.GetAnimator().InState("No", 3));
         var x = Pet.GetPositionX();

@@ -72,7 +72,7 @@ public class ScriptTests : WorldTest
         ControllerHttp.UrlRequestResult Ask(string url)
         {
             List<ControllerHttp.UrlRequestResult> answers = [];
-            GameEngineBase.GetManagerGlobal<ManagerHttp>()!.GET(url, answers.Add, useHash: false, timeOut: 8, 0);
+            GameEngineBase.ManagerGlobal<ManagerHttp>().GET(url, answers.Add, useHash: false, timeOut: 8, 0);
             robot.Say("wait 0.5");
             return Assert.Single(answers);
         }

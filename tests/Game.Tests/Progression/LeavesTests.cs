@@ -13,7 +13,7 @@ public class LeavesTests : SceneTest
     {
         var engine = OpenScene();
         var manager = engine.Manager<ManagerUiLeaves>();
-        var panel = engine.GetSelector().GetPanel<PanelUiLeaves>()!;
+        var panel = engine.GetSelector().Panel<PanelUiLeaves>();
         var leaves = panel.Node.FindChildByName("leaves", false)!;
         Seconds(seconds);
         Assert.True(leaves.Object.Active);

@@ -14,7 +14,7 @@ public class RoadTests : SceneTest
         var road = engine.Module<ModuleLevelUp>();
         road.OnCloseAction += () => closed++;
         road.Activate(isLevelUp, level);
-        return (road, engine.GetSelector().GetPanel<PanelLevelUp>()!);
+        return (road, engine.GetSelector().Panel<PanelLevelUp>());
     }
 
     static bool HasPresent(PanelLevelUp panel, int level) => panel.GetLevelController(level).Node.FindChildByName("presentIcon", false)!.Object.Active;

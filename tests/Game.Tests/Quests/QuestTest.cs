@@ -14,7 +14,7 @@ public abstract class QuestTest : SceneTest
     protected SettingsQuests Store = null!;
 
     protected T Settings<T>() where T : SettingsBase, new() => Engine.GetSelector().GetSettings<T>();
-    protected PanelQuests Row => Engine.GetSelector().GetPanel<PanelQuests>()!;
+    protected PanelQuests Row => Engine.GetSelector().Panel<PanelQuests>();
     protected ControllerQuest? First => Row.GetQuestsForSave().FirstOrDefault();
 
     /// <summary>Also the next scene, on the same data.</summary>
@@ -26,9 +26,9 @@ public abstract class QuestTest : SceneTest
             new SceneNode("Managers") { new MainManager(), new ManagerSettings(), new RoomSettings(), new ManagerMock() },
             ControllerPlayer.Build().Node,
         };
-        Engine = OpenScene(engine => engine.GetSelector().GetPanel<PanelQuests>()!.Enable(), PanelQuests.Build(), scene);
+        Engine = OpenScene(engine => engine.GetSelector().Panel<PanelQuests>().Enable(), PanelQuests.Build(), scene);
         ObjectReferences.mainManager!.ActivateManager(World.Find<ManagerMock>()!);
-        Quests = GameEngineBase.GetManagerGlobal<ManagerQuests>()!;
+        Quests = GameEngineBase.ManagerGlobal<ManagerQuests>();
         Store = Settings<SettingsQuests>();
         if (!freeRoam)
             return;

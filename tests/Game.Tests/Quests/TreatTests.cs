@@ -14,7 +14,7 @@ namespace KAVRO.Tests.Quests;
 public class TreatTests : HomeTest
 {
     static T Settings<T>() where T : SettingsBase, new() =>
-        World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetSettings<T>();
+        Selector.GetSettings<T>();
 
     static int Coins => Settings<SettingsItems>().GetItem(TItem.Coins);
 

@@ -21,7 +21,7 @@ public class ConnectingTests : HomeTest
             store = stores.GetSettings<SettingsOnline>();
             store.SetFirstGamePlayed(!isFirst);
         });
-        module = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetModule<ModuleCompetitionsOnlineList>();
+        module = Selector.GetModule<ModuleCompetitionsOnlineList>();
         module.OnActionReadyToLaunch += kind => told.Add($"launch {kind}");
         module.OnActionClose += () => told.Add("close");
         module.ConnectingStart(TOnline.Run2);

@@ -32,7 +32,7 @@ public class AdvertTests : SceneTest
     ManagerAd Open(params PlatformBase[] platforms)
     {
         OpenScene();
-        var manager = GameEngineBase.GetManagerGlobal<ManagerAd>()!;
+        var manager = GameEngineBase.ManagerGlobal<ManagerAd>();
         foreach (var platform in platforms)
             manager.AddPlatform(platform);
         return manager;

@@ -53,7 +53,7 @@ public class HttpTests : SceneTest
         base.Dispose();
     }
 
-    static ManagerHttp Http => GameEngineBase.GetManagerGlobal<ManagerHttp>()!;
+    static ManagerHttp Http => GameEngineBase.ManagerGlobal<ManagerHttp>();
 
     void Get(string path, float timeOut = -1, bool useHash = false, float delay = 0) => Http.GET(server.Address + path, answers.Add, useHash, timeOut, delay);
 
@@ -157,7 +157,7 @@ public class HttpTests : SceneTest
         try
         {
             OpenScene();
-            var loader = GameEngineBase.GetManagerGlobal<ManagerHttpParametersLoader>()!;
+            var loader = GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>();
             Until(() => turn == 1);
             Seconds(6.5);
             Assert.False(loader.IfParametersLoaded());
@@ -168,7 +168,7 @@ public class HttpTests : SceneTest
             Assert.StartsWith("GET /scripts/barkwelltales/parameters_request.php?version=", service.Asked.First().Line);
             // later scenes need no answer of their own
             OpenScene();
-            Assert.True(GameEngineBase.GetManagerGlobal<ManagerHttpParametersLoader>()!.IfParametersLoaded());
+            Assert.True(GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>().IfParametersLoaded());
             Seconds(1);
             Assert.Equal(2, turn);
         }
@@ -188,7 +188,7 @@ public class HttpTests : SceneTest
         try
         {
             var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
-            var analytic = GameEngineBase.GetManagerGlobal<ManagerAnalytic>()!;
+            var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
             analytic.SendEvent(TAnalytics.level_up, ("Level", 7), ("Place", "A"), ("Place", "B"), ("Size", 1.5));
             for (var i = 0; i < 100; i++)
                 analytic.SendEvent(TAnalytics.gift);
@@ -218,7 +218,7 @@ public class HttpTests : SceneTest
     {
         App.DataFolder = Directory.CreateTempSubdirectory("events").FullName;
         var log = Path.Combine(App.DataFolder, "events.log");
-        var analytic = GameEngineBase.GetManagerGlobal<ManagerAnalytic>()!;
+        var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
         analytic.SendEvent(TAnalytics.gift);
         Assert.False(File.Exists(log));
         File.WriteAllText(log, "");

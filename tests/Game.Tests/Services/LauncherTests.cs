@@ -20,7 +20,7 @@ public class LauncherTests : SceneTest
             Assert.Contains($" {launch} ", File.ReadAllLines(log)[^1]);
             Seconds(3);
             Assert.Equal("Home", Scenes.Current);
-            var home = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
+            var home = Selector;
             Assert.Equal(SettingsSceneLoader.Scenes.Launcher, home.GetSettings<SettingsSceneLoader>().GetPrevScene());
             home.GetSettings<SettingsGameEngineBase>().SetFirstLaunchAlreadyBeen(true);
         }

@@ -12,7 +12,7 @@ public class VibrationTests : SceneTest
         var shaken = new List<long>();
         App.Vibrate = shaken.Add;
         var settings = OpenScene().GetSelector().GetSettings<SettingsManagerVibration>();
-        var vibration = GameEngineBase.GetManagerGlobal<ManagerVibration>()!;
+        var vibration = GameEngineBase.ManagerGlobal<ManagerVibration>();
         vibration.Vibration(0.05f);
         vibration.Vibration(0.0005f);
         settings.SetVibrationActive(false);

@@ -11,12 +11,10 @@ namespace KAVRO.Tests.Toys;
 /// <summary>Toys and monsters in the real home.</summary>
 public class FightTests : HomeTest
 {
-    static SelectorForGameEngines Scene => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
-    static SettingsToys Toys => Scene.GetSettings<SettingsToys>();
-    static ModuleToys Module => Scene.GetModule<ModuleToys>();
+    static SettingsToys Toys => Selector.GetSettings<SettingsToys>();
+    static ModuleToys Module => Selector.GetModule<ModuleToys>();
     static SettingsToys.Toy[] Friends => Toys.GetToys(TToyTeam.Friends);
     static SettingsToys.Toy[] Monsters => Toys.GetToys(TToyTeam.Enemies);
-    static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
 
     static ControllerToyBase? Model(SettingsToys.Toy toy) => World.All<ControllerToyBase>().Find(model => model.GetToyIndex() == toy.toyIndex);
 
@@ -59,7 +57,7 @@ public class FightTests : HomeTest
         Module.CheckToysGiveOutByLevel();
         Assert.Equal(count, Friends.DistinctBy(toy => toy.tToyType).Count());
         Assert.Equal(count, World.All<ControllerToyPlush>().Count);
-        var items = Scene.GetSettings<SettingsToysInventory>();
+        var items = Selector.GetSettings<SettingsToysInventory>();
         foreach (var worn in Friends.Select(toy => Assert.Single(toy.toyInventories)))
         {
             var colours = items.GetToyInventories(worn.tToyInventorySlotType).Append(worn).Select(skin => skin.colorIndex);

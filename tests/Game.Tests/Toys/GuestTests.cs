@@ -16,15 +16,13 @@ namespace KAVRO.Tests.Toys;
 /// <summary>The way to the neighbours, and their homes.</summary>
 public class GuestTests : HomeTest
 {
-    static SelectorForGameEngines Scene => World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
-    static SettingsToys Toys => Scene.GetSettings<SettingsToys>();
-    static SettingsItems Items => Scene.GetSettings<SettingsItems>();
+    static SettingsToys Toys => Selector.GetSettings<SettingsToys>();
+    static SettingsItems Items => Selector.GetSettings<SettingsItems>();
     static SettingsToys.Toy[] HostToys => Toys.GetEnemiesInRoom(GameEngine.guestSpawnRoom);
     static List<ControllerTreasureChest> Chests => [.. World.All<ControllerTreasureChest>().OrderBy(chest => chest.Node.Position.X)];
-    static ManagerType Active => Main.GetActiveManager()!.GetManagerType();
 
     static int ToyThings => Enum.GetValues<TToyInventorySlotType>()
-        .Sum(slot => Scene.GetSettings<SettingsToysInventory>().GetToyInventories(slot).Length);
+        .Sum(slot => Selector.GetSettings<SettingsToysInventory>().GetToyInventories(slot).Length);
 
     static void Visit(Action<SelectorForSettings>? before = null) => Open(before: stores =>
     {
@@ -61,7 +59,7 @@ public class GuestTests : HomeTest
     public void Only_kinds_that_are_listed_and_open_are_drawn_and_counted()
     {
         Open();
-        var guests = Scene.GetSettings<SettingsGuests>();
+        var guests = Selector.GetSettings<SettingsGuests>();
         guests.Guestss =
         [
             new(TGuests.Default, default, showLevel: 5, [new(5), new(6), new(9)]),
@@ -126,8 +124,8 @@ public class GuestTests : HomeTest
         GameEngine.ListenerQuestCustomHomeClickAction(null);
         Seconds(1);
         // no sticker of the catalogue costs parts
-        Listeners<Action<ItemType, float>>(Scene.GetModule<ModuleCustomizationSelect>(), "OnShowStickersAction")(ItemType.MIRROR, 0);
-        var lackParts = Listeners<Action>(Scene.GetModule<ModuleCustomizationSelectSticker>(), "OnActionNotEnoughParts");
+        Listeners<Action<ItemType, float>>(Selector.GetModule<ModuleCustomizationSelect>(), "OnShowStickersAction")(ItemType.MIRROR, 0);
+        var lackParts = Listeners<Action>(Selector.GetModule<ModuleCustomizationSelectSticker>(), "OnActionNotEnoughParts");
         Assert.Equal(ManagerType.CUSTOMIZATION, LackAt(17));
         Assert.Equal(ManagerType.PanelInfoGuests, LackAt(18));
         ButtonController.GoBack();
@@ -142,7 +140,7 @@ public class GuestTests : HomeTest
 
         ManagerType LackAt(int questCounter)
         {
-            Scene.GetSettings<SettingsQuests>().SetQuestSid(-1, questCounter);
+            Selector.GetSettings<SettingsQuests>().SetQuestSid(-1, questCounter);
             lackParts();
             Seconds(1);
             return Active;
@@ -184,7 +182,7 @@ public class GuestTests : HomeTest
     {
         Visit();
         Seconds(2);
-        var module = Scene.GetModule<ModuleToys>();
+        var module = Selector.GetModule<ModuleToys>();
         var hosts = HostToys;
         foreach (var toy in hosts)
             Toys.AddToySmart(toy.SetConstStrength(1).SetConstHealth(1));
@@ -218,12 +216,12 @@ public class GuestTests : HomeTest
 
         static string OnShow(TCustomization target)
         {
-            var catalogue = Scene.GetSettings<SettingsCustomization>();
+            var catalogue = Selector.GetSettings<SettingsCustomization>();
             return string.Join(' ',
                 from element in catalogue.GetAvailableElementsForCustomization(target)
                 from item in catalogue.GetAvailableItems(target, element)!
                 let info = catalogue.GetCustomizationInfo(target, element, item)!
-                where Scene.GetRepository<RepositoryCustomization>()!.IfCustomizationAlreadyActive(target, element, info)
+                where Selector.Repository<RepositoryCustomization>().IfCustomizationAlreadyActive(target, element, info)
                 select item);
         }
     }
@@ -263,7 +261,7 @@ public class GuestTests : HomeTest
                 Toys.RemoveToy(friend);
         var teams = Enumerable.Range(0, 120).Select(_ =>
         {
-            Scene.GetModule<ModuleToys>().RecreateToysGuestMode(20, GameEngine.guestSpawnRoom);
+            Selector.GetModule<ModuleToys>().RecreateToysGuestMode(20, GameEngine.guestSpawnRoom);
             return HostToys;
         }).ToList();
         var all = teams.SelectMany(team => team).ToList();
@@ -280,7 +278,7 @@ public class GuestTests : HomeTest
         Visit();
         Seconds(2);
         Pet.WrapTo(Pet.Node.Position + new Vector3(4.3f, 0, 0));
-        var treasure = Scene.GetModule<ModuleGuestTreasure>();
+        var treasure = Selector.GetModule<ModuleGuestTreasure>();
         HashSet<bool> kindsSeen = [];
         for (var round = 0; round < 10; round++)
         {

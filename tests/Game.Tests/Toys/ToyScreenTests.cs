@@ -311,7 +311,7 @@ public class ToyScreenTests : HomeTest
         OpenHome(5);
         Own(Sword03, 1, isOpen: false);
         Items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, 1, "Sword03", "1");
-        GameEngineBase.GetManagerGlobal<ManagerAd>()!.SetShowAdsRulesIfLower(SettingsAd.ShowAdAction.PanelToyInfo_OpenItem, 600);
+        GameEngineBase.ManagerGlobal<ManagerAd>().SetShowAdsRulesIfLower(SettingsAd.ShowAdAction.PanelToyInfo_OpenItem, 600);
         OpenFirstToy();
         Tap("Sword03_1/lockStateButtonOpen");
         Assert.False(Items.IfToyInventoryColorAvailable(Sword03, 1));

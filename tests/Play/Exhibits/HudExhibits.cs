@@ -40,13 +40,13 @@ static class HudExhibits
         ObjectReferences.mainCameraController!.RoomChange(room);
         stage.Run(7);
 
-        var cards = selector.GetPanel<PanelQuests>()!;
+        var cards = selector.Panel<PanelQuests>();
         while (cards.GetQuestsActivateAll().Length < 2)
             cards.CreateControllerQuest(new(TQuest.Shower)).Activate(animated: false);
         cards.ShowQuests(null);
-        selector.GetPanel<PanelCustomHome>()!.Enable();
-        selector.GetPanel<PanelsInfosButtons>()!.SetState(Enum.GetValues<PanelsInfosButtons.ButtonType>());
-        selector.GetPanel<PanelToysButtons>()!.Enable();
+        selector.Panel<PanelCustomHome>().Enable();
+        selector.Panel<PanelsInfosButtons>().SetState(Enum.GetValues<PanelsInfosButtons.ButtonType>());
+        selector.Panel<PanelToysButtons>().Enable();
         stage.Run(2);
         TextStore.Open("");
         Directory.Delete(folder, recursive: true);

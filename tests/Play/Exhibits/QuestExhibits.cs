@@ -47,7 +47,7 @@ static class QuestExhibits
         stage.Put(pet.Node, z: -8);
         var card = Put(stage, new(TQuest.Food) { tFood = TFood.Apple }, 0, -2000);
         var cloud = World.Add(ControllerWishCloud.Build().Node).Object.Get<ControllerWishCloud>()!;
-        var motions = pet.GetAnimationController<PlayerAnimationLocomotion>()!;
+        var motions = pet.AnimationController<PlayerAnimationLocomotion>();
         cloud.SetPlayer(pet);
         stage.Run(0.1f);
         cloud.Activate(Wishes.Picture("Food/Apple"), card, motions);
@@ -62,7 +62,7 @@ static class QuestExhibits
         stage.Look(new(0, 0, -62), default);
         var pet = ControllerPlayer.Build();
         stage.Put(pet.Node, y: -100);
-        var motions = pet.GetAnimationController<PlayerAnimationLocomotion>()!;
+        var motions = pet.AnimationController<PlayerAnimationLocomotion>();
         var i = 0;
         foreach (var food in Enum.GetValues<TFood>().Skip(1))
         {

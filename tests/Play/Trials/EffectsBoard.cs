@@ -15,7 +15,7 @@ sealed class EffectsBoard : GameEngineBase
 
     protected override void InitializeInherit()
     {
-        GetSelector().GetPanel<PanelEffects>()!.Enable();
+        GetSelector().Panel<PanelEffects>().Enable();
         GetSelector().GetManager<ManagerScreenTouchEffect>();
     }
 }
@@ -55,7 +55,7 @@ sealed class PanelEffects : PanelBase
 
     protected override void InitializeInherit()
     {
-        buttonBreak.OnClickAction += _ => GameEngineBase.GetManagerGlobal<ManagerAd>()!.ShowAd(SettingsAd.ShowAdAction.QuestWatchTv, (_, state) =>
+        buttonBreak.OnClickAction += _ => GameEngineBase.ManagerGlobal<ManagerAd>().ShowAd(SettingsAd.ShowAdAction.QuestWatchTv, (_, state) =>
         {
             if (state == ManagerAd.ShowAdState.Finished)
                 Count(textCoins, 50);

@@ -16,7 +16,7 @@ sealed class InterfaceGallery : GameEngineBase
         LinkPanel.Register(PanelShop.Build);
     }
 
-    protected override void InitializeInherit() => GetSelector().GetPanel<PanelDesk>()!.Enable();
+    protected override void InitializeInherit() => GetSelector().Panel<PanelDesk>().Enable();
 }
 
 sealed class GalleryCanvas : CanvasInterfaceBase;
@@ -90,7 +90,7 @@ sealed class PanelDesk : PanelBase
         };
         buttonMusic.OnClickAction += _ =>
         {
-            GameEngineBase.GetManagerGlobal<ManagerMusic>()!.MusicChangeActive();
+            GameEngineBase.ManagerGlobal<ManagerMusic>().MusicChangeActive();
             ShowMusic();
         };
         buttonShop.AttractAttentionAnimationStart(2);

@@ -24,7 +24,7 @@ sealed class PurseScene : GameEngineBase
     {
         levels = GetSelector().GetSettings<SettingsLevel>();
         items = GetSelector().GetSettings<SettingsItems>();
-        desk = GetSelector().GetPanel<PanelPurseDesk>()!;
+        desk = GetSelector().Panel<PanelPurseDesk>();
         desk.Enable();
         bar = Canvas.AddPanel<PanelLevel>()!;
         bar.Enable();

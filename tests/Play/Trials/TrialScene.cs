@@ -58,7 +58,7 @@ sealed class TrialScene : GameEngineBase
 
     protected override void InitializeInherit()
     {
-        var panel = GetSelector().GetPanel<PanelPresents>()!;
+        var panel = GetSelector().Panel<PanelPresents>();
         panel.OnActionChosen += sign => World.Add(new SceneNode("Present") { new SpriteRenderer(sign) }).Position = walker.Node.Position + new Vector3(Chance.Real(1, 2), 0.8f, Chance.Real(-1.5f, -0.5f));
         panel.Enable();
         animator.Carried += (_, _) => { }; // the walker leads, not the motion

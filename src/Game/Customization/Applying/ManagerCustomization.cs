@@ -15,7 +15,7 @@ public sealed class ManagerCustomization : ManagerBase
     protected override void InitializeInherit() => container = CreateContainer("ManagerCustomizationContainer");
 
     SettingsCustomization Settings => GetSelector().GetSettings<SettingsCustomization>();
-    RepositoryCustomization Repository => GetSelector().GetRepository<RepositoryCustomization>()!;
+    RepositoryCustomization Repository => GetSelector().Repository<RepositoryCustomization>();
 
     // --- the chosen looks, and others
 

@@ -10,7 +10,7 @@ public sealed class ManagerCharacterSelect : ManagerBase
     protected override void InitializeInherit()
     {
         var container = CreateContainer("ManagerCharacterSelectContainer");
-        var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetBackground();
+        var template = GetSelector().Repository<RepositoryCharacterSelect>().GetBackground();
         hashBackground = KAVRO_Helper.Instantiate(template, container, Vector3.Zero).Node;
         container.Add(new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() });
     }

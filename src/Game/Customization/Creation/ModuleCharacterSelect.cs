@@ -33,10 +33,10 @@ public sealed class ModuleCharacterSelect : ModuleBase
         GetSelector().GetManager<ManagerCharacterSelect>().GetBackground().LocalPosition = Studio.Place;
         var pet = ObjectReferences.playerController!;
         pet.StartGameShow(true, Studio.PetPlace);
-        pet.GetAnimationController<PlayerAnimationStartGame>()!.StartGameAnimationActivate();
+        pet.AnimationController<PlayerAnimationStartGame>().StartGameAnimationActivate();
         ObjectReferences.mainCameraController!.Node.LocalPosition = cameraPosition;
 
-        var template = GetSelector().GetRepository<RepositoryCharacterSelect>()!.GetPanelCustomization();
+        var template = GetSelector().Repository<RepositoryCharacterSelect>().GetPanelCustomization();
         panelCustomization = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelCustomization.Enable();
         panelCustomization.ActivateCharacterSelectState(Skin, Eyes);

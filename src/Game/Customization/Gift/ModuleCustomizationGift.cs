@@ -55,7 +55,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
         panelLevelUpGift.SetMoney(Coins, Gems);
         panelLevelUpGift.OnGiftClickAction += ListenerGiftClickAction;
 
-        var toyItems = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        var toyItems = GetSelector().Repository<RepositoryManagerToysInventory>();
         customizationInfo = toy == null ? DrawLook() : null;
         if (customizationInfo != null)
             Give(customizationInfo);
@@ -83,7 +83,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
     void Give(CustomizationInfo look)
     {
         GetSelector().GetSettings<SettingsCustomization>().SaveMakeCustomizationOpened(look.tCustomization, look.tItem);
-        var icons = GetSelector().GetRepository<RepositoryPanelCustomization>()!;
+        var icons = GetSelector().Repository<RepositoryPanelCustomization>();
         icons.GetElementIcon(this, look.tElement, element =>
             icons.GetItemIcon(this, look.tCustomization, look.tElement, look.tItem, item =>
             {
@@ -99,7 +99,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
         resultGift = item;
         GetSelector().GetSettings<SettingsToysInventory>().AddNewItem(item.tToyInventory, item.tToyInventorySlotType, item.colorIndex);
         panelLevelUpGift.SetGiftToys(
-            GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!.GetBackground(item.tToyInventorySlotType),
+            GetSelector().Repository<RepositoryManagerToysInventoryUi>().GetBackground(item.tToyInventorySlotType),
             toyItems.GetIcon(item.tToyInventory, item.colorIndex));
         panelLevelUpGift.ActivateGiftView(ViewDelay);
     }

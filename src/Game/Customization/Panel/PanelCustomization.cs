@@ -50,7 +50,7 @@ public sealed partial class PanelCustomization : PanelBase
     protected override void InitializeInherit()
     {
         var selector = GetSelector();
-        repository = selector.GetRepository<RepositoryPanelCustomization>()!;
+        repository = selector.Repository<RepositoryPanelCustomization>();
         settingsCustomization = selector.GetSettings<SettingsCustomization>();
         settingsLevel = selector.GetSettings<SettingsLevel>();
         settingsItems = selector.GetSettings<SettingsItems>();

@@ -7,7 +7,7 @@ public sealed class ManagerCustomizationCharacter : ManagerBase
 
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositoryCustomizationCharacter>()!.GetBackground();
+        var template = GetSelector().Repository<RepositoryCustomizationCharacter>().GetBackground();
         hashBackground = KAVRO_Helper.Instantiate(template, CreateContainer("ManagerCustomizationCharacterContainer"), Vector3.Zero).Node;
         if (hashBackground.Children.FirstOrDefault(child => child.Object.Name == $"Shadows{SettingsGameEngineBase.GetTMossgrove()}") is { } shadows)
             shadows.Object.Active = true;

@@ -151,7 +151,7 @@ public abstract class ModuleCustomizationSelectBase(
     {
         try
         {
-            GameEngineBase.GetManagerGlobal<ManagerAd>()!.ShowAd(Advert, (_, _) =>
+            GameEngineBase.ManagerGlobal<ManagerAd>().ShowAd(Advert, (_, _) =>
             {
                 if (IfRequestForDestroy())
                     return;

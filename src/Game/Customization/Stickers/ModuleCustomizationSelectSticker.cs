@@ -19,7 +19,7 @@ public sealed class ModuleCustomizationSelectSticker : ModuleBase
 
     protected override void InitializeInherit()
     {
-        panelCustomizationSelectSticker = GetSelector().GetPanel<PanelCustomizationSelectSticker>()!;
+        panelCustomizationSelectSticker = GetSelector().Panel<PanelCustomizationSelectSticker>();
         panelCustomizationSelectSticker.OnClickAction += ListenerStickerClickAction;
         settingsSelectSticker = GetSelector().GetSettings<SettingsSelectSticker>();
     }

@@ -16,7 +16,7 @@ public sealed class ModuleCustomizationSticker : ModuleBase
 
     protected override void InitializeInherit()
     {
-        repositorySelectSticker = GetSelector().GetRepository<RepositorySelectSticker>()!;
+        repositorySelectSticker = GetSelector().Repository<RepositorySelectSticker>();
         managerCustomizationSticker = GetSelector().GetManager<ManagerCustomizationSticker>();
         settingsSelectSticker = GetSelector().GetSettings<SettingsSelectSticker>();
         stickerMirror = managerCustomizationSticker.GetControllerCustomizationSticker(Vector3.Zero);
@@ -69,7 +69,7 @@ public sealed class ManagerCustomizationSticker : ManagerBase
 {
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositorySelectSticker>()!.GetControllerCustomizationSticker();
+        var template = GetSelector().Repository<RepositorySelectSticker>().GetControllerCustomizationSticker();
         AddControllerForCreate(template, CreateContainer("ContainerCustomizationStickers"), usePool: true);
     }
 

@@ -27,7 +27,7 @@ public sealed class PanelCustomizationSelectSticker : PanelBase
 
     protected override void InitializeInherit()
     {
-        repositorySelectSticker = GetSelector().GetRepository<RepositorySelectSticker>()!;
+        repositorySelectSticker = GetSelector().Repository<RepositorySelectSticker>();
         settingsSelectSticker = GetSelector().GetSettings<SettingsSelectSticker>();
         AddControllerForCreate(repositorySelectSticker.GetControllerCustomizationSelectSticker(), stickersContainer, usePool: false);
     }

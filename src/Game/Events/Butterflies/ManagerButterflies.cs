@@ -22,7 +22,7 @@ public sealed class ManagerButterflies : ManagerBase
 
     protected override void InitializeInherit()
     {
-        repositoryManagerButterflies = GetSelector().GetRepository<RepositoryManagerButterflies>()!;
+        repositoryManagerButterflies = GetSelector().Repository<RepositoryManagerButterflies>();
         container.Add(background);
         AddControllersForCreate(repositoryManagerButterflies, container, usePool: true);
     }

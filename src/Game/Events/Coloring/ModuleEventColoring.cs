@@ -36,7 +36,7 @@ public sealed class ModuleEventColoring : ModuleEventBase
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        repositoryManagerEventColoring = GetSelector().GetRepository<RepositoryManagerEventColoring>()!;
+        repositoryManagerEventColoring = GetSelector().Repository<RepositoryManagerEventColoring>();
         panelEventColoring = AddGamePanel<PanelEventColoring>();
         panelEventColoring.Node.Add(rightAnswerAddPointsStarMoveFrom);
         panelEventColoring.OnActionColorSelect += ListenerColorSelect;

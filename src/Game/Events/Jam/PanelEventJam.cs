@@ -63,7 +63,7 @@ public sealed class PanelEventJam : PanelBase
     protected override void InitializeInherit()
     {
         managerEventJam = GetSelector().GetManager<ManagerEventJam>();
-        hashRepositoryManagerEventJam = GetSelector().GetRepository<RepositoryManagerEventJam>()!;
+        hashRepositoryManagerEventJam = GetSelector().Repository<RepositoryManagerEventJam>();
     }
 
     // --- berries

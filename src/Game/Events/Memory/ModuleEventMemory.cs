@@ -32,7 +32,7 @@ public sealed class ModuleEventMemory : ModuleEventBase
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        repositoryManagerEventMemory = GetSelector().GetRepository<RepositoryManagerEventMemory>()!;
+        repositoryManagerEventMemory = GetSelector().Repository<RepositoryManagerEventMemory>();
         panelEventMemory = AddGamePanel<PanelEventMemory>();
         panelEventMemory.OnActionCardClick += ListenerCardClickAction;
     }

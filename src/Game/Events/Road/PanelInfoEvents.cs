@@ -36,7 +36,7 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
     {
         base.InitializeInherit();
         settingsEvents = GetSelector().GetSettings<SettingsEvents>();
-        repositoryManagerInfoEvents = GetSelector().GetRepository<RepositoryManagerInfoEvents>()!;
+        repositoryManagerInfoEvents = GetSelector().Repository<RepositoryManagerInfoEvents>();
         managerInfoEvents = GetSelector().GetManager<ManagerInfoEvents>();
         managerHandHelper = GetSelector().GetManager<ManagerHandHelper>();
         giftButton.OnClickAction += _ => ListenerGiftClick();

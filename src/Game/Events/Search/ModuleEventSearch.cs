@@ -34,7 +34,7 @@ public sealed class ModuleEventSearch : ModuleEventBase
         base.InitializeInherit();
         panelEventSearch = AddGamePanel<PanelEventSearch>();
         panelEventSearch.OnControllerWishOptionClickAction += ListenerWishOptionClickAction;
-        wishIcons = GetSelector().GetRepository<RepositoryManagerEventSearch>()!.GetWishIcons();
+        wishIcons = GetSelector().Repository<RepositoryManagerEventSearch>().GetWishIcons();
         wishCloud = GetSelector().GetManager<ManagerEventSearch>().Create<ControllerWishOptionCloud>(cloudPlace,
             panelEventSearch.Node);
         createWishOptionTimer.Wait(Numbers.FirstFoodSeconds);

@@ -66,6 +66,10 @@ partial class GameEngineBase
     /// <summary>The global manager of that class, made at its first use; nothing between two scenes.</summary>
     public static T? GetManagerGlobal<T>() where T : ManagerGlobalBase, new() => instance?._GetManagerGlobal<T>();
 
+    /// <summary>The same, where there must be a scene.</summary>
+    public static T ManagerGlobal<T>() where T : ManagerGlobalBase, new() =>
+        GetManagerGlobal<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} was asked for between two scenes");
+
     internal T? _GetManagerGlobal<T>() where T : ManagerGlobalBase, new()
     {
         if (isDestroyed)
@@ -110,8 +114,9 @@ partial class GameEngineBase
     }
 
     /// <summary>One that the scene can't do without.</summary>
-    protected T Panel<T>() where T : PanelBase =>
-        GetPanel<T>() ?? throw new InvalidOperationException($"The scene of {GetType().Name} has no {typeof(T).Name}");
+    protected internal T Panel<T>() where T : PanelBase => GetPanel<T>() ?? throw Missing<T>();
+
+    internal InvalidOperationException Missing<T>() => new($"The scene of {GetType().Name} has no {typeof(T).Name}");
 
     static T? First<T>(IReadOnlyList<object> list) where T : class
     {

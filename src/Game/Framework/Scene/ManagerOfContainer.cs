@@ -7,7 +7,7 @@ public abstract class ManagerOfContainer<TRepository> : ManagerBase where TRepos
 
     protected override void InitializeInherit()
     {
-        repository = GetSelector().GetRepository<TRepository>()!;
+        repository = GetSelector().Repository<TRepository>();
         AddControllersForCreate(repository, MakeContainer($"{GetType().Name}Container"), usePool: true);
     }
 

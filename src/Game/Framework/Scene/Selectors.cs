@@ -32,6 +32,9 @@ public abstract class SelectorBase
     /// <summary>The scene's fixed objects of that class.</summary>
     public T? GetSceneObjectsContainer<T>() where T : SocBase => gameEngine.GetSceneObjectsContainer<T>();
 
+    /// <summary>The same, where the owner can't do without them.</summary>
+    public T SceneObjects<T>() where T : SocBase => GetSceneObjectsContainer<T>() ?? throw gameEngine.Missing<T>();
+
     /// <summary>Stays loaded as long as the owner lives.</summary>
     public T? GetRepository<T>() where T : RepositoryBase
     {
@@ -42,6 +45,9 @@ public abstract class SelectorBase
             selectedRepositoryBaseList.Add(repository);
         return repository;
     }
+
+    /// <summary>The same, where the owner can't do without it.</summary>
+    public T Repository<T>() where T : RepositoryBase => GetRepository<T>() ?? throw gameEngine.Missing<T>();
 
     /// <summary>The dispatcher gets the repository, or nothing, and the seconds it took; at once when the owner has it.</summary>
     public void GetRepository<T>(Action<T?, double>? dispatcher, float delay = 0) where T : RepositoryBase
@@ -133,10 +139,12 @@ public class SelectorForManagers(GameEngineBase gameEngine, IResourcesLoader own
     /// <summary>The scene's interface canvas answers to <see cref="ICanvasInterface"/>.</summary>
     public CanvasBase? GetCanvasByInterface<T>() where T : class => gameEngine.GetCanvas<T>() as CanvasBase;
 
-    public CanvasBase InterfaceCanvas => GetCanvasByInterface<ICanvasInterface>()
-        ?? throw new InvalidOperationException($"{gameEngine} has no interface canvas");
+    public CanvasBase InterfaceCanvas => GetCanvasByInterface<ICanvasInterface>() ?? throw gameEngine.Missing<ICanvasInterface>();
 
     public T? GetPanel<T>() where T : PanelBase => gameEngine.GetPanel<T>();
+
+    /// <summary>One that the scene can't do without.</summary>
+    public T Panel<T>() where T : PanelBase => gameEngine.Panel<T>();
 
     public virtual void Destroy(GameEngineToken token) => Destroy();
 }

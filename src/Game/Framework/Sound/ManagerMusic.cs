@@ -68,7 +68,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
     protected override void InitializeInherit()
     {
         settingsManagerMusic = GetSelector().GetSettings<SettingsManagerMusic>();
-        repositoryManagerMusic = GetSelector().GetRepository<RepositoryManagerMusic>()!;
+        repositoryManagerMusic = GetSelector().Repository<RepositoryManagerMusic>();
         sounds2DObject = World.Add(new SceneNode("ManagerMusicSounds")).Object;
     }
 

@@ -6,7 +6,7 @@ public sealed class ManagerSpriteAnimation : ManagerBase
     protected override void InitializeInherit()
     {
         var container = CreateContainer("ContainerControllerSpriteAnimationSimple");
-        AddControllerForCreate(GetSelector().GetRepository<RepositorySpriteAnimation>()!.GetControllerSpriteAnimationSimple(), container, usePool: true);
+        AddControllerForCreate(GetSelector().Repository<RepositorySpriteAnimation>().GetControllerSpriteAnimationSimple(), container, usePool: true);
     }
 
     public ControllerSpriteAnimationSimple GetControllerSpriteAnimationSimple(Vector3 localPosition) =>

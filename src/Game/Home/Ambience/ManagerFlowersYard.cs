@@ -6,7 +6,7 @@ public sealed class ManagerFlowersYard : ManagerBase
     protected override void InitializeInherit()
     {
         var managerFlowersYardContainer = CreateContainer("ManagerFlowersYardContainer");
-        AddControllerForCreate(GetSelector().GetRepository<RepositoryFlowersYard>()!.controllerFlowersYard, managerFlowersYardContainer, usePool: true);
+        AddControllerForCreate(GetSelector().Repository<RepositoryFlowersYard>().controllerFlowersYard, managerFlowersYardContainer, usePool: true);
     }
 
     public ControllerFlowersYard GetControllerFlowersYard(Vector3 localPosition) => Create<ControllerFlowersYard>(localPosition);

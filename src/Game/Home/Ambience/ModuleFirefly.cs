@@ -40,7 +40,7 @@ public sealed class ManagerFirefly : ManagerBase
     protected override void InitializeInherit()
     {
         var container = CreateContainer("ManagerFireflyContainer");
-        AddControllerForCreate(GetSelector().GetRepository<RepositoryFirefly>()!.controllerFirefly, container, usePool: true);
+        AddControllerForCreate(GetSelector().Repository<RepositoryFirefly>().controllerFirefly, container, usePool: true);
     }
 
     public ControllerFirefly GetControllerFirefly(Vector3 position) => Create<ControllerFirefly>(position);

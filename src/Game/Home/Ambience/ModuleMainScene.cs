@@ -17,7 +17,7 @@ public sealed class ModuleMainScene : ModuleBase
     {
         managerFlowersYard = GetSelector().GetManager<ManagerFlowersYard>();
         managerSpriteAnimation = GetSelector().GetManager<ManagerSpriteAnimation>();
-        repositoryMainScene = GetSelector().GetRepository<RepositoryMainScene>()!;
+        repositoryMainScene = GetSelector().Repository<RepositoryMainScene>();
         settingsMainScene = GetSelector().GetSettings<SettingsMainScene>();
         foreach (var place in settingsMainScene.GetFlowerPositions())
             managerFlowersYard.GetControllerFlowersYard(place).ActivateGlow(settingsMainScene.GetFlowerGlowSpeed());

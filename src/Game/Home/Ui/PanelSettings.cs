@@ -31,7 +31,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
 
     protected override void InitializeInherit()
     {
-        repositoryCommon = GetSelector().GetRepository<RepositoryCommon>()!;
+        repositoryCommon = GetSelector().Repository<RepositoryCommon>();
         buttonSettingsOpen.OnClickAction += _ =>
         {
             if (isOpen)

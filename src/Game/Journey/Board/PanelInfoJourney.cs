@@ -59,7 +59,7 @@ public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
     {
         base.InitializeInherit();
         settingsJourney = GetSelector().GetSettings<SettingsJourney>();
-        repositoryManagerInfoJourney = GetSelector().GetRepository<RepositoryManagerInfoJourney>()!;
+        repositoryManagerInfoJourney = GetSelector().Repository<RepositoryManagerInfoJourney>();
         managerInfoJourney = GetSelector().GetManager<ManagerInfoJourney>();
     }
 

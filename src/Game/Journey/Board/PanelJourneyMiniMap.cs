@@ -84,7 +84,7 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
     protected override void InitializeInherit()
     {
         settingsJourney = GetSelector().GetSettings<SettingsJourney>();
-        repositoryJourneyMapCreate = GetSelector().GetRepository<RepositoryJourneyMapCreate>()!;
+        repositoryJourneyMapCreate = GetSelector().Repository<RepositoryJourneyMapCreate>();
         buttonClose.OnClickAction += _ => OnButtonCloseClickAction?.Invoke();
         AddControllerForCreate(repositoryJourneyMapCreate.GetControllerTileUi(), tilesContainer, usePool: true);
     }

@@ -81,11 +81,11 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         playerState = PlayerState.MoveToQuestStart;
         managerToys = selector.GetManager<ManagerToys>();
         managerEffects = selector.GetManager<ManagerEffects>();
-        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
 
         journeyMap = settingsJourney.GetMap(tJourney, level);
         var start = Lay(journeyMap).GetStartTile(tJourney, level);
-        var socCommon = selector.GetSceneObjectsContainer<SocCommon>()!;
+        var socCommon = selector.SceneObjects<SocCommon>();
         player = selector.GetManager<ManagerJourneyPlayer>().GetPlayer();
         socCommon.GetCamera().SetPlayer(player);
         player.SetCurrenTile(start, settingsJourney.GetPlayerRotation(tJourney, level), swap: true);
@@ -105,9 +105,9 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
 
     void InitializePanels()
     {
-        panelJourneyCollectingMain = GetSelector().GetPanel<PanelJourneyCollectingMain>()!;
-        panelJourneyCollectingQuest = GetSelector().GetPanel<PanelJourneyCollectingQuest>()!;
-        panelJourneyCollectingCompleted = GetSelector().GetPanel<PanelJourneyCollectingCompleted>()!;
+        panelJourneyCollectingMain = Panel<PanelJourneyCollectingMain>();
+        panelJourneyCollectingQuest = Panel<PanelJourneyCollectingQuest>();
+        panelJourneyCollectingCompleted = Panel<PanelJourneyCollectingCompleted>();
 
         panelJourneyCollectingMain.OnActionButtonPointsUse += () =>
         {

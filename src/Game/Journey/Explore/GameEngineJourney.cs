@@ -51,7 +51,7 @@ public sealed partial class GameEngineJourney : GameEngineBase
         GetSelector().GetModule<ModuleCheats>();
         InitializeHud();
 
-        var socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
+        var socCommon = GetSelector().SceneObjects<SocCommon>();
         player = GetSelector().GetManager<ManagerJourneyPlayer>().GetPlayer();
         socCommon.GetCamera().SetPlayer(player);
         var start = managerJourneyMapCreate.GetStartTile(tJourney, level);

@@ -113,7 +113,7 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
     UiRect? GiveToyItem()
     {
         var inventory = GetSelector().GetSettings<SettingsToysInventory>();
-        var items = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        var items = GetSelector().Repository<RepositoryManagerToysInventory>();
         if (inventory.GetRandomGift(items) is not var (slotType, item, colour))
             return null;
         inventory.AddToyInventories(slotType, [inventory.CreateToyInventory(item, slotType, colour)]);

@@ -45,7 +45,7 @@ public sealed class PanelJourneyStepPoints() : PanelAtEdge(shownX: 0, HideX)
         };
         stepsLine.Initialize(GetSelector(), steps, " PanelJourneyStepPoints", item: $"{steps.PackForGems}");
         stepsLine.OnActionGemsMore += place => OnActionGemsMore?.Invoke(place);
-        var repository = GetSelector().GetRepository<RepositoryPanelJourneyStepPoints>()!;
+        var repository = GetSelector().Repository<RepositoryPanelJourneyStepPoints>();
         AddControllerForCreate(repository.GetControllerStepPointsMinus(), Node, usePool: true);
         UpdateViewHeader();
     }

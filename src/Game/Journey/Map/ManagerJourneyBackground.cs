@@ -5,7 +5,7 @@ public sealed class ManagerJourneyBackground : ManagerBase
     public void ShowBackground(TJourney tJourney, int level, ControllerJourneyBackground controllerJourneyBackground)
     {
         var holder = GetSelector().GetSettings<SettingsJourney>().GetLevelHolder(tJourney, level);
-        var repository = GetSelector().GetRepository<RepositoryManagerJourneyBackground>()!;
+        var repository = GetSelector().Repository<RepositoryManagerJourneyBackground>();
         controllerJourneyBackground.SetBackground(repository.GetBackground(holder?.tJourneyBackground ?? default));
     }
 }

@@ -30,9 +30,9 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     {
         var container = CreateContainer("ManagerJourneyMapCreateContainer");
         settingsJourney = GetSelector().GetSettings<SettingsJourney>();
-        repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
-        repositoryJourneyMapCreate = GetSelector().GetRepository<RepositoryJourneyMapCreate>()!;
-        var templates = GetSelector().GetRepository<RepositoryJourneyMapCreateWorldObjects>()!;
+        repositoryEffects = GetSelector().Repository<RepositoryEffects>();
+        repositoryJourneyMapCreate = GetSelector().Repository<RepositoryJourneyMapCreate>();
+        var templates = GetSelector().Repository<RepositoryJourneyMapCreateWorldObjects>();
         AddControllerForCreate(templates.GetControllerTile(), container, usePool: true);
         AddControllerForCreate(templates.GetControllerJourneyObstacle(), container, usePool: true);
         AddControllerForCreate(templates.GetControllerTileMove(), container, usePool: true);

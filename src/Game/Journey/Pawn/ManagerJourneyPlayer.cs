@@ -13,7 +13,7 @@ public sealed class ManagerJourneyPlayer : ManagerBase
     protected override void InitializeInherit()
     {
         var container = CreateContainer("ManagerJourneyPlayerContainer");
-        AddControllerForCreate(GetSelector().GetRepository<RepositoryJourneyPlayer>()!.GetPlayer(), container, usePool: true);
+        AddControllerForCreate(GetSelector().Repository<RepositoryJourneyPlayer>().GetPlayer(), container, usePool: true);
     }
 
     public ControllerJourneyPlayer GetPlayer() => player ??= CreatePlayer(Vector3.Zero);

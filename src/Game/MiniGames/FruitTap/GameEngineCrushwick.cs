@@ -60,7 +60,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         level = settingsGames.GetLastPlayedLevel(tGame);
         blockFruitsCreateTimer.Wait(BlockSeconds);
         panelButtonsMain = Panel<SpellFight.PanelButtonsMain>();
-        cameraController = GetSelector().GetSceneObjectsContainer<SocMain>()!.GetCameraController();
+        cameraController = GetSelector().SceneObjects<SocMain>().GetCameraController();
         GetSelector().GetModule<ModuleCheats>();
         CreateHub(settingsGames.GetLevelHolderList(tGame)[level].limit);
         panelButtonsMain.OnActionPause += ListenerPause;

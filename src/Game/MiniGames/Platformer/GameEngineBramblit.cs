@@ -64,7 +64,7 @@ public sealed class GameEngineBramblit : GameEngineWithHub
         CreateHub(settingsGames.GetLevelHolderList(tGame)[level].limit);
         moduleFlareRain = GetSelector().GetModule<ModuleFlareRain>();
         moduleFlareRain.EnableRain();
-        socCommon = GetSelector().GetSceneObjectsContainer<SocCommon>()!;
+        socCommon = GetSelector().SceneObjects<SocCommon>();
         controllerCameraMain = socCommon.GetControllerCameraMain();
         PlaceCameraAtStart();
 

@@ -24,7 +24,7 @@ public sealed class BedItemManager : ItemManager
     static BedSettings Settings => ObjectReferences.bedSettings!;
 
     protected override void OnWake() => ObjectReferences.bedItemManager = this;
-    protected override void OnStart() => playerAnimationBed = Pet.GetAnimationController<PlayerAnimationBed>()!;
+    protected override void OnStart() => playerAnimationBed = Pet.AnimationController<PlayerAnimationBed>();
 
     public override ManagerType GetManagerType() => ManagerType.BED;
 
@@ -178,7 +178,7 @@ public sealed class BedItemManager : ItemManager
             return;
         isNight = isSleepMusic = true;
         Settings.ShowNight(true);
-        var music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+        var music = GameEngineBase.ManagerGlobal<ManagerMusic>();
         music.StopBackgroundMusic(0, 0);
         if (music.IfSoundAvailable(isBackground: true))
             music.PlayAudioClip(MusicType.background_sweet, new() { loop = true, fadeIn = 1.5f });
@@ -198,7 +198,7 @@ public sealed class BedItemManager : ItemManager
         if (!isSleepMusic)
             return;
         isSleepMusic = false;
-        var music = GameEngineBase.GetManagerGlobal<ManagerMusic>()!;
+        var music = GameEngineBase.ManagerGlobal<ManagerMusic>();
         music.StopAudio(MusicType.background_sweet);
         music.ResumeBackgroundMusic(0);
     }

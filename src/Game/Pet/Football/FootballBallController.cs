@@ -31,7 +31,7 @@ public sealed class FootballBallController : BallController
     protected override void OnWake()
     {
         base.OnWake();
-        footballAnimator = ObjectReferences.playerController!.GetAnimationController<PlayerAnimationFootball>()!;
+        footballAnimator = ObjectReferences.playerController!.AnimationController<PlayerAnimationFootball>();
         rigidbody.FreezesX = true;
         starPossition = Node.Position;
         footballManager.OnDeactivate += ActivateMove;

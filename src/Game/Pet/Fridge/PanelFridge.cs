@@ -44,8 +44,8 @@ public sealed partial class PanelFridge : PanelBase
 
     protected override void InitializeInherit()
     {
-        repositoryFood = GetSelector().GetRepository<RepositoryFood>()!;
-        AddControllerForCreate(GetSelector().GetRepository<RepositoryFridge>()!.GetControllerFoodElement(), containerFood, usePool: true);
+        repositoryFood = GetSelector().Repository<RepositoryFood>();
+        AddControllerForCreate(GetSelector().Repository<RepositoryFridge>().GetControllerFoodElement(), containerFood, usePool: true);
         buttonCoins.ActivateAutoUpdate(GetSelector().GetSettings<SettingsItems>(), GetSelector().GetManager<ManagerEffects>(), this);
         closeButton.OnClickAction += _ => OnActionClose?.Invoke();
         buttonCoins.OnClickAction += _ => OnActionMoreCoins?.Invoke(TAnalyticsOpenPlace.PanelFridge_Button_Coins);

@@ -69,8 +69,8 @@ public sealed class MirrorItemManager : ItemManager
         settings = ObjectReferences.mirrorSettings!;
         brushController = settings.GetBrush().Object.GetOrAdd<MirrorBrushController>();
         playerController = ObjectReferences.playerController!;
-        playerAnimationChair = playerController.GetAnimationController<PlayerAnimationChair>()!;
-        playerAnimationTeath = playerController.GetAnimationController<PlayerAnimationTeath>()!;
+        playerAnimationChair = playerController.AnimationController<PlayerAnimationChair>();
+        playerAnimationTeath = playerController.AnimationController<PlayerAnimationTeath>();
         teeth = playerController.GetBoneTransform(ControllerPlayer.BoneType.TEATH)!;
     }
 

@@ -39,7 +39,7 @@ public sealed class PatACakeManager : Manager
     static ControllerPlayer Pet => ObjectReferences.playerController!;
 
     protected override void OnWake() => ObjectReferences.patACakeManager = this;
-    protected override void OnStart() => playerAnimationPatACake = Pet.GetAnimationController<PlayerAnimationPatACake>()!;
+    protected override void OnStart() => playerAnimationPatACake = Pet.AnimationController<PlayerAnimationPatACake>();
 
     public override ManagerType GetManagerType() => ManagerType.PAT_A_CAKE;
 

@@ -328,8 +328,12 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     /// <summary>The first of its kind, or nothing.</summary>
     public T? GetAnimationController<T>() where T : PlayerAnimation => playerAnimations.OfType<T>().FirstOrDefault();
 
+    /// <summary>The same, where the pet must have it.</summary>
+    public T AnimationController<T>() where T : PlayerAnimation =>
+        GetAnimationController<T>() ?? throw new InvalidOperationException($"The pet has no {typeof(T).Name}");
+
     public void PlayIdle(IdleType idleType, bool isForce) => playerAnimationLocomotion.PlayIdle(idleType, isForce);
-    public bool IfSleeping() => GetAnimationController<PlayerAnimationBed>()!.IfSleeping();
+    public bool IfSleeping() => AnimationController<PlayerAnimationBed>().IfSleeping();
     public Animator GetAnimator() => animator;
     public Animator GetShadowAnimator() => shadowAnimator;
     public MeshRenderer GetMainModel() => mainModel;

@@ -70,7 +70,7 @@ public sealed class ShowerItemManager : ItemManager
     {
         showerSettings = ObjectReferences.showerSettings!;
         playerController = ObjectReferences.playerController!;
-        playerAnimationShower = playerController.GetAnimationController<PlayerAnimationShower>()!;
+        playerAnimationShower = playerController.AnimationController<PlayerAnimationShower>();
         bones = Array.ConvertAll(boneTypes, bone => playerController.GetBoneTransform(bone)!);
     }
 

@@ -14,7 +14,7 @@ public sealed class DinnerTableManager : ItemManager
     public override bool IfCanClickItem(ItemType itemType) => itemType == ItemType.FRIDGE;
     public bool IfEnable() => IfActive();
 
-    static PlayerAnimationDinnerTable Eating => ObjectReferences.playerController!.GetAnimationController<PlayerAnimationDinnerTable>()!;
+    static PlayerAnimationDinnerTable Eating => ObjectReferences.playerController!.AnimationController<PlayerAnimationDinnerTable>();
 
     public override void Activate(MainManager mainManager)
     {
@@ -29,7 +29,7 @@ public sealed class DinnerTableManager : ItemManager
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
         ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
         var pet = ObjectReferences.playerController!;
-        pet.GetAnimationController<PlayerAnimationLocomotion>()!.UpdateLocomotion(false, false, 0, 0);
+        pet.AnimationController<PlayerAnimationLocomotion>().UpdateLocomotion(false, false, 0, 0);
         GameEngine.ModuleDinnerTableClose();
         Eating.DeacivateAnimationDinnerTable();
         base.Deactivate(mainManager);

@@ -10,7 +10,7 @@ public sealed class ManagerDinnerTable : ManagerBase
 
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryDinnerTable>()!;
+        var repository = GetSelector().Repository<RepositoryDinnerTable>();
         var container = CreateContainer("ManagerDinnerTableContainer");
         container.Add(new SceneNode("Crumbs") { (crumbs = new()) });
         AddControllerForCreate(repository.GetControllerDinnerTableFoodElement(), container, usePool: true);

@@ -41,21 +41,21 @@ public sealed class ModuleDinnerTable : ModuleBase
     protected override void InitializeInherit()
     {
         var selector = GetSelector();
-        repositoryFood = selector.GetRepository<RepositoryFood>()!;
+        repositoryFood = selector.Repository<RepositoryFood>();
         settingsFridge = selector.GetSettings<SettingsFridge>();
         managerDinnerTable = selector.GetManager<ManagerDinnerTable>();
         managerDinnerTable.OnClickAction += ListenerFoodClickAction;
         ResetAutoDeactivateTimer();
 
         panelDinnerTable = selector.InterfaceCanvas
-            .AddPanel(selector.GetRepository<RepositoryDinnerTable>()!.GetPanelDinnerTable(), Vector2.Zero);
+            .AddPanel(selector.Repository<RepositoryDinnerTable>().GetPanelDinnerTable(), Vector2.Zero);
         panelDinnerTable.OnNextClickAction += () => ScrollFood(ScrollSide.RIGHT);
         panelDinnerTable.OnPrevClickAction += () => ScrollFood(ScrollSide.LEFT);
         panelDinnerTable.OnFridgeLinkClickAction += () => OnFridgeLinkClickAction?.Invoke();
         panelDinnerTable.Enable();
 
         GameEngine.PanelClose().OnCloseButtonClickAction += GameEngine.ActivateFreeRoam;
-        playerAnimationDinnerTable = Pet.GetAnimationController<PlayerAnimationDinnerTable>()!;
+        playerAnimationDinnerTable = Pet.AnimationController<PlayerAnimationDinnerTable>();
         playerAnimationDinnerTable.SetIsHungry(true);
     }
 
@@ -272,7 +272,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         var (needs, levels) = (GameEngine.GetSettingsPlayerParameters(), GameEngine.GetSettingsLevel());
         var before = needs.GetValue(PlayerParameterType.Feed);
         needs.AddValue(PlayerParameterType.Feed, levels.GetCurrentLevel() < 3 ? 1 : Chance.Real(0.25f, 0.75f));
-        var quests = GameEngineBase.GetManagerGlobal<ManagerQuests>()!;
+        var quests = GameEngineBase.ManagerGlobal<ManagerQuests>();
         if (before < 0.7f && quests.GetQuestFirstActivate(TQuest.Food) == null)
         {
             levels.AddExp(1, true);

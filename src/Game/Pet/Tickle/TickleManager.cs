@@ -40,7 +40,7 @@ public sealed class TickleManager : Manager
 
     public override void Activate(MainManager mainManager)
     {
-        playerAnimationTickle = Pet.GetAnimationController<PlayerAnimationTickle>()!;
+        playerAnimationTickle = Pet.AnimationController<PlayerAnimationTickle>();
         playerRadiusCollider = Pet.ChangeRadiusCollider(PressRadius);
         dragStart = true;
         time = 0;

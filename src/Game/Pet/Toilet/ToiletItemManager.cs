@@ -21,7 +21,7 @@ public sealed class ToiletItemManager : ItemManager
     static ControllerPlayer Pet => ObjectReferences.playerController!;
 
     protected override void OnWake() => ObjectReferences.toiletItemManager = this;
-    protected override void OnStart() => playerAnimationToilet = Pet.GetAnimationController<PlayerAnimationToilet>()!;
+    protected override void OnStart() => playerAnimationToilet = Pet.AnimationController<PlayerAnimationToilet>();
 
     public override ManagerType GetManagerType() => ManagerType.TOILET;
 

@@ -12,7 +12,7 @@ public sealed class PanelQuestProgressBar : PanelBase
 
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositoryQuests>()!.GetControllerQuestProgressBar();
+        var template = GetSelector().Repository<RepositoryQuests>().GetControllerQuestProgressBar();
         AddControllerForCreate(template, Node, usePool: true);
     }
 

@@ -5,7 +5,7 @@ public sealed class ManagerHandHelper : ManagerBase
 {
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryHandHelper>()!;
+        var repository = GetSelector().Repository<RepositoryHandHelper>();
         AddControllerForCreate(repository.controllerHandHelper, CreateContainer("ManagerHandHelperContainer"), usePool: true);
         AddControllerForCreate(repository.controllerHandHelperUi, CreateContainerUi("ManagerHandHelperContainer"), usePool: true);
     }

@@ -36,7 +36,7 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
         base.InitializeInherit();
         settingsGames = GetSelector().GetSettings<SettingsGames>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
-        repositoryManagerInfoGames = GetSelector().GetRepository<RepositoryManagerInfoGames>()!;
+        repositoryManagerInfoGames = GetSelector().Repository<RepositoryManagerInfoGames>();
         managerInfoGames = GetSelector().GetManager<ManagerInfoGames>();
         buttonCloseInGameScene.OnClickAction += _ => ActionClose();
         buttonCloseInGameScene.Object.Active = false;

@@ -9,7 +9,7 @@ public sealed class ManagerUiLeaves : ManagerBase
 
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositoryUiLeaves>()!.GetPanelUiLeaves();
+        var template = GetSelector().Repository<RepositoryUiLeaves>().GetPanelUiLeaves();
         panelUiLeaves = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelUiLeaves.Enable();
     }

@@ -7,7 +7,7 @@ public sealed class ManagerLevelUp : ManagerBase
 
     protected override void InitializeInherit()
     {
-        repositoryManagerLevelUp = GetSelector().GetRepository<RepositoryManagerLevelUp>()!;
+        repositoryManagerLevelUp = GetSelector().Repository<RepositoryManagerLevelUp>();
         AddControllersForCreate(repositoryManagerLevelUp, CreateContainerUi("ManagerLevelUpContainer"), usePool: false);
     }
 

@@ -82,7 +82,7 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
     {
         if (panelSceneLoader != null)
             return panelSceneLoader;
-        var panel = panelSceneLoader = canvasInterface.AddPanel(GetSelector().GetRepository<RepositorySceneLoader>()!.panelSceneLoader, Vector2.Zero);
+        var panel = panelSceneLoader = canvasInterface.AddPanel(GetSelector().Repository<RepositorySceneLoader>().panelSceneLoader, Vector2.Zero);
         if (settings.panelRotation != 0)
             panel.SetPanelRotation(settings.panelRotation);
         if (settings.panelSpritesScale != default)

@@ -117,7 +117,7 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
         LoadScene(scene, new()
         {
             showFadeLevel1Fillnes = 1,
-            fadeSceneSpriteLvl1 = splash is { } known ? GetSelector().GetRepository<RepositorySplashes>()!.GetSpriteSprite(known) : null,
+            fadeSceneSpriteLvl1 = splash is { } known ? GetSelector().Repository<RepositorySplashes>().GetSpriteSprite(known) : null,
             // stands upright for the player where the picture is shown turned
             panelRotation = Screen.Turned ? 90 : 0,
             panelSpritesScale = new(2048),

@@ -17,7 +17,7 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
     protected override void InitializeInherit()
     {
         settingsItems = GetSelector().GetSettings<SettingsItems>();
-        var template = GetSelector().GetRepository<RepositoryQuestCoinsFall>()!.GetPanelQuestCoinsFall();
+        var template = GetSelector().Repository<RepositoryQuestCoinsFall>().GetPanelQuestCoinsFall();
         panelQuestCoinsFallp = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelQuestCoinsFallp.Enable();
         panelQuestCoinsFallp.OnCompleteAction += ListenerCompleteAction;

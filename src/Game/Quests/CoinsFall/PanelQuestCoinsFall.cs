@@ -41,7 +41,7 @@ public sealed class PanelQuestCoinsFall : PanelBase
 
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryQuestCoinsFall>()!;
+        var repository = GetSelector().Repository<RepositoryQuestCoinsFall>();
         AddControllerForCreate(repository.GetControllerCoin(), Node, usePool: true);
         AddControllerForCreate(repository.GetControllerPlusOneIcon(), Node, usePool: true);
         handHelp.Deactivate();

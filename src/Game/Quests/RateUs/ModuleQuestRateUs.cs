@@ -9,7 +9,7 @@ public sealed class ModuleQuestRateUs : ModuleBase
 
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositoryPanelRateUs>()!.GetPanelRateUs();
+        var template = GetSelector().Repository<RepositoryPanelRateUs>().GetPanelRateUs();
         panelRateUs = GetSelector().InterfaceCanvas.AddPanel(template, PanelRateUs.Away);
         panelRateUs.Enable();
         panelRateUs.OnCloseAction += GameEngine.ModuleQuestRateUsClose;

@@ -12,7 +12,7 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
 
     protected override void InitializeInherit()
     {
-        var template = GetSelector().GetRepository<RepositoryQuestWheelOfFortune>()!.GetPanelQuestWheelOfFortune();
+        var template = GetSelector().Repository<RepositoryQuestWheelOfFortune>().GetPanelQuestWheelOfFortune();
         panelQuestWheelOfFortune = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);
         panelQuestWheelOfFortune.Enable();
         panelQuestWheelOfFortune.OnCompleteAction += ListenerCompleteAction;

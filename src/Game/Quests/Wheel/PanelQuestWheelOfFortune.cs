@@ -25,11 +25,11 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
 
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryQuestWheelOfFortune>()!;
+        var repository = GetSelector().Repository<RepositoryQuestWheelOfFortune>();
         AddControllerForCreate(repository.GetControllerWheelOfFortuneGold(), wheelOfFortune.Node, usePool: true);
         AddControllerForCreate(repository.GetControllerWheelOfFortuneSticker(), wheelOfFortune.Node, usePool: true);
         AddControllerForCreate(repository.GetControllerWheelOfFortuneToyInventory(), wheelOfFortune.Node, usePool: true);
-        repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
+        repositoryEffects = GetSelector().Repository<RepositoryEffects>();
         AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), Node, usePool: true);
 
         elsewhere.OnClickAction += _ => HelpNow();
@@ -69,10 +69,10 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
 
     ControllerUiBase? CreateItemSector()
     {
-        var items = GetSelector().GetRepository<RepositoryManagerToysInventory>()!;
+        var items = GetSelector().Repository<RepositoryManagerToysInventory>();
         if (GetSelector().GetSettings<SettingsToysInventory>().GetRandomGift(items) is not { } gift)
             return null;
-        var background = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!.GetBackground(gift.tToyInventorySlotType);
+        var background = GetSelector().Repository<RepositoryManagerToysInventoryUi>().GetBackground(gift.tToyInventorySlotType);
         return Create<ControllerWheelOfFortuneToyInventory>().SetInfo(
             items.GetIcon(gift.tToyInventory, gift.colorIndex), background, gift.tToyInventorySlotType, gift.tToyInventory, gift.colorIndex);
     }

@@ -31,8 +31,8 @@ public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Onli
         settingsFlag = GetSelector().GetSettings<SettingsFlag>();
         settingsOnline = GetSelector().GetSettings<SettingsOnline>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
-        repositoryFlag = GetSelector().GetRepository<RepositoryFlag>()!;
-        repositoryManagerInfoOnline = GetSelector().GetRepository<RepositoryManagerInfoOnline>()!;
+        repositoryFlag = GetSelector().Repository<RepositoryFlag>();
+        repositoryManagerInfoOnline = GetSelector().Repository<RepositoryManagerInfoOnline>();
         managerInfoOnline = GetSelector().GetManager<ManagerInfoOnline>();
         ownDog.Sprite = RacePictures.Winner(GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook());
         buttonSelectFlag.OnClickAction += _ => OnActionSelectFlag?.Invoke();

@@ -39,7 +39,7 @@ public sealed partial class PanelOnlineConnecting : PanelBase
     {
         settingsOnline = GetSelector().GetSettings<SettingsOnline>();
         settingsFlag = GetSelector().GetSettings<SettingsFlag>();
-        var repository = GetSelector().GetRepository<RepositoryPanelCompetitionsOnlineConnecting>()!;
+        var repository = GetSelector().Repository<RepositoryPanelCompetitionsOnlineConnecting>();
         AddControllerForCreate(repository.GetControllerPlayerInfo(), Node, usePool: true);
         buttonClose.OnClickAction += _ => OnActionClose?.Invoke();
     }

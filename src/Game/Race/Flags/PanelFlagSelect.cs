@@ -29,7 +29,7 @@ public sealed partial class PanelFlagSelect : PanelBase
 
     protected override void InitializeInherit()
     {
-        repositoryPanelFlagSelect = GetSelector().GetRepository<RepositoryPanelFlagSelect>()!;
+        repositoryPanelFlagSelect = GetSelector().Repository<RepositoryPanelFlagSelect>();
         AddControllerForCreate(repositoryPanelFlagSelect.GetButtonFlagSelect(), flagsContainer, usePool: true);
         buttonClose.OnClickAction += _ => OnButtonCloseClickAction?.Invoke();
         buttonDefaultFlag.OnClickAction += _ => OnFlagSelectAction?.Invoke(buttonDefaultFlag.GetFlagCode());

@@ -90,7 +90,7 @@ public sealed partial class GameEngine : GameEngineBase
         managerCompetitionRunnerObstacle = GetSelector().GetManager<ManagerCompetitionRunnerObstacle>();
         managerEffectsSpritesAnimation = GetSelector().GetManager<ManagerEffectsSpritesAnimation>();
         CreateRacers();
-        camera = GetSelector().GetSceneObjectsContainer<SocCommon>()!.GetCamera();
+        camera = GetSelector().SceneObjects<SocCommon>().GetCamera();
         camera.Node.LocalPosition = startCameraPlace;
         camera.SetFollowTarget(playerGamer, 0, startCameraOffset);
         WaitForRivals();
@@ -167,7 +167,7 @@ public sealed partial class GameEngine : GameEngineBase
             player.ActivateAutoControl(info.level);
         Dress(player, isMainPlayer);
 
-        var flag = GetSelector().GetRepository<RepositoryFlag>()!.GetFlagIcon(this, info.flagCode);
+        var flag = GetSelector().Repository<RepositoryFlag>().GetFlagIcon(this, info.flagCode);
         racer.Info.Object.Name = name + "PlayersInfo";
         racer.Info.SetParameters(player, canvasRect, isMainPlayer, flag, info.level);
         racer.Info.OnConnectCompletedAction += _ => StartGameTry();

@@ -11,7 +11,7 @@ public sealed class ManagerEffects : ManagerBase
     {
         container = CreateContainer("ManagerEffectsContainer");
         containerUi = CreateContainerUi("ManagerEffectsContainer");
-        repositoryManagerEffects = GetSelector().GetRepository<RepositoryManagerEffects>()!;
+        repositoryManagerEffects = GetSelector().Repository<RepositoryManagerEffects>();
     }
 
     /// <summary>It plays at once, and stays until it is destroyed or its flight ends. Nothing when there is no such effect.</summary>

@@ -13,7 +13,7 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
     protected override void InitializeInherit()
     {
         var containerControllerEffects = CreateContainer("ContainerControllerEffects");
-        repositoryEffects = GetSelector().GetRepository<RepositoryEffects>()!;
+        repositoryEffects = GetSelector().Repository<RepositoryEffects>();
         AddControllerForCreate(repositoryEffects.GetControllerEffects(), containerControllerEffects, usePool: true);
         AddControllerForCreate(repositoryEffects.GetControllerEffectsUi(), GetSelector().InterfaceCanvas.Node, usePool: true);
     }

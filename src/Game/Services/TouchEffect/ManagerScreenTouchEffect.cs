@@ -15,7 +15,7 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
     {
         canvas = GetSelector().InterfaceCanvas;
         var container = CreateContainerUi("ManagerScreenTouchEffectContainer");
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerScreenTouchEffect>()!, container, usePool: true);
+        AddControllersForCreate(GetSelector().Repository<RepositoryManagerScreenTouchEffect>(), container, usePool: true);
         panelScreenTouchEffect = canvas.OpenPanel<PanelScreenTouchEffect>();
         panelScreenTouchEffect.Enable();
     }

@@ -53,7 +53,7 @@ public sealed partial class ModuleToys : ModuleBase
         settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
         settingsToys = selector.GetSettings<SettingsToys>();
         settingsLevel = selector.GetSettings<SettingsLevel>();
-        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
         managerToys = selector.GetManager<ManagerToys>();
         managerEffects = selector.GetManager<ManagerEffects>();
         mainManager = ObjectReferences.mainManager!;

@@ -9,7 +9,7 @@ partial class ManagerToys
 
     partial void InitializeCells()
     {
-        repositoryManagerToysInventoryUi = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!;
+        repositoryManagerToysInventoryUi = GetSelector().Repository<RepositoryManagerToysInventoryUi>();
         AddControllersForCreate(repositoryManagerToysInventoryUi, containerUi, usePool: true);
     }
 
@@ -43,8 +43,7 @@ partial class ManagerToys
 
     T CreateCell<T>(Vector2 position, SceneNode parent) where T : ControllerUiBase
     {
-        var cell = CreateController<T>(default)
-            ?? throw new InvalidOperationException($"The toys have no template of a {typeof(T).Name}");
+        var cell = Create<T>();
         cell.SetParent(parent, resetTransform: false, worldPositionStays: false);
         cell.Rect.AnchoredPosition = position;
         return cell;

@@ -46,7 +46,7 @@ public sealed class ModuleToysTutorial : ModuleBase
         settingsToys = GetSelector().GetSettings<SettingsToys>();
         canvas = GetSelector().GetCanvas<CanvasInterfaceTutorial>()!;
         managerEffects = GetSelector().GetManager<ManagerEffects>();
-        stage = GetSelector().GetSceneObjectsContainer<SocCommon>()!.GetToyStage();
+        stage = GetSelector().SceneObjects<SocCommon>().GetToyStage();
         stage.Reset();
     }
 

@@ -42,7 +42,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        repositoryManagerToysInventoryUi = GetSelector().GetRepository<RepositoryManagerToysInventoryUi>()!;
+        repositoryManagerToysInventoryUi = GetSelector().Repository<RepositoryManagerToysInventoryUi>();
         starsPack = GetSelector().GetSettings<SettingsPrices>()
             .GetPackForGems(SettingsPrices.PackForGemsType.ToysStarsAdditional1)!;
         buttonGems.OnClickAction += _ => OnActionGemsMore?.Invoke(PanelToysInfo_Button_Gems1);

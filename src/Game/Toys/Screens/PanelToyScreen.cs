@@ -27,7 +27,7 @@ public abstract class PanelToyScreen : PanelBase
         settingsItems = selector.GetSettings<SettingsItems>();
         settingsToys = selector.GetSettings<SettingsToys>();
         settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
-        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
+        repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
         managerEffects = selector.GetManager<ManagerEffects>();
         managerToys = selector.GetManager<ManagerToys>();
         buttonCoins.ActivateAutoUpdate(settingsItems, managerEffects, this);

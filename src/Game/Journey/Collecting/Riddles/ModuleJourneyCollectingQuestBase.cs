@@ -6,20 +6,16 @@ public abstract class ModuleJourneyCollectingQuestBase : ModuleBase
     protected PanelJourneyCollectingQuest panelJourneyCollectingQuest = null!;
     ComponentPanelQuestBase? view;
 
-    protected RepositoryJourneyCollectingDifferent Different => field ??= Repository<RepositoryJourneyCollectingDifferent>();
+    protected RepositoryJourneyCollectingDifferent Different => field ??= GetSelector().Repository<RepositoryJourneyCollectingDifferent>();
 
     protected override void InitializeInherit() =>
-        panelJourneyCollectingQuest = GetSelector().GetPanel<PanelJourneyCollectingQuest>()
-            ?? throw new InvalidOperationException($"{GetType().Name} finds no panel to ask on");
+        panelJourneyCollectingQuest = GetSelector().Panel<PanelJourneyCollectingQuest>();
 
     public virtual void ActionHide()
     {
         panelJourneyCollectingQuest.SubstrateHide();
         view?.ActionHide();
     }
-
-    protected T Repository<T>() where T : RepositoryBase =>
-        GetSelector().GetRepository<T>() ?? throw new InvalidOperationException($"{GetType().Name} finds no {typeof(T).Name}");
 
     /// <summary>Brings up that view on its plate, until the riddle is hidden.</summary>
     protected T Show<T>() where T : ComponentPanelQuestBase

@@ -6,7 +6,7 @@ public sealed class ModuleJourneyCollectingQuestColorWallpaper : ModuleJourneyCo
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        var papers = Repository<RepositoryColoredPaper>();
+        var papers = GetSelector().Repository<RepositoryColoredPaper>();
         var paper = papers.GetColoredPaper(papers.GetColoredPaperRandomIndex());
         Show<ComponentPanelQuestColorWallpaper>().Activate(paper);
         Offer(paper, papers.coloredPaper, (button, offered) => button.SetValueImage(Different.GetWallpaperPart(), offered));

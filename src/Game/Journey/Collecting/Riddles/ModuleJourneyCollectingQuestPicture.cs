@@ -6,7 +6,7 @@ public sealed class ModuleJourneyCollectingQuestPicture : ModuleJourneyCollectin
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        var pieces = Repository<RepositoryJourneyCollectingPictures>().GetImagesRandom();
+        var pieces = GetSelector().Repository<RepositoryJourneyCollectingPictures>().GetImagesRandom();
         var missing = pieces.PickRandomIndex();
         Show<ComponentPanelQuestPicture>().Activate(pieces, missing);
         Offer(pieces[missing], pieces, (button, piece) => button.SetValueImage(piece, piece));

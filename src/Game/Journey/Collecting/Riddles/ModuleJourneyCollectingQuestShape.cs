@@ -6,7 +6,7 @@ public sealed class ModuleJourneyCollectingQuestShape : ModuleJourneyCollectingQ
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        var shapes = Repository<RepositoryShapes>();
+        var shapes = GetSelector().Repository<RepositoryShapes>();
         var index = shapes.GetShapesRandomIndex();
         Show<ComponentPanelQuestShape>().Activate(shapes.GetShape(index), Different.GetShapeBackground());
         Offer(shapes.GetShapePerimeter(index), shapes.shapesPerimeter, Different.GetShapeBackground());
@@ -19,7 +19,7 @@ public sealed class ModuleJourneyCollectingQuestShapePerimeter : ModuleJourneyCo
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        var shapes = Repository<RepositoryShapes>();
+        var shapes = GetSelector().Repository<RepositoryShapes>();
         var index = shapes.GetShapesRandomIndex();
         Show<ComponentPanelQuestShape>().Activate(shapes.GetShapePerimeter(index), Different.GetShapeBackground());
         Offer(shapes.GetShape(index), shapes.shapes, Different.GetShapeBackground());

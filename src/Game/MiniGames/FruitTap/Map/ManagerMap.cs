@@ -12,7 +12,7 @@ public sealed class ManagerMap : ManagerBase
     protected override void InitializeInherit()
     {
         var container = CreateContainer("ManagerTilesContainer");
-        repositoryManagerMap = GetSelector().GetRepository<RepositoryManagerMap>()!;
+        repositoryManagerMap = GetSelector().Repository<RepositoryManagerMap>();
         AddControllersForCreate(repositoryManagerMap, container, usePool: true);
     }
 

@@ -17,7 +17,7 @@ public sealed class ManagerPlayer : ManagerBase
         settingsPlayer = GetSelector().GetSettings<SettingsPlayer>();
         var containerPlayers = CreateContainer("ManagerPlayerContainer");
         var look = GetSelector().GetSettings<SettingsCustomizationPlayer>().GetLook();
-        var template = GetSelector().GetRepository<RepositoryPlayer>()!.GetControllerPlayer(look);
+        var template = GetSelector().Repository<RepositoryPlayer>().GetControllerPlayer(look);
         AddControllerForCreate(template, containerPlayers, usePool: true);
     }
 

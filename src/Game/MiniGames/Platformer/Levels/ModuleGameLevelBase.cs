@@ -58,7 +58,7 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     protected override void InitializeInherit()
     {
         var selector = GetSelector();
-        var scene = selector.GetSceneObjectsContainer<SocCommon>()!;
+        var scene = selector.SceneObjects<SocCommon>();
         camera = scene.GetControllerCameraMain();
         finishFlag = scene.GetControllerFinishFlag();
         settingsBacks = selector.GetSettings<SettingsBacks>();
@@ -68,17 +68,17 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
         managerGround = selector.GetManager<ManagerGround>();
         managerPlayer = selector.GetManager<ManagerPlayer>(isGlobal: true);
         canvas = selector.InterfaceCanvas;
-        panelPlayerControl = selector.GetPanel<PanelPlayerControl>()!;
+        panelPlayerControl = selector.Panel<PanelPlayerControl>();
         panelGamePathStateBase = IfScreenOrientationHorizontal()
-            ? selector.GetPanel<PanelGamePathStateHorizontal>()!
-            : selector.GetPanel<PanelGamePathStateVertical>()!;
+            ? selector.Panel<PanelGamePathStateHorizontal>()
+            : selector.Panel<PanelGamePathStateVertical>();
     }
 
     protected void Use<TRepository, TSettings>()
         where TRepository : RepositoryGameLevelBase
         where TSettings : SettingsGameLevelBase, new()
     {
-        repositoryGameLevelBase = GetSelector().GetRepository<TRepository>()!;
+        repositoryGameLevelBase = GetSelector().Repository<TRepository>();
         settingsGameLevelBase = GetSelector().GetSettings<TSettings>();
     }
 

@@ -33,7 +33,7 @@ public sealed class ModuleFlareRain : ModuleBase
     protected override void InitializeInherit()
     {
         managerEffectsSpritesAnimation = GetSelector().GetManager<ManagerEffectsSpritesAnimation>();
-        camera = GetSelector().GetSceneObjectsContainer<SocCommon>()!.GetControllerCameraMain();
+        camera = GetSelector().SceneObjects<SocCommon>().GetControllerCameraMain();
     }
 
     public void EnableRain() => createFlairTimer = new();

@@ -7,7 +7,7 @@ public sealed class ManagerTrainingsHelper : ManagerBase
     {
         var container = CreateContainer("ManagerTrainingsHelperContainer");
         var containerUi = GetSelector().GetCanvas<CanvasInterface>()!;
-        var repository = GetSelector().GetRepository<RepositoryTrainingsHelper>()!;
+        var repository = GetSelector().Repository<RepositoryTrainingsHelper>();
         AddControllerForCreate(repository.controllerButtonClickTrainings, containerUi.Node, usePool: false);
         AddControllerForCreate(repository.controllerPointerTranings, container, usePool: false);
     }

@@ -42,7 +42,7 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
     protected override void InitializeInherit()
     {
         level = GetSelector().GetSettings<SettingsGames>().GetLastPlayedLevel(tGame);
-        cameraController = GetSelector().GetSceneObjectsContainer<SocMain>()!.GetCameraController();
+        cameraController = GetSelector().SceneObjects<SocMain>().GetCameraController();
         cameraController.WrapToTarget();
         canvas = GetSelector().InterfaceCanvas;
         GetSelector().GetModule<ModuleCheats>();
@@ -69,7 +69,7 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
 
     void CreateManagers()
     {
-        repositoryCards = GetSelector().GetRepository<RepositoryCards>()!;
+        repositoryCards = GetSelector().Repository<RepositoryCards>();
         managerEffects = GetSelector().GetManager<ManagerEffects>();
         managerHandHelper = GetSelector().GetManager<ManagerHandHelper>();
         managerHumanoid = GetSelector().GetManager<ManagerHumanoid>();

@@ -13,7 +13,7 @@ public sealed class ManagerCharacterWorldInfo : ManagerBase
         containerDamage = CreateContainerUi("ManagerCharacterWorldInfoContainerDamage");
         containerHealth.SiblingIndex = 0;
         containerDamage.SiblingIndex = 1;
-        AddControllersForCreate(GetSelector().GetRepository<RepositoryManagerCharacterWorldInfo>()!, container, usePool: true);
+        AddControllersForCreate(GetSelector().Repository<RepositoryManagerCharacterWorldInfo>(), container, usePool: true);
     }
 
     public ControllerCharacterHealth CreateControllerCharacterHealth() =>

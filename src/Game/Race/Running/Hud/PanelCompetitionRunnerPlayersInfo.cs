@@ -5,7 +5,7 @@ public sealed class PanelCompetitionRunnerPlayersInfo : PanelBase
 {
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!;
+        var repository = GetSelector().Repository<RepositoryCompetitionRunnerPlayersInfo>();
         AddControllerForCreate(repository.controllerCompetitionRunnerPlayersInfo, Node, usePool: true);
         AddControllerForCreate(repository.controllerPlayersInfoPointsChange, Node, usePool: true);
     }

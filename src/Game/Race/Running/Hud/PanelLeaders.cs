@@ -15,7 +15,7 @@ public sealed class PanelLeaders : PanelBase
 
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!;
+        var repository = GetSelector().Repository<RepositoryCompetitionRunnerPlayersInfo>();
         AddControllerForCreate(repository.controllerCompetitionRunnerPlayersInfoLeaders, Node, usePool: true);
     }
 

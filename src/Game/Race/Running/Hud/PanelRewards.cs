@@ -5,7 +5,7 @@ public sealed class PanelRewards : PanelBase
 {
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryCompetitionRunnerPlayersInfo>()!;
+        var repository = GetSelector().Repository<RepositoryCompetitionRunnerPlayersInfo>();
         AddControllerForCreate(repository.controllerRewards, Node, usePool: true);
     }
 

@@ -13,7 +13,7 @@ public sealed class ManagerCompetitionRunnerStardust : ManagerOfContainer<Reposi
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        frames = GetSelector().GetRepository<RepositoryEffects>()!.GetEffectSprites(this, TSpriteAnimation.Modifier3)[FirstFrame..];
+        frames = GetSelector().Repository<RepositoryEffects>().GetEffectSprites(this, TSpriteAnimation.Modifier3)[FirstFrame..];
         Array.Reverse(frames);
     }
 

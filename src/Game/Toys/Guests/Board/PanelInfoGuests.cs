@@ -21,7 +21,7 @@ public sealed partial class PanelInfoGuests() : PanelInfoBase(ActivitySteps.Gues
         base.InitializeInherit();
         settingsGuests = GetSelector().GetSettings<SettingsGuests>();
         settingsSelectSticker = GetSelector().GetSettings<SettingsSelectSticker>();
-        repositoryManagerInfoGuests = GetSelector().GetRepository<RepositoryManagerInfoGuests>()!;
+        repositoryManagerInfoGuests = GetSelector().Repository<RepositoryManagerInfoGuests>();
         managerInfoGuests = GetSelector().GetManager<ManagerInfoGuests>();
         Node.Add(new UiRect("Ahead") { PanelGuestHiking.Pictures(GetSelector()) });
     }

@@ -7,7 +7,7 @@ public sealed class ManagerGuestTreasure : ManagerBase
 
     protected override void InitializeInherit()
     {
-        var repository = GetSelector().GetRepository<RepositoryGuestTreasure>()!;
+        var repository = GetSelector().Repository<RepositoryGuestTreasure>();
         var container = CreateContainer("ManagerGuestTreasureContainer");
         container.Add(new Preload { ControllerTreasureInfo.Build() });
         AddControllerForCreate(repository.GetControllerTreasureChestPrefab(), container, usePool: true);

@@ -39,9 +39,9 @@ public sealed class ModuleGuestTreasure : ModuleBase
         var selector = GetSelector();
         managerGuestTreasure = selector.GetManager<ManagerGuestTreasure>();
         settingsToysInventory = selector.GetSettings<SettingsToysInventory>();
-        repositoryGuestTreasure = selector.GetRepository<RepositoryGuestTreasure>()!;
-        repositoryManagerToysInventory = selector.GetRepository<RepositoryManagerToysInventory>()!;
-        repositoryManagerToysInventoryUi = selector.GetRepository<RepositoryManagerToysInventoryUi>()!;
+        repositoryGuestTreasure = selector.Repository<RepositoryGuestTreasure>();
+        repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
+        repositoryManagerToysInventoryUi = selector.Repository<RepositoryManagerToysInventoryUi>();
     }
 
     /// <summary>Two new chests, with their prizes, that can neither be seen nor tapped yet.</summary>

@@ -66,7 +66,7 @@ public sealed class ControllerCaveSphere : ControllerAnimationSprite2D, INumbere
     public void Sparkle(ModuleBase level)
     {
         var frames =
-            level.GetSelector().GetRepository<RepositoryEffects>()!.GetEffectSprites(level, TSpriteAnimation.sparkle_2);
+            level.GetSelector().Repository<RepositoryEffects>().GetEffectSprites(level, TSpriteAnimation.sparkle_2);
         EnableAnimation(frames, 0, -1, FrameSeconds);
     }
 

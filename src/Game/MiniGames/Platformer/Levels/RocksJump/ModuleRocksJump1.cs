@@ -12,7 +12,7 @@ public sealed class ModuleRocksJump1() : ModuleRocksJump(
         base.InitializeInherit();
     }
 
-    protected override RepositoryBase GetRocksRepository() => GetSelector().GetRepository<RepositoryRocksForJump>()!;
+    protected override RepositoryBase GetRocksRepository() => GetSelector().Repository<RepositoryRocksForJump>();
     protected override ControllerBase CreateHazard() => managerRocksForJump.GetControllerBush();
     protected override float DrawSignGap() => Chance.Happens(70) ? Chance.Real(4, 8) : Chance.Real(1, 3);
 
