@@ -130,7 +130,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         if (!IfNotNeeded(Numbers.ShowerGate / 100f))
             return false;
-        ObjectReferences.playerController!.GetAnimationController<PlayerAnimationCommon>()!.FailureAnimation();
+        ObjectReferences.playerController!.AnimationController<PlayerAnimationCommon>().FailureAnimation();
         return true;
     }
 

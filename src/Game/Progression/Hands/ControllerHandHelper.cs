@@ -3,7 +3,6 @@ namespace KAVRO.Progression;
 /// <summary>A hand in the scene that shows where to tap: its finger tip stands on the point, and taps once a second.</summary>
 public sealed class ControllerHandHelper : Controller2DBase
 {
-    const float clickAnimationTimerDelay = 1;
     const float ShowSpeed = 0.5f;
 
     /// <summary>Of one that is told when to be seen.</summary>
@@ -11,11 +10,10 @@ public sealed class ControllerHandHelper : Controller2DBase
     const float size = 3;
 
     [Set] SpriteRenderer handNormal = null!, handTap = null!;
-    readonly KAVRO_Timer clickAnimationTimer = new();
     SceneNode? folowTransform;
     Vector3 folowTransformOffset;
-    float showSpeed;
-    bool isSeen;
+
+    HandPoses<SpriteRenderer> Poses => field ??= new(handNormal, handTap);
 
     public static ControllerHandHelper Build()
     {
@@ -33,42 +31,26 @@ public sealed class ControllerHandHelper : Controller2DBase
     protected override void EnableInherit()
     {
         folowTransform = null;
-        showSpeed = ShowSpeed;
-        isSeen = true;
         (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
         SetSortingLayer("Default", 0);
-        (handNormal.Object.Active, handTap.Object.Active) = (true, false);
-        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(0);
-        clickAnimationTimer.Resume().Wait(clickAnimationTimerDelay);
+        Poses.Begin(taps: true, ShowSpeed);
     }
 
-    protected override void PauseInherit() => clickAnimationTimer.Pause();
-    protected override void ResumeInherit() => clickAnimationTimer.Resume();
+    protected override void PauseInherit() => Poses.Pause();
+    protected override void ResumeInherit() => Poses.Resume();
+    protected override void FixedUpdateInherit() => Poses.Tap();
 
     protected override void UpdateInherit()
     {
         if (folowTransform.Alive())
             Node.LocalPosition = folowTransform.LocalPosition + folowTransformOffset;
-        var alpha = ModifierBase.CalculateValue(handNormal.Colour.A, isSeen ? 1 : 0, showSpeed);
-        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(alpha);
-    }
-
-    protected override void FixedUpdateInherit()
-    {
-        if (!clickAnimationTimer.IfReady())
-            return;
-        clickAnimationTimer.Wait(clickAnimationTimerDelay);
-        (handNormal.Object.Active, handTap.Object.Active) = (handTap.Object.Active, handNormal.Object.Active);
+        Poses.Fade();
     }
 
     // --- where it is, and how
 
     /// <summary>For one of several hands that take turns.</summary>
-    public void SetSeen(bool isSeen)
-    {
-        this.isSeen = isSeen;
-        showSpeed = SwitchSpeed;
-    }
+    public void SetSeen(bool isSeen) => Poses.SetSeen(isSeen, SwitchSpeed);
 
     public ControllerHandHelper SetSortingLayer(string sortingLayerName, int sortingOrder)
     {

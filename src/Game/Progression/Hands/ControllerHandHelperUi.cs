@@ -5,13 +5,11 @@ namespace KAVRO.Progression;
 /// <summary>A hand on the screen that shows where to tap: its finger tip stands on the point.</summary>
 public sealed class ControllerHandHelperUi : ControllerUiBase
 {
-    const float clickAnimationTimerDelay = 1;
-
     [Set] internal UiImage handNormal = null!, handTap = null!;
-    KAVRO_Timer? clickAnimationTimer;
     Vector3 defaultScale;
-    float showSpeed;
     bool isActive;
+
+    HandPoses<UiImage> Poses => field ??= new(handNormal, handTap);
 
     public static ControllerHandHelperUi Build()
     {
@@ -27,10 +25,8 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
     /// <param name="showSpeed">Opacity a second.</param>
     public void Activate(bool clickType, float showSpeed)
     {
-        (Object.Active, isActive, this.showSpeed) = (true, true, showSpeed);
-        clickAnimationTimer = clickType ? new KAVRO_Timer().Wait(clickAnimationTimerDelay) : null;
-        (handNormal.Object.Active, handTap.Object.Active) = (true, false);
-        handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(0);
+        Object.Active = isActive = true;
+        Poses.Begin(clickType, showSpeed);
         Node.LocalScale = defaultScale;
     }
 
@@ -38,7 +34,7 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
     public bool IfActive() => isActive;
 
     /// <summary>Presses.</summary>
-    public void ActivateClickState() => (handNormal.Object.Active, handTap.Object.Active) = (false, true);
+    public void ActivateClickState() => Poses.Press(true);
 
     /// <summary>
     /// Moves only the picture, for a place at which the hand would hide what it shows: the finger tip goes to a point at
@@ -73,22 +69,10 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
 
     public MoveToUi GetMoveToUi() => GetMoveTo();
 
-    protected override void PauseInherit() => clickAnimationTimer?.Pause();
-    protected override void ResumeInherit() => clickAnimationTimer?.Resume();
-
-    protected override void UpdateInherit()
-    {
-        if (handNormal.Colour.A < 1)
-            handNormal.Colour = handTap.Colour = Colour.White.WithAlpha(Math.Min(1, handNormal.Colour.A + Clock.Delta * showSpeed));
-    }
-
-    protected override void FixedUpdateInherit()
-    {
-        if (clickAnimationTimer?.IfReady() != true)
-            return;
-        clickAnimationTimer.Wait(clickAnimationTimerDelay);
-        (handNormal.Object.Active, handTap.Object.Active) = (handTap.Object.Active, handNormal.Object.Active);
-    }
+    protected override void PauseInherit() => Poses.Pause();
+    protected override void ResumeInherit() => Poses.Resume();
+    protected override void UpdateInherit() => Poses.Fade();
+    protected override void FixedUpdateInherit() => Poses.Tap();
 }
 
 /// <summary>A pointing hand as a piece of a screen; it points upwards, turned by the angle.</summary>
