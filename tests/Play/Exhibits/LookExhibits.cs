@@ -12,7 +12,7 @@ static class LookExhibits
     {
         const int columns = 10;
         const float pitch = 106;
-        var icons = Resources.LoadAll<PanelCustomizationIconstAsset>("Ui/Customization").SelectMany(asset => asset.Icons);
+        var icons = Resources.LoadAll<PanelCustomizationIconstAsset>("Ui/Customization").SelectMany(asset => asset.GetIcons(SettingsCustomizationPlayer.TSkin.Skin1));
         foreach (var (i, icon) in icons.Index())
             stage.Canvas.Add(new UiRect(icon.Name, (i % columns - 4.5f) * pitch, 900 - i / columns * pitch, 102, 102)
             {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static KAVRO.Customization.SettingsCustomizationPlayer;
 using static KAVRO.Customization.TCustomizationElement;
 
 namespace KAVRO.Customization;
@@ -55,23 +56,23 @@ static class CustomizationIcons
         foreach (var items in elements)
             Resources.Register(
                 PanelCustomizationIconstAsset.ItemsPath(items.Key.Target, items.Key.Kind),
-                () => new PanelCustomizationIconstAsset([.. items.Select(item => ItemIcon(items.Key.Target, item))]));
+                () => new PanelCustomizationIconstAsset(coat => [.. items.Select(item => ItemIcon(items.Key.Target, item, coat))]));
 
-        Resources.Register(PanelCustomizationIconstAsset.ElementsPath, () => new PanelCustomizationIconstAsset(
+        Resources.Register(PanelCustomizationIconstAsset.ElementsPath, () => new PanelCustomizationIconstAsset(coat =>
         [
             .. from first in elements.DistinctBy(items => items.Key.Kind)
                let sample = samples.GetValueOrDefault(first.Key.Kind, (first.Key.Target, Index: 0))
                let items = elements.First(items => items.Key == (sample.Target, first.Key.Kind))
-               select ElementIcon(sample.Target, items.ElementAt(sample.Index)),
+               select ElementIcon(sample.Target, items.ElementAt(sample.Index), coat),
         ]));
     }
 
     static Shot ShotOf(TCustomizationElement kind) => shots.GetValueOrDefault(kind, furniture);
 
-    static Sprite ItemIcon(TCustomization target, CatalogueEntry entry) =>
-        Photograph(entry.Item, target, entry, ShotOf(entry.Kind));
+    static Sprite ItemIcon(TCustomization target, CatalogueEntry entry, TSkin coat) =>
+        Photograph(entry.Item, target, entry, coat, ShotOf(entry.Kind));
 
-    static Sprite ElementIcon(TCustomization target, CatalogueEntry sample)
+    static Sprite ElementIcon(TCustomization target, CatalogueEntry sample, TSkin coat)
     {
         var shot = sample.Kind switch
         {
@@ -80,27 +81,29 @@ static class CustomizationIcons
             Eyes => face with { Scale = 37, Aim = new(0, 4.5f, 0) },
             _ => ShotOf(sample.Kind),
         };
-        return Photograph(sample.Kind, target, sample, shot with
+        return Photograph(sample.Kind, target, sample, coat, shot with
         {
             Pitch = Math.Min(shot.Pitch, 50),
             Yaw = shot.Yaw + (sample.Kind == Eyes ? 0 : sample.Kind == Fence ? SampleYaw / 2 : SampleYaw),
         });
     }
 
-    static Sprite Photograph(Enum name, TCustomization target, CatalogueEntry entry, Shot shot)
+    /// <param name="coat">Of the dog that wears the thing, where one does.</param>
+    static Sprite Photograph(Enum name, TCustomization target, CatalogueEntry entry, TSkin coat, Shot shot)
     {
-        var photo = Photographer.Sprite($"Icon/{target}/{name}", () => Model(target, entry), Side, Side, shot);
+        var on = target == TCustomization.Player && entry.Kind != Skin ? $"/{coat}" : "";
+        var photo = Photographer.Sprite($"Icon/{target}/{name}{on}", () => Model(target, entry, coat), Side, Side, shot);
         return new(name.ToString(), photo.Picture, photo.Size);
     }
 
-    static SceneNode Model(TCustomization target, CatalogueEntry entry) =>
-        target == TCustomization.Player ? Wearer(entry)
+    static SceneNode Model(TCustomization target, CatalogueEntry entry, TSkin coat) =>
+        target == TCustomization.Player ? Wearer(entry, coat)
         : entry.Kind == Wallpaper ? House.Swatch(Furniture.Look($"{target}/{Wallpaper}", entry.Number)).Node()
         : Furnishings.Showpiece(target, entry);
 
-    static SceneNode Wearer(CatalogueEntry entry)
+    static SceneNode Wearer(CatalogueEntry entry, TSkin coat)
     {
-        var dog = SettingsCustomizationPlayer.PutOn(new(), entry).Figure().Pose("Stand", 0);
+        var dog = SettingsCustomizationPlayer.PutOn(new($"{coat}"), entry).Figure().Pose("Stand", 0);
         // a head of the usual size would take most of the picture
         if (entry.Kind == Suit)
             dog.Bone("head").LocalScale = new(0.6f);

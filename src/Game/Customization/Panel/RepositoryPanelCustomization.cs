@@ -17,6 +17,10 @@ public sealed class RepositoryPanelCustomization : RepositoryBase
         Action<Sprite?> dispatcher) =>
         GetIcon(loader, PanelCustomizationIconstAsset.ItemsPath(tCustomization, tElement), tItem, dispatcher);
 
-    void GetIcon(IResourcesLoader loader, string path, Enum name, Action<Sprite?> dispatcher) =>
-        LoadResAsync<PanelCustomizationIconstAsset>(loader, path, useHash: true, (asset, _) => dispatcher(asset?.GetIcon(name)));
+    /// <summary>On the player's own dog.</summary>
+    void GetIcon(IResourcesLoader loader, string path, Enum name, Action<Sprite?> dispatcher)
+    {
+        var coat = GetSelector().GetSettings<SettingsCustomizationPlayer>().GetCoat();
+        LoadResAsync<PanelCustomizationIconstAsset>(loader, path, useHash: true, (asset, _) => dispatcher(asset?.GetIcon(name, coat)));
+    }
 }

@@ -54,6 +54,8 @@ public sealed class SettingsCustomizationPlayer : SettingsCustomizationBase
     public List<Enum>? GetAvailableItemsForPlayerSelect(TCustomizationElement tElement) =>
         tElement is TCustomizationElement.Skin or TCustomizationElement.Eyes ? GetAvailableItems(tElement) : null;
 
+    public TSkin GetCoat() => Enum.Parse<TSkin>(GetLook().Skin);
+
     /// <summary>The pet as the player has dressed it.</summary>
     public DogLook GetLook() =>
         Catalogue().Where(entry => IfCurrentCustomization(entry.Kind, entry.Item)).Aggregate(new DogLook(), PutOn);

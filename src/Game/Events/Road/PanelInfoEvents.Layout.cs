@@ -22,7 +22,7 @@ partial class PanelInfoEvents
     static PanelInfoEvents Build()
     {
         var panel = new PanelInfoEvents();
-        panel.mainContainer = new("mainContainer", 0, 0, 580, 540)
+        panel.mainContainer = new("mainContainer", -12, 0, 580, 540)
         {
             (panel.ground = new UiRect("ground", 0, 0, 0, 0).Anchor(0.5f, 1)),
             new UiSign(RoadPictures.Bunting, 0, -52, 820).Anchor(0.5f, 1),

@@ -7,6 +7,7 @@ public sealed class UiLandscape : UiRect
 {
     /// <summary>Enough for sixteen levels, and for a pull beyond either end.</summary>
     const int MeadowPieces = 6;
+    const float HandRoom = 44;
 
     /// <summary>Fills a board below its line of steps.</summary>
     public UiLandscape(params UiRect[] lists) : base("Landscape", 0, -90, -84, -264)
@@ -39,7 +40,11 @@ public sealed class UiLandscape : UiRect
             content.Add(new UiSign(HubPictures.Meadow, HubPictures.MeadowWidth * i, 0, HubPictures.Meadow.Size.X).Anchor(0, 0.5f));
         content.Add(new UiSign(HubPictures.PathRising, 110, 0, 260).Anchor(0, 0.5f));
         content.Add(new UiSign(HubPictures.Kennel, 74, -70, 128).Anchor(0, 0.5f));
-        return List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.03f, 1, 0.66f);
+        var list = List(scroll, content.Anchor(0, 0.5f).PivotAt(0, 0.5f), name).Anchor(0, 0.03f, 1, 0.66f);
+        // room for a hand that points at the first level from the left
+        list.AnchoredPosition = new(HandRoom / 2, 0);
+        list.SizeDelta = new(-HandRoom, 0);
+        return list;
     }
 
     /// <summary>A child of the board: it lies in the lower edge of the window's frame.</summary>
