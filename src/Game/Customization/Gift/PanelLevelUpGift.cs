@@ -14,6 +14,7 @@ public sealed class PanelLevelUpGift : PanelBase
     static (DogLook Look, Sprite Picture)? portrait;
 
     [Set] UiImage dog = null!;
+    [Set] UiRect toysBackdrop = null!;
     [Set] UiRect levelGlow = null!;
     [Set] UiRect levelContainer = null!;
     [Set] UiRect moneyGift = null!;
@@ -57,6 +58,7 @@ public sealed class PanelLevelUpGift : PanelBase
         giftContainer.Object.Active = false;
         toysGistContainer.Object.Active = false;
         toysTitle.Object.Active = false;
+        toysBackdrop.Object.Active = false;
         var levels = GetSelector().GetSettings<SettingsLevel>();
         level.Text = $"{levels.GetCurrentLevel() - levels.GetLevelUpAction()}";
     }
@@ -99,6 +101,7 @@ public sealed class PanelLevelUpGift : PanelBase
         levelGlow.Object.Active = false;
         levelContainer.Object.Active = false;
         toysTitle.Object.Active = true;
+        toysBackdrop.Object.Active = true;
         toysGistSlot.Sprite = slotIcon;
         toysGistInventory.Sprite = itemIcon;
         itemIcon?.Picture.Ask();
@@ -170,6 +173,8 @@ public sealed class PanelLevelUpGift : PanelBase
             new UiGroup(),
             new Animator(UiBackdrop.Fades),
             new UiBackdrop(Palette.Violet),
+            // two gifts in a row don't look like one
+            (panel.toysBackdrop = new UiBackdrop(Palette.Gem)),
             new UiSign(Roadside.Podium, 0, -530, 820),
             (panel.levelGlow = new UiRect("levelGlow", 0, 650, 1150, 1150) { new UiImage(Signs.Rays) { Colour = Palette.Sun.WithAlpha(0.9f) } }),
             (panel.levelContainer = new UiRect("levelContainer", 0, 650, 380, 380)
