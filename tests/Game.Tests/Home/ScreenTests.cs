@@ -3,6 +3,7 @@ using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Toys;
 
 namespace KAVRO.Tests.Home;
 
@@ -59,6 +60,37 @@ public class ScreenTests : HomeTest
         Assert.Equal(shown, Stack());
         // the others are kept empty, to be pressing when their time comes
         Assert.Equal(shown.Contains("Sleep") ? 0.6f : 0, KAVRO.Home.GameEngine.GetSettingsPlayerParameters().GetValue(PlayerParameterType.Sleep), 0.02f);
+    }
+
+    [Fact]
+    public void The_hand_at_the_toys_ends_when_it_was_seen_for_a_while_or_followed()
+    {
+        Open(before: stores => stores.GetSettings<SettingsToysInventory>().SetToyInventoryAttractAttention(TToyInventory.Sword03, 0));
+        Seconds(3);
+        Assert.True(IsShown("clickTrainHand"));
+        Seconds(11);
+        Assert.False(IsShown("clickTrainHand"));
+        Assert.True(IsShown("newsDot"));
+        Return();
+        Assert.False(IsShown("clickTrainHand"));
+
+        var items = Panel<PanelToysButtons>().GetSelector().GetSettings<SettingsToysInventory>();
+        items.SetToyInventoryAttractAttention(TToyInventory.Sword03, 1);
+        Return();
+        Assert.True(IsShown("clickTrainHand"));
+        Press(Panel<PanelToysButtons>(), "buttonToysList");
+        Return();
+        Assert.False(IsShown("clickTrainHand"));
+
+        static bool IsShown(string part) => Panel<PanelToysButtons>().Node.Find(part)!.Object.ActiveInHierarchy;
+
+        static void Return()
+        {
+            Main.ActivateManager(ObjectReferences.defaultItemManager!);
+            Seconds(1);
+            Main.ActivateManager(FreeRoam);
+            Seconds(1);
+        }
     }
 
     [Fact]

@@ -1,12 +1,25 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
+using KAVRO.Quests;
 using KAVRO.Tests.Home;
 
 namespace KAVRO.Tests.Pet;
 
 public class TickleTests : HomeTest
 {
+    [Theory]
+    [InlineData(TQuest.Tickle, true)]
+    [InlineData(TQuest.PatACake, false)]
+    public void The_bar_promises_a_star_only_for_a_task(TQuest asked, bool isPaid)
+    {
+        Open(before: stores => stores.GetSettings<SettingsQuests>().SaveQuests([new(asked)]));
+        Seconds(3);
+        Main.ActivateManager(ObjectReferences.tickleManager!);
+        Frames(1);
+        Assert.Equal(isPaid, Bar.IfPaid());
+    }
+
     static ControllerQuestProgressBar Bar => World.Find<ControllerQuestProgressBar>()!;
     static int Hearts => World.All<HeartController>().Count;
     static bool Hand => World.Find<TrainingHand>() != null;

@@ -95,7 +95,7 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
         {
             panel,
             new UiButton(panel.buttonToysList = new(), 0, 0, HudPlaces.ButtonSize, Palette.Gem, ToySigns.Teddy),
-            (panel.newsDot = new("NewsDot", 40, 42, 40, 40) { new UiImage(Plates.Round(Palette.Alarm)) }),
+            (panel.newsDot = new("newsDot", 40, 42, 40, 40) { new UiImage(Plates.Round(Palette.Alarm)) }),
             new UiHand(panel.clickTrainHand = new()),
         }.Anchor(1, 0).Object.Active = false;
         return panel;
