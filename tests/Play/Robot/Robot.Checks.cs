@@ -3,6 +3,9 @@ namespace KAVRO.Play;
 // steps that wait for something to come true, or tell how it is
 partial class Robot
 {
+    /// <summary>Seconds, unless a step says otherwise.</summary>
+    const float WaitForThing = 5;
+
     void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
 
     /// <summary>reach NAME 20: until a tap would meet it.</summary>
@@ -19,12 +22,9 @@ partial class Robot
     void DoText(Step step)
     {
         var wanted = step.Word(1, "the text");
-        string? shown = null;
-        var end = 300;
-        while (end-- > 0 && (shown = Finder.Find(step.Words[0]) is { } node ? Finder.TextOf(node) : null) != wanted)
-            Frames(1);
-        if (shown != wanted)
-            throw new PlayException($"{step.Words[0]} shows \"{shown}\", not \"{wanted}\"");
+        Await(() => Shown() == wanted, WaitForThing, () => $"{step.Words[0]} shows \"{Shown()}\", not \"{wanted}\"");
+
+        string? Shown() => Finder.Find(step.Words[0]) is { } node ? Finder.TextOf(node) : null;
     }
 
     /// <summary>where NAME: prints its pixel.</summary>
@@ -56,17 +56,19 @@ partial class Robot
     SceneNode Thing(string path)
     {
         SceneNode? found = null;
-        for (var i = 0; i < 300 && (found = Finder.Find(path)) == null; i++)
-            Frames(1);
-        return found ?? throw new PlayException($"there is no \"{path}\"");
+        Await(() => (found = Finder.Find(path)) != null, WaitForThing, () => $"there is no \"{path}\"");
+        return found!;
     }
 
-    void Until(Step step, string otherwise, Func<bool> test)
+    void Until(Step step, string otherwise, Func<bool> test) => Await(test, step.Number(1, "seconds", WaitForThing), () => otherwise);
+
+    /// <summary>Plays on until that holds, and fails with those words if it doesn't in so many seconds.</summary>
+    void Await(Func<bool> holds, float seconds, Func<string> otherwise)
     {
-        for (var left = step.Number(1, "seconds", 5) * 60; !test(); left--)
+        for (var left = seconds * 60; !holds(); left--)
         {
             if (left <= 0)
-                throw new PlayException(otherwise);
+                throw new PlayException(otherwise());
             Frames(1);
         }
     }

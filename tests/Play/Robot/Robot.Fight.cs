@@ -16,12 +16,7 @@ partial class Robot
         var spell = Enum.Parse<SpellType>(step.OneOf(0, [.. RepositoryCards.spells.Select(card => $"{card.spellType}")]));
         PanelBottom? side = $"{spell}".Contains("HEAL") ? World.Find<PanelBottomRight>() : World.Find<PanelBottomLeft>();
         var card = side?.GetControllerCardUi() ?? throw new PlayException("there are no cards");
-        for (var left = WaitForCard * 60; !card.IfOffered(); left--)
-        {
-            if (left <= 0)
-                throw new PlayException("no card is offered");
-            Frames(1);
-        }
+        Await(card.IfOffered, WaitForCard, () => "no card is offered");
         card.SetSpellType(spell);
         card.SetCardIcon(new RepositoryCards().GetSpell(spell)?.card);
         Frames(20);

@@ -27,12 +27,8 @@ partial class Robot
             remembered[kept] = kept != name ? Read(name) : throw new PlayException($"kept as \"{name}\" it would only be compared with itself");
             return;
         }
-        for (var left = WaitForNumber * 60; !Holds(Read(name), sign, Sum(step, 2)); left--)
-        {
-            if (left <= 0)
-                throw new PlayException($"{name} is {Read(name):0.###}, not {sign} {Sum(step, 2):0.###}");
-            Frames(1);
-        }
+        Await(() => Holds(Read(name), sign, Sum(step, 2)), WaitForNumber,
+            () => $"{name} is {Read(name):0.###}, not {sign} {Sum(step, 2):0.###}");
     }
 
     static bool Holds(double number, string sign, double other) => sign switch

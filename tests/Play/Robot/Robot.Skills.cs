@@ -35,12 +35,8 @@ partial class Robot
     {
         var manner = step.OneOf(0, "attentive", "slow", "careless", "idle");
         var frames = step.Number(1, "seconds", LongestPlay) * 60;
-        for (var left = WaitForActivity * 60; Skill.Running() is not { Layer: > SkillLayer.Scene }; left--)
-        {
-            if (left <= 0)
-                throw new PlayException($"there is nothing to play: {Skill.Whereabouts()}");
-            Frames(1);
-        }
+        Await(() => Skill.Running() is { Layer: > SkillLayer.Scene }, WaitForActivity,
+            () => $"there is nothing to play: {Skill.Whereabouts()}");
         using var player = NewPlayer(manner);
         var activity = player.Skill!;
         for (; frames > 0 && activity.IsRunning; frames--)

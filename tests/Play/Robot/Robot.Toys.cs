@@ -6,7 +6,7 @@ namespace KAVRO.Play;
 
 partial class Robot
 {
-    const int FramesToLineUp = 20 * 60;
+    const float WaitForLineUp = 20;
 
     /// <summary>
     /// special Wand01: three friends against three monsters in the room before the camera, up to the moment in which the first
@@ -15,12 +15,12 @@ partial class Robot
     void DoSpecial(Step step)
     {
         var weapon = Enum.Parse<TToyInventory>(step.OneOf(0, [.. Enum.GetValues<TToyInventory>().Where(ToyKinds.IfWeapon).Select(item => $"{item}")]));
-        var selector = World.Find<GameFramework>()!.GetGameEngineBase()!.GetSelector();
+        var selector = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector();
         var module = selector.GetModule<ModuleToys>();
         var toys = selector.GetSettings<SettingsToys>();
         foreach (var monster in module.GetFightScene()?.enemies.GetToys() ?? [])
             monster.Damage(monster.GetHealth(), TToyHealthChangeAction.None);
-        Await(() => module.GetFightScene() == null);
+        Reach(() => module.GetFightScene() == null);
 
         var friends = toys.GetToys(TToyTeam.Friends)[..3];
         var item = selector.GetSettings<SettingsToysInventory>().CreateToyInventory(weapon, weapon.GetSlotType(), 0);
@@ -34,25 +34,18 @@ partial class Robot
         World.Find<PanelToyAttack>()?.SetState(PanelToyAttack.State.Hidden, room.Parse());
         module.ActionFightStart(room.Parse(), LineUp(monsters), LineUp(friends));
         var fight = module.GetFightScene()!;
-        Await(() => fight.fightSceneState == FightSceneState.ReadyForFight);
+        Reach(() => fight.fightSceneState == FightSceneState.ReadyForFight);
         // on their front lines already, none of them loses a turn
         foreach (var team in (FightScene.Team[])[fight.friends, fight.enemies])
             foreach (var holder in team.holders)
                 holder.toy.Node.Position += new Vector3(0.31f * team.moveSide, 0, 0);
         var hero = fight.friends.holders[0];
         hero.attackIncrementer = 2;
-        Await(() => hero.attackIncrementer == 0);
+        Reach(() => hero.attackIncrementer == 0);
 
         Chosen[] LineUp(SettingsToys.Toy[] team) => [.. team.Select((toy, i) => new Chosen(slots[i], toy.toyIndex))];
 
-        void Await(Func<bool> holds)
-        {
-            for (var left = FramesToLineUp; !holds(); left--)
-            {
-                if (left <= 0)
-                    throw new PlayException($"the fight doesn't come to the special attack: {Skill.Whereabouts()}");
-                Frames(1);
-            }
-        }
+        void Reach(Func<bool> holds) =>
+            Await(holds, WaitForLineUp, () => $"the fight doesn't come to the special attack: {Skill.Whereabouts()}");
     }
 }

@@ -5,7 +5,7 @@ namespace KAVRO.Play;
 
 partial class Robot
 {
-    const int LongestStretch = 20 * 60;
+    const float LongestStretch = 20;
     const int AnswersComeUp = 70;
 
     /// <summary>
@@ -32,12 +32,8 @@ partial class Robot
 
     void AwaitWalk(PlayerState state)
     {
-        for (var left = LongestStretch; WalkSkill.Walk?.GetPlayerState() != state; left--)
-        {
-            if (left <= 0)
-                throw new PlayException($"the walk doesn't come to {state}: {Skill.Whereabouts()}");
-            Frames(1);
-        }
+        Await(() => WalkSkill.Walk?.GetPlayerState() == state, LongestStretch,
+            () => $"the walk doesn't come to {state}: {Skill.Whereabouts()}");
         Frames(AnswersComeUp);
     }
 }
