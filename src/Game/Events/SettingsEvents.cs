@@ -7,9 +7,6 @@ public sealed partial class SettingsEvents : SettingsBase
     const int FirstGiftParts = 2;
     const int LaterGiftParts = 3;
 
-    /// <summary>With each level a host is so many percent less likely to have come further.</summary>
-    const int HostGivesUpPercent = 4;
-
     public enum Key
     {
         LastPlayedEvent, LastPlayedLevel, LastOpenedLevel, StarsOpenedCountForEvent, StarsOpenedCountForLevels,
@@ -127,7 +124,7 @@ public sealed partial class SettingsEvents : SettingsBase
             .Count();
 
         bool IfReached(SettingsEventEntity one, int level) =>
-            isGuest ? Chance.Int(100) > HostGivesUpPercent * level : level <= GetLastOpenedLevel(one.tEvent);
+            isGuest ? StoredStars.DrawReachedByHost(level) : level <= GetLastOpenedLevel(one.tEvent);
     }
 
     // --- the gift

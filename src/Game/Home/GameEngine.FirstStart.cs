@@ -28,7 +28,7 @@ partial class GameEngine
         ["playerNormalize"] = "false",
     };
 
-    bool IsWalkAhead => GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() == 1
+    bool IsWalkAhead => GetSelector().GetSettings<SettingsLevel>().IfNewcomer()
         && !GetSelector().GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
 
     void StartCharacterSelect()

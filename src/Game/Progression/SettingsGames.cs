@@ -102,7 +102,7 @@ public sealed class SettingsGames : SettingsBase
                 continue;
             for (var level = 0; level < game.levels.Length && game.levels[level].openLevel <= currentLevel; level++)
             {
-                if (isGuest ? Chance.Int(100) <= 4 * level : level > GetLastOpenedLevel(game.tGame))
+                if (isGuest ? !StoredStars.DrawReachedByHost(level) : level > GetLastOpenedLevel(game.tGame))
                     break;
                 count += StoredStars.InLevel;
             }

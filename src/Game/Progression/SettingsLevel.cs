@@ -32,6 +32,10 @@ public sealed class SettingsLevel : SettingsBase
 
     public int GetCurrentLevel() => Math.Clamp(GetPref(Key.CURRENT_LEVEL, 1), 1, levelsNeedExp.Length);
     public void SetCurrentLevel(int level) => SetPref(Key.CURRENT_LEVEL, Math.Clamp(level, 1, levelsNeedExp.Length));
+
+    /// <summary>On the first level the player is led by the hand, and never fails.</summary>
+    public bool IfNewcomer() => GetCurrentLevel() == 1;
+
     public bool IfCurrentLevelMax() => GetCurrentLevel() >= levelsNeedExp.Length;
     public int GetCurrentLevelNeedExp() => IfCurrentLevelMax() ? NeedExpAtMaxLevel : levelsNeedExp[GetCurrentLevel() - 1];
 

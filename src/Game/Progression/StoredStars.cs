@@ -7,6 +7,12 @@ public sealed class StoredStars(SettingsBase store, Enum key, Enum kind, int mos
     /// <summary>As many as a level has to win; only races bring more with each win.</summary>
     public const int InLevel = 3;
 
+    /// <summary>With each level a host is so many percent less likely to have come further.</summary>
+    const int HostGivesUpPercent = 4;
+
+    /// <summary>In a guest's home chance says how far the host has come.</summary>
+    public static bool DrawReachedByHost(int level) => Chance.Int(100) > HostGivesUpPercent * level;
+
     SettingsBase.Json Read() => store.GetPref<SettingsBase.Json>(key, new(), $"{kind}");
     int Count(JsonNode? stars) => Math.Clamp((int)(stars?.Number ?? 0), 0, most);
 

@@ -159,7 +159,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         var quest = panelQuests.CreateControllerQuest(questValues);
         quest.SetFromNotification(isFromNotification);
         quest.OnCompleteAction += ListenerControllerQuestCompleteAction;
-        if (settingsLevel.GetCurrentLevel() == 1 && settingsQuests.GetQuestSid(-1) <= HandQuests)
+        if (settingsLevel.IfNewcomer() && settingsQuests.GetQuestSid(-1) <= HandQuests)
             panelQuests.QuestActivateClickHelp(quest);
         if (!isFromSaved && !isFromNotification)
             return;

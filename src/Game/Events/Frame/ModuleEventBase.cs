@@ -139,8 +139,7 @@ public abstract class ModuleEventBase : ModuleBase
             settingsLevel.AddExp(1, isAddMoneyboxGems: true);
             GetSelector().GetPanel<PanelLevel>()?.ActionAddExp(star.starContainer, StarFlightDelay);
         }
-        // a newcomer never fails
-        var isForgiven = stars == 0 && settingsLevel.GetCurrentLevel() == 1;
+        var isForgiven = stars == 0 && settingsLevel.IfNewcomer();
         settingsEvents.SaveResult(tEvent, level, isForgiven ? 1 : stars, settingsItems);
         ShowResult(isPassed: panelEventsMain.GetStarsEarnedCount() > 0 || isForgiven, hasNewStars: newStars.Count > 0);
 

@@ -111,7 +111,7 @@ public sealed class MirrorItemManager : ItemManager
     {
         if (mirrorAction is not (MirrorAction.BRUSH_ACTIVATING or MirrorAction.UPDATE_ACTION))
             return;
-        var isBeginner = isFirstTrain && GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+        var isBeginner = isFirstTrain && GameEngine.GetSettingsLevel().IfNewcomer();
         isFirstTrain = false;
         showTrainTimer = new KAVRO_Timer().Wait(isBeginner ? BeginnerTrainDelay : TrainDelay);
         autoDeactivateTimer.Wait(AutoDeactivateDelay);

@@ -45,7 +45,7 @@ public sealed class PatACakeManager : Manager
 
     public override void Activate(MainManager mainManager)
     {
-        var isBeginner = GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+        var isBeginner = GameEngine.GetSettingsLevel().IfNewcomer();
         showHelpTimer.Wait(isBeginner ? 3 : 5);
         if (IfFirstTimeActivated())
             additionalNumber = 1f / (isBeginner ? 6 : 9);

@@ -14,6 +14,14 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     const float CloseAccuracy = 0.01f;
 
+    /// <summary>Seconds of a press until it is tickling, and from hearts to hearts before that.</summary>
+    const double PressToTickle = 0.3;
+    const double HeartsApart = 0.1;
+    const int HeartsAtOnce = 5;
+
+    /// <summary>Seconds for which it looks at a pointer that has moved.</summary>
+    const float PointerInterest = 3;
+
     readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
     readonly Tolvex_Timer pointerTimer = new();
     readonly List<PlayerAnimation> playerAnimations = [];
@@ -112,7 +120,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         Life.Poke();
         ManagerMusic.Play(MusicType.purr_at_start, bark);
         createHartTimer = new();
-        activateTicleManagerTimer = new Tolvex_Timer().Wait(0.3);
+        activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
     }
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;
@@ -127,12 +135,12 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (!isMouseDown || main?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
             return;
         if (activateTicleManagerTimer.IfReady() && playerInteractionEnable && tickleManagerActivateEnableTimer.IfReady()
-            && GameEngine.GetSettingsLevel().GetCurrentLevel() >= 2 && ObjectReferences.tickleManager is { } tickle)
+            && !GameEngine.GetSettingsLevel().IfNewcomer() && ObjectReferences.tickleManager is { } tickle)
             main.ActivateManager(tickle);
         else if (createHartTimer.IfReady())
         {
-            createHartTimer.Wait(0.1);
-            ObjectReferences.heartManager?.CreateHarts(Node.Position + new Vector3(0, 2, 1), 5);
+            createHartTimer.Wait(HeartsApart);
+            ObjectReferences.heartManager?.CreateHarts(Node.Position + new Vector3(0, 2, 1), HeartsAtOnce);
         }
     }
 
@@ -165,7 +173,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (Input.PointerPosition != pointer || isMouseDown)
         {
             pointer = Input.PointerPosition;
-            pointerTimer.Wait(3);
+            pointerTimer.Wait(PointerInterest);
         }
         Life.Wag = isMouseDown ? 1 : 0.35f;
         Life.LookAt = watched.Alive() ? watched.Position : _isMoveing || pointerTimer.IfReady() || Camera.Main is not { } camera ? null

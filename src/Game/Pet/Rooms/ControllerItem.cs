@@ -79,7 +79,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         if (!PermissionsSystem.GetInstance().IfCanClickItem())
             return false;
-        if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().GetCurrentLevel() < 2)
+        if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer())
             return false;
         var mainManager = ObjectReferences.mainManager!;
         var isSliding = notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false;

@@ -13,6 +13,14 @@ public sealed class ModuleDinnerTable : ModuleBase
     /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
     const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
 
+    /// <summary>Up to that level any food fills the pet; later it adds something between the other two.</summary>
+    const int LastLevelOfFullMeals = 2;
+    const float SmallestMeal = 0.25f;
+    const float LargestMeal = 0.75f;
+
+    /// <summary>Who eats with less in his stomach grows by it.</summary>
+    const float Hungry = 0.7f;
+
     static readonly Vector3
         positionLeftHide = new(-5.2f, 4.45f, -1.03f), positionRightHide = new(4.24f, 4.45f, -1.03f),
         dishOffset = new(-0.066f, 0.15f, 0);
@@ -66,8 +74,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         Pet.Watch(null);
     }
 
-    /// <summary>At the first level the player is led by the hand.</summary>
-    public static bool IfTrainMode() => GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+    public static bool IfTrainMode() => GameEngine.GetSettingsLevel().IfNewcomer();
 
     public void ResetAutoDeactivateTimer()
     {
@@ -271,9 +278,9 @@ public sealed class ModuleDinnerTable : ModuleBase
     {
         var (needs, levels) = (GameEngine.GetSettingsPlayerParameters(), GameEngine.GetSettingsLevel());
         var before = needs.GetValue(PlayerParameterType.Feed);
-        needs.AddValue(PlayerParameterType.Feed, levels.GetCurrentLevel() < 3 ? 1 : Chance.Real(0.25f, 0.75f));
+        needs.AddValue(PlayerParameterType.Feed, levels.GetCurrentLevel() <= LastLevelOfFullMeals ? 1 : Chance.Real(SmallestMeal, LargestMeal));
         var quests = GameEngineBase.ManagerGlobal<ManagerQuests>();
-        if (before < 0.7f && quests.GetQuestFirstActivate(TQuest.Food) == null)
+        if (before < Hungry && quests.GetQuestFirstActivate(TQuest.Food) == null)
         {
             levels.AddExp(1, true);
             GameEngine.GetPanelLevel()?.ActionAddExp(0);

@@ -50,7 +50,7 @@ public sealed class TickleManager : Manager
         Pet.OnMouseDragStop += ListenerMouseDragStop;
 
         // at the first level it shall be done to its end
-        isBeginner = GameEngine.GetSettingsLevel().GetCurrentLevel() == 1;
+        isBeginner = GameEngine.GetSettingsLevel().IfNewcomer();
         if (isBeginner)
             tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: true);
         else

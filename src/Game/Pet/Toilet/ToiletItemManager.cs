@@ -9,6 +9,8 @@ public sealed class ToiletItemManager : ItemManager
 {
     public enum ToiletAction { NONE, DOOR_CLOSE, DOOR_CLOSING, ROTATING_PLAYER, PLAYER_MOVEING_UP, USING, PLAYER_MOVEING_DOWN, DOOR_OPEN, DOOR_OPENING }
 
+    const float LongestGettingUp = 2.5f;
+
     readonly float waitAfterDoorClose = 0.5f;
     readonly float waitAfterDoorOpen = 0.5f;
     readonly KAVRO_Timer animationTimer = new();
@@ -28,7 +30,6 @@ public sealed class ToiletItemManager : ItemManager
     public override void Activate(MainManager mainManager)
     {
         toiletAction = ToiletAction.NONE;
-        toiletUpTimer.Wait(10);
         base.Activate(mainManager);
     }
 
@@ -72,7 +73,7 @@ public sealed class ToiletItemManager : ItemManager
 
             case ToiletAction.ROTATING_PLAYER:
                 playerAnimationToilet.Activate();
-                toiletUpTimer.Wait(2.5);
+                toiletUpTimer.Wait(LongestGettingUp);
                 toiletAction = ToiletAction.PLAYER_MOVEING_UP;
                 break;
 

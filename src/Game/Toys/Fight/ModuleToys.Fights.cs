@@ -151,8 +151,8 @@ partial class ModuleToys
         if (!isWon)
             return;
 
-        // a newcomer was on his way to the table
-        if (settingsLevel.GetCurrentLevel() <= 1)
+        // he was on his way to the table
+        if (settingsLevel.IfNewcomer())
             GetSelector().GetPanel<PanelQuests>()?.QuestActivateClickHelp(TQuest.Food);
         if (IfGuest())
             settingsToys.SetGuestFirstWon(true);

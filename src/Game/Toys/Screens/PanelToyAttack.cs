@@ -16,7 +16,6 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>Who stands where.</summary>
     public sealed record ToySelected(SettingsToys.FightSlot fightSlot, SettingsToys.ToyIndex toyIndex);
 
-    const int FirstFightBelowLevel = 2;
     const float CountersSeconds = 0.3f;
 
     /// <summary>Of the room while the toys are chosen: the pet stands between the two lists.</summary>
@@ -194,7 +193,7 @@ public sealed partial class PanelToyAttack : PanelBase
 
     void ChooseTutorial()
     {
-        if (GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() < FirstFightBelowLevel)
+        if (GetSelector().GetSettings<SettingsLevel>().IfNewcomer())
             tutorialType = TutorialType.FirstFight;
         else if (ManagerQuests.Running?.GetQuestFirstActivate(TQuest.ToyFightRoom, tRoom) != null)
             tutorialType = TutorialType.Default;

@@ -4,7 +4,6 @@ namespace KAVRO.Toys;
 partial class SettingsToys
 {
     const string GuestPrefix = "Guests_";
-    const int FreePatternsFromLevel = 2;
     const float FloorOfRooms = 0.53f;
     const float FloorOfYard = -0.35f;
     const float FightZ = -7.16f;
@@ -45,7 +44,7 @@ partial class SettingsToys
     {
         if (IfGuest())
             return Chance.Of([.. patterns, patternS]);
-        if (settingsLevel.GetCurrentLevel() < FreePatternsFromLevel)
+        if (settingsLevel.IfNewcomer())
             return container switch
             {
                 nameof(TRoom.Kitchen) => patternA,
