@@ -16,7 +16,6 @@ public sealed class FootballSettings : Component
     readonly float catPushForce = 1400;
     readonly float distanceForPush = 2.15f;
     readonly float distanceForAnimationPush = 5.95f;
-    readonly float additionalSentiment = 1;
     readonly float cycles = 15;
     readonly float catFadesIntoTheDistance = 2.5f;
     readonly float distanceFromTheBall = 9;
@@ -24,12 +23,10 @@ public sealed class FootballSettings : Component
     Vector3 positionBallInYard;
 
     [Set] SceneNode ball = null!;
-    [Set] SceneNode shadowBall = null!;
 
     protected override void OnWake() => ObjectReferences.footballSettings = this;
 
     public SceneNode GetBall() => ball;
-    public SceneNode GetShadowBall() => shadowBall;
     public Vector3 GetReloadPositionBall() => reloadPositionBall;
     public float GetSpeedOfReturnOfTheBall() => speedOfReturnOfTheBall;
     public float GetMovementSpeedBall() => movementSpeedBall;
@@ -37,7 +34,6 @@ public sealed class FootballSettings : Component
     public float GetCatPushForce() => catPushForce;
     public float GetDistanceForPush() => distanceForPush;
     public float GetDistanceForAnimationPush() => distanceForAnimationPush;
-    public float GetAdditionalSentiment() => additionalSentiment;
 
     /// <summary>What a return adds to the bar; rounded up, so that the last one fills it.</summary>
     public float GetAdditionalNumber() => 1.0001f / cycles;
@@ -57,20 +53,21 @@ public sealed class FootballSettings : Component
         var flat = new SceneNode("Shade") { shade };
         flat.LocalEuler = new(90, 0, 0);
         flat.LocalScale = new(1.7f);
+        var shadow = new SceneNode("BallShadow", 0, House.YardGround + 0.03f, 0) { flat };
         var model = Football.Model.Node("Model");
         var squashed = new SceneNode("Squashed") { model };
         return new("Football")
         {
             settings,
             new FootballManager(),
-            (settings.shadowBall = new("BallShadow", 0, House.YardGround + 0.03f, 0) { flat }),
+            shadow,
             (settings.ball = new("Ball", 38.6f, RestHeight, -4.5f)
             {
                 new ControllerItem(ItemType.BALL),
                 new SphereCollider { Radius = Football.Radius },
                 new BallBody { Mass = 4, Bounciness = 0.55f, RollingDrag = 1, Kinematic = true },
                 new BallInYardController(),
-                new ShadowBallController(settings.shadowBall, shade),
+                new ShadowBallController(shadow, shade),
                 new RollingBall(squashed, model),
                 squashed,
                 Home.Gleam.Build(new(1.6f, 1.6f, 2)),

@@ -19,7 +19,6 @@ public sealed class ShowerSettings : Component
     readonly float tapMoveBackSpeed = 5;
     readonly float brushFollowSpeed = 14;
     readonly float brushMoveBackSpeed = 5;
-    readonly Vector3 tapOffset = default;
 
     readonly ShowerDropController dropPrefab = Template.Of(ShowerDropController.Build);
     readonly float dropCreateSpeed = 0.02f;
@@ -57,7 +56,6 @@ public sealed class ShowerSettings : Component
     public ShowerSpray GetSpray() => spray;
     public float GetTapFollowSpeed() => tapFollowSpeed;
     public float GetTapMoveBackSpeed() => tapMoveBackSpeed;
-    public Vector3 GetTapOffset() => tapOffset;
 
     public SceneNode GetShowerBrush() => showerBrush;
     public float GetBrushFollowSpeed() => brushFollowSpeed;
