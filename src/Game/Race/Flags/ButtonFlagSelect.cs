@@ -24,6 +24,6 @@ public sealed class ButtonFlagSelect : ButtonControllerScalable
     public void SetFlagIcon(Sprite? sprite)
     {
         flagIcon.Sprite = sprite;
-        countryName.Text = Flags.Find(GetFlagCode())?.Name ?? "";
+        countryName.Text = (Flags.Find(GetFlagCode())?.Name ?? "").Localize();
     }
 }

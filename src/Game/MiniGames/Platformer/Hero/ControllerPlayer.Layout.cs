@@ -16,7 +16,7 @@ partial class ControllerPlayer
     /// <summary>From its middle to the crown.</summary>
     const float SeenRadius = 190;
 
-    const float BlotHalfWidth = 0.9f;
+    const float BlotHalfWidth = 1.2f;
 
     [Set] CapsuleCollider body = null!;
     [Set] SpriteRenderer blot = null!;
