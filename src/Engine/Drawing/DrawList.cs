@@ -67,17 +67,46 @@ public sealed partial class DrawList(IDrawing to)
 
     void DrawScene(Camera camera, bool clears)
     {
-        var toClip = camera.ToClip;
+        var throwing = Sort(camera);
+        var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
+        var shadows = sun != null && throwing.Near < throwing.Far && camera.HalfHeight <= 0;
+        if (shadows && (cameras.Count > 1 || pictures % ShadowEvery == 0))
+        {
+            var near = Math.Max(throwing.Near, camera.Near);
+            DrawShadows(camera, sun!, near, Math.Min(throwing.Far, Math.Max(near + 10, sun!.ShadowReach)));
+        }
+
+        var light = sun?.Light ?? Sun.Beside(camera.Node.Rotation);
+        to.BeginView(new(camera.ToClip, camera.Node.Position, clears ? camera.Sky : null, light, shadows, camera.Haze));
+        foreach (var item in solid)
+            DrawMesh((MeshRenderer)item.Thing, item.Slot);
+        var isHidden = true;
+        foreach (var item in clear)
+        {
+            if (isHidden && (item.Thing as FlatRenderer)?.SortingLayer >= camera.InFrontFrom)
+            {
+                quads.Flush(inScene: true);
+                isHidden = false;
+            }
+            DrawClear(item, camera);
+        }
+        quads.Flush(inScene: isHidden);
+    }
+
+    /// <summary>Fills both lists with what the camera sees, and tells between which depths shadows are thrown.</summary>
+    (float Near, float Far) Sort(Camera camera)
+    {
         Span<Vector4> planes = stackalloc Vector4[6];
-        Sight.Planes(toClip, planes);
+        Sight.Planes(camera.ToClip, planes);
         found.Clear();
         Sight.Collect(planes, found);
 
         solid.Clear();
         clear.Clear();
-        var (eye, forward) = (camera.Node.Position, camera.Node.Forward);
+        var eye = camera.Node.Position;
+        var forward = camera.Node.Forward;
         var haze = camera.Haze;
-        float nearest = camera.Far, farthest = camera.Near;
+        var throwing = (Near: camera.Far, Far: camera.Near);
         foreach (var (thing, ball) in found)
         {
             if (!thing.Visible || thing.Canvas != null || (camera.Layers >> thing.Object.Layer & 1) == 0)
@@ -86,24 +115,11 @@ public sealed partial class DrawList(IDrawing to)
             switch (thing)
             {
                 case MeshRenderer { Mesh: { } mesh } body:
-                    body.IsFar = body.FarMesh != null && depth > MeshRenderer.FarDepth * Sight.Growth(thing.Node.WorldMatrix);
-                    for (var slot = 0; slot < mesh.Slots; slot++)
-                    {
-                        var material = MaterialOf(body, slot);
-                        if (haze.At((depth - ball.W) * material.Haze) >= 1)
-                            continue;
-                        if (material.Decal != null)
-                            solid.Add(new(ulong.MaxValue, thing.Arrival, thing, slot));
-                        else if (material.Opacity >= 1)
-                            solid.Add(new(Near(depth), thing.Arrival, thing, slot));
-                        else
-                            clear.Add(new(Rank(SortingLayer.Default, 0, depth), thing.Arrival, thing, slot));
-                        if (!Casts(material))
-                            continue;
-                        // what casts a shadow far away may throw it a little farther still
-                        var reach = Sight.Reach(thing.Node.WorldMatrix, mesh.Bounds, forward);
-                        (nearest, farthest) = (Math.Min(nearest, depth - reach), Math.Max(farthest, depth + reach + 4));
-                    }
+                    if (!SortMesh(body, mesh, depth, depth - ball.W, haze))
+                        break;
+                    // what casts a shadow far away may throw it a little farther still
+                    var reach = Sight.Reach(thing.Node.WorldMatrix, mesh.Bounds, forward);
+                    throwing = (Math.Min(throwing.Near, depth - reach), Math.Max(throwing.Far, depth + reach + 4));
                     break;
                 case SpriteRenderer { Sprite: null } or SpriteRenderer { Colour.A: <= 0 } or SceneText { Text: not { Colour.A: > 0 } }:
                 case SpriteRenderer when haze.At(depth) >= 1:
@@ -113,52 +129,57 @@ public sealed partial class DrawList(IDrawing to)
                     break;
             }
         }
-        var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
-        var shadows = sun != null && nearest < farthest && camera.HalfHeight <= 0;
-        if (shadows && (cameras.Count > 1 || pictures % ShadowEvery == 0))
-        {
-            nearest = Math.Max(nearest, camera.Near);
-            DrawShadows(camera, sun!, nearest, Math.Min(farthest, Math.Max(nearest + 10, sun!.ShadowReach)));
-        }
-
-        to.BeginView(new(toClip, eye, clears ? camera.Sky : null, sun?.Light ?? Sun.Beside(camera.Node.Rotation), shadows, haze));
         CollectionsMarshal.AsSpan(solid).Sort();
-        foreach (var item in solid)
-            DrawMesh((MeshRenderer)item.Thing, item.Slot);
         CollectionsMarshal.AsSpan(clear).Sort();
-        var (right, up) = (camera.Node.Right, camera.Node.Up);
-        var isHidden = true;
-        foreach (var item in clear)
+        return throwing;
+    }
+
+    /// <summary>Each material is drawn for itself. Answers whether one of them throws a shadow.</summary>
+    /// <param name="nearest">The depth at which the mesh begins.</param>
+    bool SortMesh(MeshRenderer body, Mesh mesh, float depth, float nearest, Haze haze)
+    {
+        body.IsFar = body.FarMesh != null && depth > MeshRenderer.FarDepth * Sight.Growth(body.Node.WorldMatrix);
+        var casts = false;
+        for (var slot = 0; slot < mesh.Slots; slot++)
         {
-            if (isHidden && (item.Thing as FlatRenderer)?.SortingLayer >= camera.InFrontFrom)
-            {
-                quads.Flush(inScene: true);
-                isHidden = false;
-            }
-            switch (item.Thing)
-            {
-                case SpriteRenderer sprite:
-                    DrawSprite(sprite, 1 - haze.At(Vector3.Distance(sprite.Node.Position, eye)), 100);
-                    break;
-                case SceneText text:
-                    DrawText(text.Text!, 1);
-                    break;
-                case SceneCard card:
-                    DrawCard(card);
-                    break;
-                case Particles specks:
-                    specks.Draw(quads, right, up, 1, to);
-                    break;
-                case Trail trail:
-                    DrawTrail(trail, forward, 1);
-                    break;
-                case MeshRenderer body:
-                    quads.Flush(inScene: true);
-                    DrawMesh(body, item.Slot);
-                    break;
-            }
+            var material = MaterialOf(body, slot);
+            if (haze.At(nearest * material.Haze) >= 1)
+                continue;
+            if (material.Decal != null)
+                solid.Add(new(ulong.MaxValue, body.Arrival, body, slot));
+            else if (material.Opacity >= 1)
+                solid.Add(new(Near(depth), body.Arrival, body, slot));
+            else
+                clear.Add(new(Rank(SortingLayer.Default, 0, depth), body.Arrival, body, slot));
+            casts |= Casts(material);
         }
-        quads.Flush(inScene: isHidden);
+        return casts;
+    }
+
+    void DrawClear(in Seen item, Camera camera)
+    {
+        switch (item.Thing)
+        {
+            case SpriteRenderer sprite:
+                DrawSprite(sprite, 1 - camera.Haze.At(Vector3.Distance(sprite.Node.Position, camera.Node.Position)), 100);
+                break;
+            case SceneText text:
+                DrawText(text.Text!, 1);
+                break;
+            case SceneCard card:
+                DrawCard(card);
+                break;
+            case Particles specks:
+                specks.Draw(quads, camera.Node.Right, camera.Node.Up, 1, to);
+                break;
+            case Trail trail:
+                DrawTrail(trail, camera.Node.Forward, 1);
+                break;
+            case MeshRenderer body:
+                quads.Flush(inScene: true);
+                DrawMesh(body, item.Slot);
+                break;
+        }
     }
 
     /// <summary>Near things first: they hide others before those are painted.</summary>
