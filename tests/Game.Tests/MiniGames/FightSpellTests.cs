@@ -142,6 +142,16 @@ public class FightSpellTests : FightTest
     }
 
     [Fact]
+    public void A_walk_to_a_place_just_off_the_floor_ends_at_its_edge()
+    {
+        Open(1);
+        var pup = Line(Team(2), 0, -8.5f, 3)[0];
+        pup.MoveTo(new(0, 0, -10.4f), 0.2f);
+        Seconds(3);
+        Assert.True(pup.IfMoveToFinished());
+    }
+
+    [Fact]
     public void No_body_has_four_thousand_vertices() => Assert.All(
         [new PupFigure(false).Body, new PupFigure(true).Body, new RobotFigure(false).Body, new RobotFigure(true).Body],
         body => Assert.InRange(body.Mesh!.MakeNow().Positions.Length, 1, 3999));

@@ -78,6 +78,12 @@ partial class HumanoidController
         if (prevPositionRepeatTimes < StuckFrames)
             return;
         prevPositionRepeatTimes = 0;
+        if (hashNavMeshAgent.Remaining == 0)
+        {
+            // the place lies a little off the floor, and this is as near as one can come
+            StopWalk();
+            return;
+        }
         hashNavMeshAgent.ClearWay();
         hashNavMeshAgent.Destination = movingTo;
     }
