@@ -1,5 +1,6 @@
 using KAVRO.Events;
 using KAVRO.Journey;
+using KAVRO.Pet;
 using KAVRO.Race;
 using KAVRO.Toys;
 using ButtonType = KAVRO.Home.Ui.PanelsInfosButtons.ButtonType;
@@ -65,7 +66,7 @@ partial class GameEngine
     /// <summary>A board shows while its manager type is the active one, and is kept out of sight under any other.</summary>
     void UpdateViewBoards(ManagerType managerType)
     {
-        ObjectReferences.mainCameraController!.Framing.Hidden = null;
+        InHome.Camera.Framing.Hidden = null;
         foreach (var board in boards)
         {
             var panel = board.Find();
@@ -78,7 +79,7 @@ partial class GameEngine
                 panel.Enable();
                 panel.Show();
                 panelsInfosButtons.ActivateGlow(board.ButtonType);
-                ObjectReferences.mainCameraController!.Framing.Hidden = (ObjectReferences.playerController!.Node, petSize, panel.GetPlace());
+                InHome.Camera.Framing.Hidden = (InHome.Pet.Node, petSize, panel.GetPlace());
             }
         }
     }

@@ -31,7 +31,7 @@ partial class GameEngine
 
     void ListenerButtonCustomHomeClickAction(CustomizationInfo? mustBuyCustomization)
     {
-        if (ObjectReferences.mainManager!.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
+        if (InHome.MainManager.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
             return;
         ActivateManagerMock(ManagerType.CUSTOMIZATION);
         var module = GetSelector().GetModule<ModuleCustomizationSelect>();
@@ -47,7 +47,7 @@ partial class GameEngine
 
     void CloseRoomCustomization(ModuleCustomizationSelect module, bool afterGift)
     {
-        var camera = ObjectReferences.mainCameraController!;
+        var camera = InHome.Camera;
         module.Destroy();
         moduleCustomizationSelect = null;
         moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
@@ -58,7 +58,7 @@ partial class GameEngine
         if (afterGift)
         {
             ShowAdvertSoon(SettingsAd.ShowAdAction.Action_LevelUp);
-            ObjectReferences.playerController!.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+            InHome.Pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
         }
         HideStickerPicker();
     }

@@ -2,6 +2,7 @@ using System.Collections;
 using KAVRO.Customization;
 using KAVRO.Journey;
 using KAVRO.Journey.Collecting;
+using KAVRO.Pet;
 using KAVRO.Services;
 using KAVRO.Whiskel.Modules.Firefly;
 
@@ -87,8 +88,8 @@ partial class GameEngine
         delivery.OnDestroyBoxAction += () =>
         {
             GetSelector().GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(true);
-            ObjectReferences.mainCameraController!.SetYardZoomedEnabledValue(false);
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!, parameters: stayingPut);
+            InHome.Camera.SetYardZoomedEnabledValue(false);
+            InHome.MainManager.ActivateManager(InHome.FreeRoam, parameters: stayingPut);
         };
     }
 }

@@ -49,7 +49,7 @@ partial class GameEngine
         Running.moduleDinnerTable = null;
     }
 
-    static void ActivateFridge(TFood tFood) => ObjectReferences.itemSettings!.FindItem(ItemType.FRIDGE)?.ActivateItem(
+    static void ActivateFridge(TFood tFood) => InHome.Items.FindItem(ItemType.FRIDGE)?.ActivateItem(
         parameters: tFood == TFood.None ? null : new Dictionary<string, string> { ["tFood"] = tFood.ToString() });
 
     void ListenerFridgeActivateAction(TFood tFood)
@@ -64,7 +64,7 @@ partial class GameEngine
         fridge.OnActionClose += () =>
         {
             fridge.Destroy();
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.dinnerTableManager!, parameters: fromFridge);
+            InHome.MainManager.ActivateManager(ObjectReferences.dinnerTableManager!, parameters: fromFridge);
         };
     }
 }

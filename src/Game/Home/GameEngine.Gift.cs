@@ -49,7 +49,7 @@ partial class GameEngine
     void ActivateModuleCustomizationGift(TAnalyticsOpenPlace tAnalyticsOpenPlace, SettingsToys.Toy? toy = null,
         Action<ModuleCustomizationGift.ResultGift?>? OnActionClose = null)
     {
-        var room = ObjectReferences.roomSettings!.GetClosestRoom()!.type;
+        var room = InHome.Rooms.GetClosestRoom()!.type;
         // monsters mustn't get between a look and the screen that shows it
         if (toy == null)
             moduleToys.AutoCheckCurrentRoomForEnemiesDisable();
@@ -74,7 +74,7 @@ partial class GameEngine
             else
             {
                 moduleToys.AutoCheckCurrentRoomForEnemiesEnable();
-                ObjectReferences.playerController!.Visible(true);
+                InHome.Pet.Visible(true);
                 RoamIn(room, backToTheRail);
             }
         };
@@ -82,14 +82,14 @@ partial class GameEngine
 
     static void RoamIn(RoomType room, Dictionary<string, string> parameters)
     {
-        ObjectReferences.mainCameraController!.TeleportToRoom(room);
-        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!, parameters: parameters);
+        InHome.Camera.TeleportToRoom(room);
+        InHome.MainManager.ActivateManager(InHome.FreeRoam, parameters: parameters);
     }
 
     /// <summary>Puts the pet out of the way, and says in which room the look is found.</summary>
     RoomType LeadToGift(CustomizationInfo look)
     {
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         var timer = new KAVRO_Timer().Wait(GiftAutoClickDelay);
         if (look.tCustomization == TCustomization.Player)
         {
@@ -98,7 +98,7 @@ partial class GameEngine
             return RoomType.BEDROOM;
         }
         var rooms = giftRooms[look.tCustomization];
-        Park(pet, ObjectReferences.roomSettings!.GetRoomCenter(rooms.Pet));
+        Park(pet, InHome.Rooms.GetRoomCenter(rooms.Pet));
         pet.Visible(false);
         customizationHomeAutoClickTimer = timer;
         return rooms.Camera;
@@ -120,7 +120,7 @@ partial class GameEngine
         if (KAVRO_Timer.IfRunOut(ref customizationHomeAutoClickTimer))
             ListenerButtonCustomHomeClickAction(null);
         if (KAVRO_Timer.IfRunOut(ref customizationCharacterAutoClickTimer))
-            ObjectReferences.itemSettings!.FindItem(ItemType.WARDROBE)?.ActivateItem();
+            InHome.Items.FindItem(ItemType.WARDROBE)?.ActivateItem();
     }
 
     /// <summary>The screen that shows it opens: nothing leads to it any more.</summary>

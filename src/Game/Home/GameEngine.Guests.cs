@@ -83,7 +83,7 @@ partial class GameEngine
         }
         hiking.SetTGuests(tGuests);
         hiking.SetLevel(level);
-        ObjectReferences.mainManager!.ActivateManager(hiking);
+        InHome.MainManager.ActivateManager(hiking);
     }
 
     void GuestManagerComplete(TGuests tGuests, int level)
@@ -138,14 +138,14 @@ partial class GameEngine
 
     static void PlaceHost()
     {
-        var camera = ObjectReferences.mainCameraController!;
-        var pet = ObjectReferences.playerController!;
+        var camera = InHome.Camera;
+        var pet = InHome.Pet;
         camera.TeleportToRoom(guestSpawnRoom);
         // or a move that hasn't ended would carry it back to the last host's room
         if (camera.GetTask() != null)
             camera.NormalizePosition(guestSpawnRoom);
         pet.StopMovingForce();
-        pet.StartGameShow(false, new(ObjectReferences.roomSettings!.GetRoomCenter(guestSpawnRoom), 1, -8));
+        pet.StartGameShow(false, new(InHome.Rooms.GetRoomCenter(guestSpawnRoom), 1, -8));
         pet.EnableLookAtMainCamera();
         pet.SetRotation(180);
         pet.PlayIdle(IdleType.IDLE_MIDDLE, isForce: true);
@@ -154,13 +154,13 @@ partial class GameEngine
     IEnumerator OfferChests()
     {
         var home = moduleGuestMain;
-        var host = ObjectReferences.playerController!;
+        var host = InHome.Pet;
         var end = Clock.Now + ChestsDelay;
         while (Clock.Now < end)
             yield return null;
         if (home != moduleGuestMain)
             yield break;
-        host.MoveTo2D(new(ObjectReferences.roomSettings!.GetRoomCenter(guestSpawnRoom) + HostBesideChests, 0, 0));
+        host.MoveTo2D(new(InHome.Rooms.GetRoomCenter(guestSpawnRoom) + HostBesideChests, 0, 0));
         GetSelector().GetModule<ModuleGuestTreasure>().ShowChests();
     }
 

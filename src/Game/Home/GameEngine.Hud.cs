@@ -12,8 +12,8 @@ partial class GameEngine
 {
     void ListenerManagerChangeAction(ManagerType managerType)
     {
-        var freeRoam = ObjectReferences.gameManager!;
-        var isFreeRoam = ObjectReferences.mainManager!.GetActiveManager() == freeRoam;
+        var freeRoam = InHome.FreeRoam;
+        var isFreeRoam = InHome.MainManager.GetActiveManager() == freeRoam;
         var row = isFreeRoam
             ? HudRule.InFreeRoam(PermissionsSystem.GetInstance().IfGuest(), levelUpGiftReceive?.tCustomization ?? TCustomization.None, settingsLevel.GetCurrentLevel())
             : HudRule.In(managerType);
@@ -22,9 +22,9 @@ partial class GameEngine
         freeRoam.SetCanClickItemState(row.Taps);
         freeRoam.SetCanClickGroundtate(row.Taps);
         if (row.Sliding)
-            ObjectReferences.mainCameraController!.SlidingEnable();
+            InHome.Camera.SlidingEnable();
         else
-            ObjectReferences.mainCameraController!.SlidingDisable();
+            InHome.Camera.SlidingDisable();
         panelLevel.ActivateState(row.Level switch
         {
             LevelBar.Hidden => PanelLevel.State.Hidden,
@@ -69,7 +69,7 @@ partial class GameEngine
     /// <summary>The gauge of a need leads to where it is met, or to the monsters that hold that room.</summary>
     void ListenerNeedClick(PlayerParameterType need)
     {
-        if (ObjectReferences.mainManager!.GetActiveManager() == ObjectReferences.gameManager && settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel)
+        if (InHome.MainManager.GetActiveManager() == ObjectReferences.gameManager && settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel)
             WayToItem.Meet(need);
     }
 
@@ -86,16 +86,16 @@ partial class GameEngine
     void ListenerGameManagerPlayerNormalizePosition()
     {
         if (!TryDefendClosestRoom() && !PermissionsSystem.GetInstance().IfGuest())
-            ObjectReferences.playerController!.NormalizePosition();
+            InHome.Pet.NormalizePosition();
     }
 
     void ListenerCameraOnRoomChanged(Vector3 moveTo, float xExtraDist)
     {
         // a pet that is busy with a thing stays: called away from it, it would never arrive there
-        var isBusy = ObjectReferences.mainManager!.GetActiveManager() is not (GameManager or ManagerMock or ToysAttackManager);
+        var isBusy = InHome.MainManager.GetActiveManager() is not (GameManager or ManagerMock or ToysAttackManager);
         if (isBusy || PermissionsSystem.GetInstance().IfGuest() || TryDefendClosestRoom())
             return;
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         if (MathF.Abs(pet.GetPositionX() - moveTo.X) < xExtraDist)
         {
             pet.StopMoving(moveTo, xExtraDist - 0.5f);
@@ -124,7 +124,7 @@ partial class GameEngine
 
     void CallSpecialEvents()
     {
-        if (ObjectReferences.mainManager!.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
+        if (InHome.MainManager.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
             || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest() || moduleGuestMain != null)
         {
             callSpecialEventDelayTimer.Wait(quietTime);
@@ -135,7 +135,7 @@ partial class GameEngine
             callSpecialEvent = FindSpecialEvent();
             if (callSpecialEvent == CallSpecialEvent.None)
                 return;
-            ObjectReferences.playerController!.DisablePlayerInteractionEnable();
+            InHome.Pet.DisablePlayerInteractionEnable();
             callSpecialEventDelayTimer.Wait(quietTime);
         }
         else if (callSpecialEventDelayTimer.IfReady())

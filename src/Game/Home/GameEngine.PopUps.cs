@@ -1,4 +1,5 @@
 using KAVRO.Customization;
+using KAVRO.Pet;
 using KAVRO.Services;
 using KAVRO.Toys;
 
@@ -14,20 +15,20 @@ partial class GameEngine : IOfferScene
     {
         var panel = canvas.OpenPanel<T>();
         ActivateManagerMock(managerType);
-        ObjectReferences.playerController!.EnableLookAtMainCamera();
+        InHome.Pet.EnableLookAtMainCamera();
         return panel;
     }
 
     void ActivateManagerMock(ManagerType managerType)
     {
         managerMock.SetManagerType(managerType);
-        ObjectReferences.mainManager!.ActivateManager(managerMock);
+        InHome.MainManager.ActivateManager(managerMock);
     }
 
     /// <summary>What is active now, to be active again later.</summary>
     Action RememberActiveManager()
     {
-        var mainManager = ObjectReferences.mainManager!;
+        var mainManager = InHome.MainManager;
         var (manager, type) = (mainManager.GetActiveManager()!, mainManager.GetActiveManager()!.GetManagerType());
         return () =>
         {
@@ -38,7 +39,7 @@ partial class GameEngine : IOfferScene
     }
 
     /// <summary>Back to the rooms, from whatever is done.</summary>
-    public static void ActivateFreeRoam() => ObjectReferences.mainManager!.ActivateManager(ObjectReferences.gameManager!);
+    public static void ActivateFreeRoam() => InHome.MainManager.ActivateManager(InHome.FreeRoam);
 
     // --- coins, gems, moneybox
 

@@ -33,7 +33,7 @@ partial class GameEngine
     public static void _ToysListAttractAttentionManagerStart()
     {
         if (!Running.GiveFirstToyGift())
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.toysListAttractAttentionManager!);
+            InHome.MainManager.ActivateManager(ObjectReferences.toysListAttractAttentionManager!);
     }
 
     bool GiveFirstToyGift()
@@ -50,7 +50,7 @@ partial class GameEngine
 
     void ListenerActionButtonToysListClick()
     {
-        if (ObjectReferences.mainManager!.GetActiveManager()?.GetManagerType()
+        if (InHome.MainManager.GetActiveManager()?.GetManagerType()
             is not (ManagerType.DEFAULT or ManagerType.ToysListAttractAttentionManager))
             return;
         var list = canvas.OpenPanel<PanelToysInfoList>(PanelToysInfoList.Place);
@@ -99,7 +99,7 @@ partial class GameEngine
 
     void CreatePanelToyInfo(SettingsToys.ToyIndex toyIndex, TAnalyticsOpenPlace[] openPlace, Action? OnActionClose)
     {
-        var mainManager = ObjectReferences.mainManager!;
+        var mainManager = InHome.MainManager;
         var opener = mainManager.GetActiveManager();
         var goBack = RememberActiveManager();
         var panel = canvas.OpenPanel<PanelToyInfo>(PanelToyInfo.Place);

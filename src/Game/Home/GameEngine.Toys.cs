@@ -14,12 +14,12 @@ partial class GameEngine
         moduleToys.OnActionCoinsMore += (place, room, restore) => this.CreatePanelCoinsMore([place], () => ResumeToyAttack(room, restore));
         moduleToys.OnActionGemsMore += (place, room, restore) => this.CreatePanelGemsMore([place], () => ResumeToyAttack(room, restore));
         moduleToys.OnActionToyInfo += (toy, room, place, restore) => ShowToyInfo(toy, place, () => ReturnToDefensePost(room, restore));
-        ObjectReferences.mainCameraController!.OnRequestSettingsToys += GetSelector().GetSettings<SettingsToys>;
+        InHome.Camera.OnRequestSettingsToys += GetSelector().GetSettings<SettingsToys>;
     }
 
     static void ResumeToyAttack(RoomType room, Action restore)
     {
-        ObjectReferences.mainManager!.ActivateManager(ObjectReferences.toysAttackManager!);
+        InHome.MainManager.ActivateManager(ObjectReferences.toysAttackManager!);
         ReturnToDefensePost(room, restore);
     }
 
@@ -33,7 +33,7 @@ partial class GameEngine
     /// <summary>Whether monsters hold the room before the camera; then they and the pet take their sides.</summary>
     bool TryDefendClosestRoom()
     {
-        var room = ObjectReferences.roomSettings!.GetClosestRoom()!.type;
+        var room = InHome.Rooms.GetClosestRoom()!.type;
         if (GetSelector().GetSettings<SettingsToys>().GetEnemiesInRoom(room).Length == 0)
             return false;
         ActivateDefenseState(room);
@@ -42,7 +42,7 @@ partial class GameEngine
 
     void ActivateDefenseState(RoomType room)
     {
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         pet.SwapPlayerToCamera();
         ModuleToys.PetToDefensePost(room);
         pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);

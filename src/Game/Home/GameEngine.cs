@@ -86,9 +86,9 @@ public sealed partial class GameEngine : GameEngineBase
             ground.Add<ControllerGround>();
         ObjectReferences.mainCameraSliding!.canvas = canvas;
 
-        ObjectReferences.gameManager!.OnActionPlayerNormalizePosition += ListenerGameManagerPlayerNormalizePosition;
-        ObjectReferences.mainManager!.OnManagerChangeAction += ListenerManagerChangeAction;
-        ObjectReferences.mainCameraController!.OnRoomChanged += ListenerCameraOnRoomChanged;
+        InHome.FreeRoam.OnActionPlayerNormalizePosition += ListenerGameManagerPlayerNormalizePosition;
+        InHome.MainManager.OnManagerChangeAction += ListenerManagerChangeAction;
+        InHome.Camera.OnRoomChanged += ListenerCameraOnRoomChanged;
         InitializeSettingsPanel();
         InitializeFood();
         InitializeCustomization();

@@ -1,5 +1,6 @@
 using KAVRO.Customization;
 using KAVRO.Home;
+using KAVRO.Pet;
 
 namespace KAVRO.Quests;
 
@@ -45,7 +46,7 @@ partial class ControllerQuest
     {
         if (!canActivateCustomizationAfterRoomChangeTimer.IfReady()
             && ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.CUSTOMIZATION
-            && MathF.Abs(ObjectReferences.roomSettings!.GetRoomCenter(roomType) - moveTo.X) < RoomReach)
+            && MathF.Abs(InHome.Rooms.GetRoomCenter(roomType) - moveTo.X) < RoomReach)
             ActivateCustomizationManager();
     }
 

@@ -57,7 +57,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
-        controllerPlayer = ObjectReferences.playerController!;
+        controllerPlayer = InHome.Pet;
         playerAnimationLocomotion = controllerPlayer.AnimationController<PlayerAnimationLocomotion>();
         repositoryQuests = GetSelector().Repository<RepositoryQuests>();
         AddControllerForCreate(repositoryQuests.GetControllerWishCloud(), CreateContainer("ManagerQuestsContainer"), usePool: true);

@@ -1,3 +1,5 @@
+using KAVRO.Pet;
+
 namespace KAVRO.Customization;
 
 /// <summary>The chosen dog is handed over: leaves close over the studio, and in the yard a box comes down.</summary>
@@ -48,8 +50,8 @@ public sealed class ModuleCharacterReceiveAfterSelect : ModuleBase
     {
         Canvas.EnableAllClicks();
         OnSceneChangeAction?.Invoke();
-        ObjectReferences.playerController!.Visible(false);
-        ObjectReferences.mainCameraController!.Node.LocalPosition = cameraPosition;
+        InHome.Pet.Visible(false);
+        InHome.Camera.Node.LocalPosition = cameraPosition;
         // into the pool, so that it is ready when it is wanted
         Boxes.GetControllerCharacterReceiveBox(Vector3.Zero).Destroy();
         GetSelector().GetManager<ManagerUiLeaves>().Destroy();
@@ -77,7 +79,7 @@ public sealed class ModuleCharacterReceiveAfterSelect : ModuleBase
     void ShowPet()
     {
         Canvas.EnableAllClicks();
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         pet.Visible(true, petPosition, Turn.Euler(0, 180, 0));
         pet.GetAnimationController<Pet.PlayerAnimationStartGame>()!.StartGameAnimationActivate();
     }

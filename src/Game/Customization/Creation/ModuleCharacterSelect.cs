@@ -31,10 +31,10 @@ public sealed class ModuleCharacterSelect : ModuleBase
     void StartCharacterSelectMode()
     {
         GetSelector().GetManager<ManagerCharacterSelect>().GetBackground().LocalPosition = Studio.Place;
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         pet.StartGameShow(true, Studio.PetPlace);
         pet.AnimationController<PlayerAnimationStartGame>().StartGameAnimationActivate();
-        ObjectReferences.mainCameraController!.Node.LocalPosition = cameraPosition;
+        InHome.Camera.Node.LocalPosition = cameraPosition;
 
         var template = GetSelector().Repository<RepositoryCharacterSelect>().GetPanelCustomization();
         panelCustomization = GetSelector().InterfaceCanvas.AddPanel(template, Vector2.Zero);

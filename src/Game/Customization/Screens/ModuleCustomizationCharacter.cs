@@ -20,8 +20,8 @@ public sealed class ModuleCustomizationCharacter() : ModuleCustomizationSelectBa
     protected override void InitializeInherit()
     {
         tCustomizationCurrent = TCustomization.Player;
-        camera = ObjectReferences.mainCameraController!.Node;
-        pet = ObjectReferences.playerController!;
+        camera = InHome.Camera.Node;
+        pet = InHome.Pet;
         defaultCameraPosition = camera.Position;
         defaultCameraRotation = camera.Rotation;
         GetSelector().GetManager<ManagerCustomizationCharacter>().GetBackground().LocalPosition = Studio.Place;
@@ -37,7 +37,7 @@ public sealed class ModuleCustomizationCharacter() : ModuleCustomizationSelectBa
         base.DestroyInherit();
         Looks.ResetCustomizations(TCustomization.Player);
         pet.DisableLookAtMainCamera();
-        pet.StartGameShow(false, pet.GetUiShowPreposition() with { X = ObjectReferences.roomSettings!.GetRoomCenter(RoomType.BEDROOM) });
+        pet.StartGameShow(false, pet.GetUiShowPreposition() with { X = InHome.Rooms.GetRoomCenter(RoomType.BEDROOM) });
         camera.Position = defaultCameraPosition;
         camera.Rotation = defaultCameraRotation;
         Log.Guard(() => ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Wardrobe)));

@@ -24,9 +24,9 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
 
     protected override void InitializeInherit()
     {
-        camera = ObjectReferences.mainCameraController!;
-        pet = ObjectReferences.playerController!;
-        var room = ObjectReferences.roomSettings!.GetClosestRoom()!;
+        camera = InHome.Camera;
+        pet = InHome.Pet;
+        var room = InHome.Rooms.GetClosestRoom()!;
         tCustomizationCurrent = SettingsCustomization.TargetOf(room.type);
         pet.Visible(false);
         camera.Framing.ForScreen = CameraFraming.Crop.Whole;

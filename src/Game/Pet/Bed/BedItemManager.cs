@@ -20,7 +20,6 @@ public sealed class BedItemManager : ItemManager
     /// <summary>The next time the pet is asleep as soon as it is there, and stays in bed when it is woken.</summary>
     public bool setInSleepStateOnAcrivate;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
     static BedSettings Settings => ObjectReferences.bedSettings!;
 
     protected override void OnWake() => ObjectReferences.bedItemManager = this;

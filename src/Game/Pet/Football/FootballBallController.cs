@@ -31,7 +31,7 @@ public sealed class FootballBallController : BallController
     protected override void OnWake()
     {
         base.OnWake();
-        footballAnimator = ObjectReferences.playerController!.AnimationController<PlayerAnimationFootball>();
+        footballAnimator = InHome.Pet.AnimationController<PlayerAnimationFootball>();
         rigidbody.FreezesX = true;
         starPossition = Node.Position;
         footballManager.OnDeactivate += ActivateMove;
@@ -46,7 +46,7 @@ public sealed class FootballBallController : BallController
         footballManager.MovedToCenterRoom -= ListenerMovedToCenterRoom;
     }
 
-    public void ListenerMovedToCenterRoom() => catPossition = ObjectReferences.playerController!.Node.Position;
+    public void ListenerMovedToCenterRoom() => catPossition = InHome.Pet.Node.Position;
     public void ActivateMove() => TravelTo(footballSettings.GetBallPositionInYard());
 
     protected override void OnFrame()

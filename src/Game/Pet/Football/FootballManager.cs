@@ -49,8 +49,6 @@ public sealed class FootballManager : Manager
 
     protected override void OnStart()
     {
-        playerController = ObjectReferences.playerController!;
-        mainCameraController = ObjectReferences.mainCameraController!;
         footballSettings = ObjectReferences.footballSettings!;
         gravity = Object.GetAbove<Gravity>()!;
     }
@@ -66,7 +64,9 @@ public sealed class FootballManager : Manager
 
     public override void Activate(MainManager mainManager)
     {
-        ballController ??= ObjectReferences.itemSettings!.FindItem(ItemType.BALL);
+        playerController = InHome.Pet;
+        mainCameraController = InHome.Camera;
+        ballController ??= InHome.Items.FindItem(ItemType.BALL);
         gravity.Pull = playGravity;
         ballActivate = false;
         lookAtMainCamera = false;
@@ -74,7 +74,7 @@ public sealed class FootballManager : Manager
         mainCameraController.OnRoomChanged += ListenerRoomChanged;
         playerController.OnMoveToFinished += ListenerPlayerArrived;
 
-        var rooms = ObjectReferences.roomSettings!;
+        var rooms = InHome.Rooms;
         mainCameraController.NormalizePosition();
         if (rooms.GetClosestRoom()?.type == RoomType.YARD)
             ListenerRoomChanged(default, mainCameraController.GetExtraDist());
@@ -88,7 +88,7 @@ public sealed class FootballManager : Manager
 
     void ListenerRoomChanged(Vector3 target, float extraDistance)
     {
-        var centre = ObjectReferences.roomSettings!.GetClosestRoomCenter(mainCameraController.Node.Position.X);
+        var centre = InHome.Rooms.GetClosestRoomCenter(mainCameraController.Node.Position.X);
         playerController.NormalizePosition(new(centre, 0, 0), extraDistance);
         positionInstBall = new(centre, 0, footballSettings.GetCatFadesIntoTheDistance());
         playerController.MoveTo3D(positionInstBall);
@@ -120,11 +120,11 @@ public sealed class FootballManager : Manager
     /// <summary>Back to where it was begun: the close-up with the pet, or free roam.</summary>
     void Exit()
     {
-        var main = ObjectReferences.mainManager!;
+        var main = InHome.MainManager;
         if (main.GetPrevManager() is PlayerInteractionManager interaction)
             main.ActivateManager(interaction);
         else
-            main.ActivateManager(ObjectReferences.gameManager!, parameters: exitParameters);
+            main.ActivateManager(InHome.FreeRoam, parameters: exitParameters);
     }
 
     public override void Deactivate(MainManager mainManager)

@@ -14,7 +14,7 @@ public sealed class FridgeManager : ItemManager
 
     public override void Activate(MainManager mainManager)
     {
-        ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
+        InHome.Camera.OnItemZoomed += ListenerItemZoomed;
         var wanted = KAVRO_Helper.ParseEnum(GetParameter("tFood") ?? "", TFood.None);
         tFood = Enum.IsDefined(wanted) ? wanted : TFood.None;
         base.Activate(mainManager);
@@ -22,7 +22,7 @@ public sealed class FridgeManager : ItemManager
 
     public override void Deactivate(MainManager mainManager)
     {
-        ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
+        InHome.Camera.OnItemZoomed -= ListenerItemZoomed;
         base.Deactivate(mainManager);
     }
 

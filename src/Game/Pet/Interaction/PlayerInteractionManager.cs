@@ -11,7 +11,6 @@ public sealed class PlayerInteractionManager : Manager
     float originalRadiusCollider;
     double startTime;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
     static float TickleStartDelay => ObjectReferences.playerInteractionSettings!.GetTickleStartDelay();
 
     protected override void OnWake() => ObjectReferences.playerInteractionManager = this;
@@ -50,6 +49,6 @@ public sealed class PlayerInteractionManager : Manager
         if (!Pet.IfMouseDown())
             tickleManagerActivateTimer = null;
         else if ((tickleManagerActivateTimer ??= new KAVRO_Timer().Wait(TickleStartDelay)).IfReady())
-            ObjectReferences.mainManager!.ActivateManager(ObjectReferences.tickleManager!);
+            InHome.MainManager.ActivateManager(ObjectReferences.tickleManager!);
     }
 }

@@ -11,7 +11,7 @@ public sealed class MirrorBrushController : HandTool
     {
         moveToScript.OnMovingStop -= ListenerMovingStop;
         moveToScript.OnMovingStop += ListenerMovingStop;
-        RestAt(ObjectReferences.playerController!.Node.Position + offset, speed);
+        RestAt(InHome.Pet.Node.Position + offset, speed);
     }
 
     void ListenerMovingStop(Tolvex.MoveTo3D mover)

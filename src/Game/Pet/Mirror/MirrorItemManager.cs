@@ -68,7 +68,7 @@ public sealed class MirrorItemManager : ItemManager
     {
         settings = ObjectReferences.mirrorSettings!;
         brushController = settings.GetBrush().Object.GetOrAdd<MirrorBrushController>();
-        playerController = ObjectReferences.playerController!;
+        playerController = InHome.Pet;
         playerAnimationChair = playerController.AnimationController<PlayerAnimationChair>();
         playerAnimationTeath = playerController.AnimationController<PlayerAnimationTeath>();
         teeth = playerController.GetBoneTransform(ControllerPlayer.BoneType.TEATH)!;
@@ -80,7 +80,7 @@ public sealed class MirrorItemManager : ItemManager
 
     public override void Activate(MainManager mainManager)
     {
-        mirrorCollider = ObjectReferences.itemSettings!.FindItem(ItemType.MIRROR)?.Get<Collider>();
+        mirrorCollider = InHome.Items.FindItem(ItemType.MIRROR)?.Get<Collider>();
         mirrorCollider?.Solid = false;
         brushController.OnActivateAction += ListenerBrushActivated;
         brushController.OnTriggerEnterAction += ListenerTriggerEnter;

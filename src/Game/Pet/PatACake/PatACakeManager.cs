@@ -36,8 +36,6 @@ public sealed class PatACakeManager : Manager
     bool clickedRight;
     bool hitThePalms;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
-
     protected override void OnWake() => ObjectReferences.patACakeManager = this;
     protected override void OnStart() => playerAnimationPatACake = Pet.AnimationController<PlayerAnimationPatACake>();
 
@@ -195,7 +193,7 @@ public sealed class PatACakeManager : Manager
     /// <summary>Back to where it was begun: the close-up with the pet, or free roam.</summary>
     public void ListenerButtonExitClick()
     {
-        var main = ObjectReferences.mainManager!;
-        main.ActivateManager(IfFromInteraction(main) ? main.GetPrevManager()! : ObjectReferences.gameManager!);
+        var main = InHome.MainManager;
+        main.ActivateManager(IfFromInteraction(main) ? main.GetPrevManager()! : InHome.FreeRoam);
     }
 }

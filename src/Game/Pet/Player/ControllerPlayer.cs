@@ -238,7 +238,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     /// <summary>Sends the camera before its face: from the room, or with a speed exactly from another close look.</summary>
     public void CallCamera(PlayerCam view, float? speed)
     {
-        var camera = ObjectReferences.mainCameraController!;
+        var camera = InHome.Camera;
         if (speed is { } gentle)
             camera.MoveToPosition(GetPlayerCamPosition(view), GetPlayerCamQuaternion(view), gentle, CloseAccuracy);
         else

@@ -81,7 +81,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             return false;
         if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer())
             return false;
-        var mainManager = ObjectReferences.mainManager!;
+        var mainManager = InHome.MainManager;
         var isSliding = notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false;
         notClickable = false;
         if (isSliding)
@@ -103,7 +103,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         if (type == ItemType.BALL && ObjectReferences.footballManager is { } football)
         {
-            ObjectReferences.mainManager!.ActivateManager(football);
+            InHome.MainManager.ActivateManager(football);
             return;
         }
         if (GetItemManager() is not { } manager)
@@ -121,7 +121,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             manager.SetCameraMoveTo(cameraMoveTo, id, type, breakCurrentCameraTask);
             manager.SetPlayerMoveTo(playerMoveTo, this);
         }
-        ObjectReferences.mainManager!.ActivateManager(manager, activateType, parameters);
+        InHome.MainManager.ActivateManager(manager, activateType, parameters);
         OnActivateAction?.Invoke();
     }
 
@@ -130,7 +130,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     {
         if (!IfNotNeeded(Numbers.ShowerGate / 100f))
             return false;
-        ObjectReferences.playerController!.AnimationController<PlayerAnimationCommon>().FailureAnimation();
+        InHome.Pet.AnimationController<PlayerAnimationCommon>().FailureAnimation();
         return true;
     }
 

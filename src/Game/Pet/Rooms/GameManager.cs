@@ -53,8 +53,8 @@ public sealed class GameManager : Manager
     public override void Activate(MainManager mainManager)
     {
         isSliding = isZooming = false;
-        var camera = ObjectReferences.mainCameraController!;
-        var pet = ObjectReferences.playerController!;
+        var camera = InHome.Camera;
+        var pet = InHome.Pet;
         Subscribe();
         pet.EnableLookAtMainCamera();
         if (GetParameter("InteractionEnableDelay") == "true")
@@ -70,7 +70,7 @@ public sealed class GameManager : Manager
         else if (before.GetManagerType() == ManagerType.BED)
         {
             camera.NormalizePosition(RoomType.BEDROOM);
-            pet.NormalizePosition(ObjectReferences.roomSettings!.GetRoomCenter(RoomType.BEDROOM));
+            pet.NormalizePosition(InHome.Rooms.GetRoomCenter(RoomType.BEDROOM));
         }
         else
         {
@@ -94,7 +94,7 @@ public sealed class GameManager : Manager
         var room = PermissionsSystem.GetInstance().IfGuest() ? GameEngine.guestSpawnRoom
             : from is SceneType.Game or SceneType.Online ? RoomType.NURSERY
             : RoomType.YARD;
-        var middle = ObjectReferences.roomSettings!.GetRoomCenter(room);
+        var middle = InHome.Rooms.GetRoomCenter(room);
         camera.TeleportToRoom(room);
         if (from is SceneType.Journey or SceneType.Guests)
         {
@@ -111,7 +111,7 @@ public sealed class GameManager : Manager
             return;
 
         // another manager can't take over before this switch is complete
-        var item = ObjectReferences.itemSettings!.FindItem(from == SceneType.Online ? ItemType.GLOBE : ItemType.MINIGAME_SLOT_MACHINE);
+        var item = InHome.Items.FindItem(from == SceneType.Online ? ItemType.GLOBE : ItemType.MINIGAME_SLOT_MACHINE);
         if (item != null)
             mainManager.OnManagerChangeAction += Open;
 
@@ -125,8 +125,8 @@ public sealed class GameManager : Manager
 
     public override void Deactivate(MainManager mainManager)
     {
-        var camera = ObjectReferences.mainCameraController!;
-        var pet = ObjectReferences.playerController!;
+        var camera = InHome.Camera;
+        var pet = InHome.Pet;
         Unsubscribe();
         pet.DisableLookAtMainCamera();
         pet.DisablePlayerInteractionEnable();
@@ -200,11 +200,11 @@ public sealed class GameManager : Manager
     /// <summary>The pet walks there. A second tap makes it run, a third does nothing.</summary>
     void ListenerGroundMouseUp(Vector3 point)
     {
-        var camera = ObjectReferences.mainCameraController!;
+        var camera = InHome.Camera;
         if (IfSlidingOrZooming() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
-            || ObjectReferences.mainManager!.GetActiveManager() != this)
+            || InHome.MainManager.GetActiveManager() != this)
             return;
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         if (pet.ClickSpeed < Clock.Now - groundLastClickTime || groundClickCount == 3
             || Vector3.DistanceSquared(point, lastGroundClickPos) > SamePlace * SamePlace)
         {
@@ -228,6 +228,6 @@ public sealed class GameManager : Manager
     static float RestX(ControllerCamera camera)
     {
         var x = camera.Node.Position.X;
-        return camera.GetTask()?.IfFinished() == false ? ObjectReferences.roomSettings!.GetClosestRoomCenter(x) : x;
+        return camera.GetTask()?.IfFinished() == false ? InHome.Rooms.GetClosestRoomCenter(x) : x;
     }
 }

@@ -16,6 +16,8 @@ public abstract class Manager : Component
 
     static readonly Dictionary<string, string> NoParameters = [];
 
+    protected static ControllerPlayer Pet => InHome.Pet;
+
     public abstract void Activate(MainManager mainManager);
     public abstract void Deactivate(MainManager mainManager);
 

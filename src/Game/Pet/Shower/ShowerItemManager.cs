@@ -69,7 +69,7 @@ public sealed class ShowerItemManager : ItemManager
     protected override void OnStart()
     {
         showerSettings = ObjectReferences.showerSettings!;
-        playerController = ObjectReferences.playerController!;
+        playerController = InHome.Pet;
         playerAnimationShower = playerController.AnimationController<PlayerAnimationShower>();
         bones = Array.ConvertAll(boneTypes, bone => playerController.GetBoneTransform(bone)!);
     }

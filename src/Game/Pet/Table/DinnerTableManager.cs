@@ -14,21 +14,21 @@ public sealed class DinnerTableManager : ItemManager
     public override bool IfCanClickItem(ItemType itemType) => itemType == ItemType.FRIDGE;
     public bool IfEnable() => IfActive();
 
-    static PlayerAnimationDinnerTable Eating => ObjectReferences.playerController!.AnimationController<PlayerAnimationDinnerTable>();
+    static PlayerAnimationDinnerTable Eating => InHome.Pet.AnimationController<PlayerAnimationDinnerTable>();
 
     public override void Activate(MainManager mainManager)
     {
         isPlayerReady = isCameraReady = false;
         GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
-        ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
+        InHome.Camera.OnItemZoomed += ListenerItemZoomed;
         base.Activate(mainManager);
     }
 
     public override void Deactivate(MainManager mainManager)
     {
         GameEngine.PanelClose().Withdraw(GameEngine.ActivateFreeRoam);
-        ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
-        var pet = ObjectReferences.playerController!;
+        InHome.Camera.OnItemZoomed -= ListenerItemZoomed;
+        var pet = InHome.Pet;
         pet.AnimationController<PlayerAnimationLocomotion>().UpdateLocomotion(false, false, 0, 0);
         GameEngine.ModuleDinnerTableClose();
         Eating.DeacivateAnimationDinnerTable();

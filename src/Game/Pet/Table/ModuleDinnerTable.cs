@@ -44,7 +44,7 @@ public sealed class ModuleDinnerTable : ModuleBase
 
     public event Action? OnFridgeLinkClickAction;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
+    static ControllerPlayer Pet => InHome.Pet;
 
     protected override void InitializeInherit()
     {

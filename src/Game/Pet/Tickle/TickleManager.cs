@@ -31,7 +31,6 @@ public sealed class TickleManager : Manager
     bool dragStart;
     bool isBeginner;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
     static TickleSettings Settings => ObjectReferences.tickleSettings!;
 
     protected override void OnWake() => ObjectReferences.tickleManager = this;

@@ -20,8 +20,6 @@ public sealed class ToiletItemManager : ItemManager
     ControllerQuestProgressBar? uiProgressBar;
     ToiletAction toiletAction;
 
-    static ControllerPlayer Pet => ObjectReferences.playerController!;
-
     protected override void OnWake() => ObjectReferences.toiletItemManager = this;
     protected override void OnStart() => playerAnimationToilet = Pet.AnimationController<PlayerAnimationToilet>();
 
@@ -58,7 +56,7 @@ public sealed class ToiletItemManager : ItemManager
         switch (toiletAction)
         {
             case ToiletAction.DOOR_CLOSE:
-                animator = ObjectReferences.itemSettings!.FindItem(ItemType.TOILET)?.Object.GetBelow<Animator>() ?? animator;
+                animator = InHome.Items.FindItem(ItemType.TOILET)?.Object.GetBelow<Animator>() ?? animator;
                 animator?.Trigger("CloseDoor");
                 animationTimer.Wait(waitAfterDoorClose);
                 toiletAction = ToiletAction.DOOR_CLOSING;

@@ -23,7 +23,7 @@ public sealed class TrainingManager : Component
     /// <summary>Rubs the pet, which must be seen behind it.</summary>
     public TickleTrain TrainTickleManager(bool important)
     {
-        var pet = ObjectReferences.playerController!.Node;
+        var pet = InHome.Pet.Node;
         var rubs = new TickleTrain(Hand(false, pet.Parent!, pet.LocalPosition + new Vector3(0, 3.2f, -4.68f)), yMode: true);
         // it floats far before the pet: seen from the camera, lower is where the belly is
         TrainingHand.Aim(rubs.GetHand(), off: new(0.05f, -0.68f), lean: 28, size: 0.6f);

@@ -11,12 +11,12 @@ public sealed class WardrobeItemManager : ItemManager
 
     public override void Activate(MainManager mainManager)
     {
-        ObjectReferences.mainCameraController!.OnItemZoomed += ListenerItemZoomed;
+        InHome.Camera.OnItemZoomed += ListenerItemZoomed;
         base.Activate(mainManager);
     }
 
     public override void Deactivate(MainManager mainManager) =>
-        ObjectReferences.mainCameraController!.OnItemZoomed -= ListenerItemZoomed;
+        InHome.Camera.OnItemZoomed -= ListenerItemZoomed;
 
     void ListenerItemZoomed(ItemType _) => OnCustomizationCharacterActivateAction?.Invoke();
 }

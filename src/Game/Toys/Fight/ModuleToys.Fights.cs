@@ -42,7 +42,7 @@ partial class ModuleToys
     void MakeRoom(FightScene fight)
     {
         var center = settingsToys.GetRoomFightPositionCenter(fight.tRoom);
-        var pet = ObjectReferences.playerController!;
+        var pet = InHome.Pet;
         pet.MoveTo2D(new(center.X + PetAsideFromCenter, 0, 0));
         pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
         var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
@@ -50,7 +50,7 @@ partial class ModuleToys
     }
 
     static (Vector3 Place, Quaternion Turn) CameraPose(TRoom tRoom) => (
-        new(ObjectReferences.roomSettings!.GetRoomCenter(tRoom.Parse()), CameraHeight, CameraZ),
+        new(InHome.Rooms.GetRoomCenter(tRoom.Parse()), CameraHeight, CameraZ),
         Turn.Euler(CameraPitch, 0, 0));
 
     /// <param name="home">Where a toy will live that has no model yet.</param>

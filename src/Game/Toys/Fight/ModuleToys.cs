@@ -56,9 +56,9 @@ public sealed partial class ModuleToys : ModuleBase
         repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
         managerToys = selector.GetManager<ManagerToys>();
         managerEffects = selector.GetManager<ManagerEffects>();
-        mainManager = ObjectReferences.mainManager!;
-        roomSettings = ObjectReferences.roomSettings!;
-        camera = ObjectReferences.mainCameraController!;
+        mainManager = InHome.MainManager;
+        roomSettings = InHome.Rooms;
+        camera = InHome.Camera;
         toysAttackManager = ObjectReferences.toysAttackManager!;
         canvas = selector.InterfaceCanvas;
         AddPanelToyAttack();
@@ -216,8 +216,8 @@ public sealed partial class ModuleToys : ModuleBase
     /// <summary>The pet watches from the room's right side.</summary>
     public static void PetToDefensePost(RoomType roomType)
     {
-        var pet = ObjectReferences.playerController!;
-        pet.MoveTo2D(new(ObjectReferences.roomSettings!.GetRoomCenter(roomType) + PostFromCenter, 0, 0));
+        var pet = InHome.Pet;
+        pet.MoveTo2D(new(InHome.Rooms.GetRoomCenter(roomType) + PostFromCenter, 0, 0));
         pet.RotateTo(PostYaw);
     }
 }

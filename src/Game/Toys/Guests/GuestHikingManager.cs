@@ -25,8 +25,8 @@ public sealed class GuestHikingManager : Manager
 
     public override void Activate(MainManager mainManager)
     {
-        camera = ObjectReferences.mainCameraController!;
-        pet = ObjectReferences.playerController!;
+        camera = InHome.Camera;
+        pet = InHome.Pet;
         GameEngine.PanelClose().Offer(GameEngine.ActivateFreeRoam);
         if (ObjectReferences.roomSettings?.GetClosestRoom()?.type == RoomType.YARD)
             WalkToDoor();

@@ -111,7 +111,7 @@ public sealed partial class PanelToyAttack : PanelBase
     {
         var isSelecting = state == State.SelectToys;
         if (isSelecting != (this.state == State.SelectToys) && !IsGuest)
-            ObjectReferences.mainCameraController!.Framing.ForScreen = isSelecting ? choice : null;
+            InHome.Camera.Framing.ForScreen = isSelecting ? choice : null;
         this.state = state;
         this.tRoom = tRoom;
         blocker.Object.Active = isSelecting;

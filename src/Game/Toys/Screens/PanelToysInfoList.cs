@@ -49,7 +49,7 @@ public sealed class PanelToysInfoList : PanelToyScreen
         return base.DestroyInherit();
     }
 
-    static CameraFraming Framing => ObjectReferences.mainCameraController!.Framing;
+    static CameraFraming Framing => InHome.Camera.Framing;
 
     /// <summary>Makes all cards anew.</summary>
     public void Show()

@@ -1,3 +1,5 @@
+using KAVRO.Pet;
+
 namespace KAVRO.Toys;
 
 // where the two sides stand in a fight
@@ -63,5 +65,5 @@ partial class SettingsToys
 
     public Vector3 GetRoomFightPositionCenter(TRoom tRoom) => tRoom is < TRoom.Bathroom or > TRoom.Yard
         ? Vector3.Zero
-        : new(ObjectReferences.roomSettings!.GetRoomCenter(tRoom.Parse()), tRoom == TRoom.Yard ? FloorOfYard : FloorOfRooms, FightZ);
+        : new(InHome.Rooms.GetRoomCenter(tRoom.Parse()), tRoom == TRoom.Yard ? FloorOfYard : FloorOfRooms, FightZ);
 }

@@ -1,4 +1,5 @@
 using KAVRO.Customization;
+using KAVRO.Pet;
 using KAVRO.Services;
 using Gift = KAVRO.Toys.SettingsToysInventory.RandomGiftToyInventoryItemResult;
 
@@ -54,7 +55,7 @@ public sealed class ModuleGuestTreasure : ModuleBase
         managerGuestTreasure.OnTreasureChestClickAction -= ListenerChestClick;
         managerGuestTreasure.OnTreasureChestClickAction += ListenerChestClick;
 
-        roomCenter = new(ObjectReferences.roomSettings!.GetRoomCenter(roomType), 0, 0);
+        roomCenter = new(InHome.Rooms.GetRoomCenter(roomType), 0, 0);
         treasures = Array.ConvertAll(chestPlaces, place =>
             new Treasure(managerGuestTreasure.GetControllerTreasureChest(roomCenter + place), DrawGift()));
         foreach (var (chest, gift) in treasures)
