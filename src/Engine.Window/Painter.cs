@@ -6,14 +6,34 @@ namespace KAVRO.Engine.Window;
 /// <summary>Carries out the calls of a picture on the graphics card, or on Mesa where there is none.</summary>
 sealed unsafe class Painter : IDrawing
 {
-    readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment), shade = new(Shaders.MeshVertex, Shaders.Nothing),
-        flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
+    readonly ShaderProgram surface = new(Shaders.MeshVertex, Shaders.MeshFragment);
+    readonly ShaderProgram shade = new(Shaders.MeshVertex, Shaders.Nothing);
+    readonly ShaderProgram flat = new(Shaders.QuadVertex, Shaders.QuadFragment);
     readonly Atlas atlas = new();
     readonly SoftwareThrift? thrift = Gl.Renderer.Contains("llvmpipe") ? new() : null;
-    readonly int toClip, toWorld, normalMatrix, bones, skinned, colours, emission, gloss, opacity, unlit, patternScale, patternByPlace, solidMarks,
-        shadeToClip, shadeToWorld, shadeBones, shadeSkinned, flatToClip;
+    readonly int toClip;
+    readonly int toWorld;
+    readonly int normalMatrix;
+    readonly int bones;
+    readonly int skinned;
+    readonly int colours;
+    readonly int emission;
+    readonly int gloss;
+    readonly int opacity;
+    readonly int unlit;
+    readonly int patternScale;
+    readonly int patternByPlace;
+    readonly int solidMarks;
+    readonly int shadeToClip;
+    readonly int shadeToWorld;
+    readonly int shadeBones;
+    readonly int shadeSkinned;
+    readonly int flatToClip;
     readonly int hazeShare;
-    readonly uint shadowMap, shadowFrame, quadArrays, quadVertices;
+    readonly uint shadowMap;
+    readonly uint shadowFrame;
+    readonly uint quadArrays;
+    readonly uint quadVertices;
     readonly DecalPainter decals = new();
     readonly Stopwatch spent = new();
 
@@ -36,13 +56,26 @@ sealed unsafe class Painter : IDrawing
     public Painter()
     {
         surface.Use();
-        (toClip, toWorld, normalMatrix, bones, skinned) = (surface["toClip"], surface["toWorld"], surface["normalMatrix"], surface["bones"], surface["skinned"]);
-        (colours, emission, gloss, opacity, unlit) = (surface["colours"], surface["emission"], surface["gloss"], surface["opacity"], surface["unlit"]);
-        (patternScale, patternByPlace, solidMarks) = (surface["patternScale"], surface["patternByPlace"], surface["solidMarks"]);
+        toClip = surface["toClip"];
+        toWorld = surface["toWorld"];
+        normalMatrix = surface["normalMatrix"];
+        bones = surface["bones"];
+        skinned = surface["skinned"];
+        colours = surface["colours"];
+        emission = surface["emission"];
+        gloss = surface["gloss"];
+        opacity = surface["opacity"];
+        unlit = surface["unlit"];
+        patternScale = surface["patternScale"];
+        patternByPlace = surface["patternByPlace"];
+        solidMarks = surface["solidMarks"];
         hazeShare = surface["hazeShare"];
         Gl.Uniform1i(surface["shadows"], 1);
         Gl.Uniform1i(surface["tile"], 2);
-        (shadeToClip, shadeToWorld, shadeBones, shadeSkinned) = (shade["toClip"], shade["toWorld"], shade["bones"], shade["skinned"]);
+        shadeToClip = shade["toClip"];
+        shadeToWorld = shade["toWorld"];
+        shadeBones = shade["bones"];
+        shadeSkinned = shade["skinned"];
         flat.Use();
         flatToClip = flat["toClip"];
         Gl.Uniform1i(flat["atlas"], 0);
@@ -81,7 +114,9 @@ sealed unsafe class Painter : IDrawing
     /// <summary>Begins a picture in a part of the window, or of another frame.</summary>
     public void Begin(uint frame, (int Left, int Bottom, int Width, int Height) part, bool quarter)
     {
-        (target, room, turned) = (frame, part, quarter);
+        target = frame;
+        room = part;
+        turned = quarter;
         atlas.Shrink();
         spent.Reset();
         Gl.BlendFunc(Gl.One, Gl.OneMinusAlpha);
@@ -152,7 +187,9 @@ sealed unsafe class Painter : IDrawing
     public void BeginShadows(in Matrix4x4 sun, float texel)
     {
         thrift?.CatchUp();
-        (sunToClip, shadowTexel, shading) = (sun, texel, true);
+        sunToClip = sun;
+        shadowTexel = texel;
+        shading = true;
         MeshPart.SidesOf(sun, sides);
         Gl.BindFramebuffer(Gl.Framebuffer, shadowFrame);
         Gl.Viewport(0, 0, DrawList.ShadowSize, DrawList.ShadowSize);

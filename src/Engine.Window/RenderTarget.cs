@@ -3,8 +3,10 @@ namespace KAVRO.Engine.Window;
 /// <summary>A picture that is drawn off the screen, with smooth edges, and read back.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
-    readonly uint colour = Gl.New(Gl.GenRenderbuffers), depth = Gl.New(Gl.GenRenderbuffers), plain = Gl.New(Gl.GenRenderbuffers),
-        reader = Gl.New(Gl.GenFramebuffers);
+    readonly uint colour = Gl.New(Gl.GenRenderbuffers);
+    readonly uint depth = Gl.New(Gl.GenRenderbuffers);
+    readonly uint plain = Gl.New(Gl.GenRenderbuffers);
+    readonly uint reader = Gl.New(Gl.GenFramebuffers);
 
     public uint Name { get; } = Gl.New(Gl.GenFramebuffers);
     public int Width { get; }
@@ -13,7 +15,9 @@ sealed unsafe class RenderTarget : IDisposable
 
     public RenderTarget(int width, int height, int samples = 4)
     {
-        (Width, Height, Samples) = (width, height, samples);
+        Width = width;
+        Height = height;
+        Samples = samples;
         Hold(Name, Gl.ColourAttachment, colour, samples, Gl.Rgba8);
         Hold(Name, Gl.DepthAttachment, depth, samples, Gl.Depth24);
         if (Gl.CheckFramebufferStatus(Gl.Framebuffer) is not 0x8CD5 and var status)

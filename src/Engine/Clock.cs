@@ -47,6 +47,9 @@ public static class Clock
     /// <summary>Back to the start of a process: for tests.</summary>
     public static void Reset()
     {
-        (Now, Delta, shift, held) = (1, Frame, 0, null);
+        Now = 1;
+        Delta = Frame;
+        shift = 0;
+        held = null;
     }
 }

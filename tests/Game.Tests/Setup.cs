@@ -8,7 +8,8 @@ namespace KAVRO.Tests;
 /// <summary>Gives each test an empty world at the start of time, and fails it when something was logged as an error.</summary>
 public abstract class WorldTest : IDisposable
 {
-    protected readonly List<string> Errors = [], Warnings = [];
+    protected readonly List<string> Errors = [];
+    protected readonly List<string> Warnings = [];
 
     protected WorldTest()
     {

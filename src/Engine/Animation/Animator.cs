@@ -15,7 +15,8 @@ public sealed class Animator : Component
     double[] lapses = [];
     LayerMotion[] layers = [];
     Slot[] slots = [];
-    bool changed, bound;
+    bool changed;
+    bool bound;
     int calmSteps;
 
     public Animator() { }

@@ -7,20 +7,28 @@ sealed class LayerMotion
 {
     readonly Animator owner;
     StatePlan state;
-    float time, fade, fadeLength, along;
+    float time;
+    float fade;
+    float fadeLength;
+    float along;
     float alongZ;
-    int passes, entries;
+    int passes;
+    int entries;
     bool entered;
 
     // a fade leads from the pose as it stood; a channel is present as far as a clip writes it
-    Vector4[] now, from;
-    float[] presence, fromPresence;
+    Vector4[] now;
+    Vector4[] from;
+    float[] presence;
+    float[] fromPresence;
 
     public LayerMotion(Animator owner, LayerPlan plan)
     {
         (this.owner, Plan, Weight) = (owner, plan, plan.Source.Weight);
-        (now, from) = (new Vector4[plan.Slots.Length], new Vector4[plan.Slots.Length]);
-        (presence, fromPresence) = (new float[plan.Slots.Length], new float[plan.Slots.Length]);
+        now = new Vector4[plan.Slots.Length];
+        from = new Vector4[plan.Slots.Length];
+        presence = new float[plan.Slots.Length];
+        fromPresence = new float[plan.Slots.Length];
         state = plan.States[0];
         Begin();
     }
@@ -54,7 +62,12 @@ sealed class LayerMotion
     {
         if (over > 0)
             (now, from, presence, fromPresence) = (from, now, fromPresence, presence);
-        (state, time, fade, fadeLength, passes, entered) = (next, phase, 0, over, 0, phase == 0);
+        state = next;
+        time = phase;
+        fade = 0;
+        fadeLength = over;
+        passes = 0;
+        entered = phase == 0;
         along = next.By < 0 ? 0 : owner.Value(next.By);
         alongZ = next.ByZ < 0 ? 0 : owner.Value(next.ByZ);
         entries++;
@@ -101,7 +114,8 @@ sealed class LayerMotion
                 return false;
             if (time < 1 || !loops)
                 break;
-            (time, entered) = (0, true);
+            time = 0;
+            entered = true;
             passes++;
         }
 

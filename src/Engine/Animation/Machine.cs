@@ -23,7 +23,8 @@ namespace KAVRO.Engine;
 public sealed class Machine
 {
     internal readonly Dictionary<string, int> Parameters = [];
-    internal readonly int FirstTrigger, FirstLapsing;
+    internal readonly int FirstTrigger;
+    internal readonly int FirstLapsing;
     internal readonly List<(string Target, Channel Channel, string Value)> Slots = [];
     internal readonly LayerPlan[] Layers;
 

@@ -9,8 +9,10 @@ struct Slot
     public string Value;
     public SceneNode? Node;
     public object? Part;
-    public Vector4 Rest, Mixed;
-    public bool Held, Touched;
+    public Vector4 Rest;
+    public Vector4 Mixed;
+    public bool Held;
+    public bool Touched;
 
     public readonly Vector4 Read() => Channel switch
     {

@@ -11,14 +11,19 @@ public sealed partial class DrawList
     { Cell = new(0.25f, 0.25f, 0.5f, 0.5f) };
 
     Matrix4x4 onCanvas;
-    Vector3 right, up;
+    Vector3 right;
+    Vector3 up;
     Vector4? clip;
-    bool meshesBelow, onCard;
+    bool meshesBelow;
+    bool onCard;
 
     void DrawCanvas(UiCanvas canvas, bool clears)
     {
-        (onCanvas, clip, meshesBelow) = (canvas.View, null, false);
-        (right, up) = (canvas.Node.Right, canvas.Node.Up);
+        onCanvas = canvas.View;
+        clip = null;
+        meshesBelow = false;
+        right = canvas.Node.Right;
+        up = canvas.Node.Up;
         // whatever stands up to 10,000 units before or behind the canvas is seen
         var toClip = onCanvas * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0.0001f) * Matrix4x4.CreateTranslation(-1, -1, 0);
         to.BeginView(new(toClip, canvas.Node.Position - canvas.Node.Forward * 10, clears ? Colour.Black : null, Sun.Beside(canvas.Node.Rotation), false));

@@ -17,7 +17,8 @@ public sealed partial class DrawList(IDrawing to)
     }
 
     readonly List<(Renderer Thing, Vector4 Ball)> found = [];
-    readonly List<Seen> solid = [], clear = [];
+    readonly List<Seen> solid = [];
+    readonly List<Seen> clear = [];
     readonly List<Camera> cameras = [];
     readonly Quads quads = new(to);
     Matrix4x4[] bones = new Matrix4x4[64];

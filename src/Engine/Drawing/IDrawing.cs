@@ -51,7 +51,8 @@ public struct QuadVertex
     public Vector3 Position;
     public Vector3 OnPage;
     public uint Colour;
-    public float Edge, Soft;
+    public float Edge;
+    public float Soft;
 }
 
 /// <summary>Where the device keeps a picture: a page, and left, top, width, height as parts of it.</summary>

@@ -8,8 +8,14 @@ public sealed class Particles : FlatRenderer, ITinted
 {
     struct Speck
     {
-        public Vector3 Place, Speed;
-        public float Age, Life, Size, Turn, Spin, Flutter;
+        public Vector3 Place;
+        public Vector3 Speed;
+        public float Age;
+        public float Life;
+        public float Size;
+        public float Turn;
+        public float Spin;
+        public float Flutter;
         public Colour Tint;
         public int Sprite;
     }
@@ -17,7 +23,10 @@ public sealed class Particles : FlatRenderer, ITinted
     Recipe? recipe;
     Speck[] specks = [];
     int count;
-    float time, owed, side = Next(), scale = 1;
+    float time;
+    float owed;
+    float side = Next();
+    float scale = 1;
     bool burst;
     static uint chance = 0x9E3779B9;
 

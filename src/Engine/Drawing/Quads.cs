@@ -40,8 +40,10 @@ sealed class Quads(IDrawing to)
         var cell = Within(page.Cell, sprite.Cell);
         Add(Matrix4x4.Identity, default, default, cell, page.Page, colour);
         var into = vertices.AsSpan(count - 4, 4);
-        (into[0].Position, into[1].Position, into[2].Position, into[3].Position) =
-            (centre - across - along, centre - across + along, centre + across + along, centre + across - along);
+        into[0].Position = centre - across - along;
+        into[1].Position = centre - across + along;
+        into[2].Position = centre + across + along;
+        into[3].Position = centre + across - along;
     }
 
     /// <summary>A piece of a ribbon between two places of the scene.</summary>
@@ -51,7 +53,10 @@ sealed class Quads(IDrawing to)
         Add(default, default, default, sprite, nearColour);
         var into = vertices.AsSpan(count - 4, 4);
         var (left, width) = (into[0].OnPage.X, into[3].OnPage.X - into[0].OnPage.X);
-        (into[0].Position, into[1].Position, into[2].Position, into[3].Position) = (far - farSide, far + farSide, near + nearSide, near - nearSide);
+        into[0].Position = far - farSide;
+        into[1].Position = far + farSide;
+        into[2].Position = near + nearSide;
+        into[3].Position = near - nearSide;
         into[0].OnPage.X = into[1].OnPage.X = left + width * (1 - farAge);
         into[2].OnPage.X = into[3].OnPage.X = left + width * (1 - nearAge);
         into[0].Colour = into[1].Colour = farColour;

@@ -31,7 +31,8 @@ public abstract class Renderer : Component
     public bool Seen => Sight.Sees(this);
 
     /// <summary>Its place in the row of what can be drawn, and when it came.</summary>
-    internal int Place = -1, Arrival;
+    internal int Place = -1;
+    internal int Arrival;
     internal bool Stale;
     internal UiCanvas? Canvas;
 

@@ -9,7 +9,8 @@ static class Sight
     static Renderer[] things = new Renderer[256];
     static Vector4[] balls = new Vector4[256];
     static readonly List<Renderer> stale = [];
-    static int count, arrivals;
+    static int count;
+    static int arrivals;
 
     public static readonly List<Camera> Cameras = [];
     public static readonly List<Sun> Suns = [];
@@ -136,7 +137,12 @@ static class Sight
     {
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42),
             z = new(m.M13, m.M23, m.M33, m.M43), w = new(m.M14, m.M24, m.M34, m.M44);
-        (into[0], into[1], into[2], into[3], into[4], into[5]) = (w + x, w - x, w + y, w - y, w + z, w - z);
+        into[0] = w + x;
+        into[1] = w - x;
+        into[2] = w + y;
+        into[3] = w - y;
+        into[4] = w + z;
+        into[5] = w - z;
         for (var i = 0; i < 6; i++)
             into[i] /= new Vector3(into[i].X, into[i].Y, into[i].Z).Length();
     }

@@ -6,7 +6,8 @@ public sealed class Trail : FlatRenderer, ITinted
     readonly record struct Mark(Vector3 Place, float Width, double Time);
 
     Mark[] marks = new Mark[64];
-    int first, count;
+    int first;
+    int count;
 
     /// <summary>A picture laid along it once, its right end at the node; plain without one.</summary>
     public Sprite? Sprite { get; set; }

@@ -4,12 +4,17 @@ namespace KAVRO.Engine;
 sealed class Finger(int id)
 {
     PointerEvent e = new() { Id = id };
-    SceneObject? pressed, clicked, dragged, hovered;
+    SceneObject? pressed;
+    SceneObject? clicked;
+    SceneObject? dragged;
+    SceneObject? hovered;
     Vector2 changedAt;
 
     public readonly int Id = id;
-    public Vector2 Position, Last;
-    public bool Down, Changed;
+    public Vector2 Position;
+    public Vector2 Last;
+    public bool Down;
+    public bool Changed;
 
     public TouchPhase Phase => Changed ? Down ? TouchPhase.Began : TouchPhase.Ended
         : Position != Last ? TouchPhase.Moved : TouchPhase.Held;
@@ -18,7 +23,9 @@ sealed class Finger(int id)
     {
         if (Down == down)
             return;
-        (Down, Changed, changedAt) = (down, true, at);
+        Down = down;
+        Changed = true;
+        changedAt = at;
         if (down)
             Last = at;
     }

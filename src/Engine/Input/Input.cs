@@ -19,7 +19,9 @@ public static class Input
     /// <summary>What can be held down, as bits: those held, and those pressed and released in this frame.</summary>
     struct Switches
     {
-        public uint Held, Pressed, Released;
+        public uint Held;
+        public uint Pressed;
+        public uint Released;
 
         public readonly bool Changed(int which) => ((Pressed | Released) >> which & 1) != 0;
 
@@ -39,7 +41,8 @@ public static class Input
     static readonly List<Finger> fingers = [];
     static readonly List<Touch> touches = [];
     static readonly List<Hit> met = [];
-    static Switches keys, buttons;
+    static Switches keys;
+    static Switches buttons;
 
     /// <summary>The fingers on the screen; the mouse is one while its first button is held.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
@@ -247,6 +250,9 @@ public static class Input
         fingers.Clear();
         touches.Clear();
         Tilt = 0;
-        (keys, buttons, Wheel, PointerPosition) = (default, default, 0, default);
+        keys = default;
+        buttons = default;
+        Wheel = 0;
+        PointerPosition = default;
     }
 }

@@ -7,15 +7,19 @@ namespace KAVRO.Engine;
 public sealed class UiScroll : Component, IPointerDrag
 {
     /// <summary>How far a finger goes before its press becomes a scroll, and how far a step of the wheel leads.</summary>
-    const float TakesOver = 12, WheelStep = 160;
+    const float TakesOver = 12;
+    const float WheelStep = 160;
 
     /// <summary>A faster glide is only stopped by a tap; what lies under the finger isn't pressed.</summary>
     const float Fast = 300;
 
     PointerEvent? finger;
     bool drags;
-    Vector2 point, grip, speed;
-    Vector2? put, goal;
+    Vector2 point;
+    Vector2 grip;
+    Vector2 speed;
+    Vector2? put;
+    Vector2? goal;
 
     /// <summary>What is moved: a child of this node, or of a smaller window below it.</summary>
     public UiRect Content { get; set; } = null!;
@@ -90,7 +94,9 @@ public sealed class UiScroll : Component, IPointerDrag
         if (finger is { Held: true })
             return;
         e.Scrolls = drags = speed.Length() > Fast;
-        (finger, goal, speed) = (e, null, Vector2.Zero);
+        finger = e;
+        goal = null;
+        speed = Vector2.Zero;
         point = Object.GetAbove<UiCanvas>()!.FromScreen(e.Position, Window);
         grip = Content.AnchoredPosition - point;
     }
@@ -109,7 +115,9 @@ public sealed class UiScroll : Component, IPointerDrag
         {
             // the game has moved it
             at = Held(at);
-            (speed, goal, grip) = (Vector2.Zero, null, at - point);
+            speed = Vector2.Zero;
+            goal = null;
+            grip = at - point;
         }
         else if (drags)
         {

@@ -16,11 +16,16 @@ public sealed class UiText : Graphic
     readonly List<PlacedGlyph> glyphs = [];
     readonly List<(int From, int To, float Width)> lines = [];
     string text = "";
-    float size = 48, shownSize;
+    float size = 48;
+    float shownSize;
     Align align = Align.Centre;
-    bool wraps, placed;
-    Typeface? typeface, placedFace;
-    Vector2 placedSize, placedPivot, extent;
+    bool wraps;
+    bool placed;
+    Typeface? typeface;
+    Typeface? placedFace;
+    Vector2 placedSize;
+    Vector2 placedPivot;
+    Vector2 extent;
 
     public UiText() { }
 
@@ -95,9 +100,13 @@ public sealed class UiText : Graphic
         var rect = Rect;
         if (placed && placedSize == rect.Size && placedPivot == rect.Pivot && placedFace == Face)
             return;
-        (placed, placedSize, placedPivot, placedFace) = (true, rect.Size, rect.Pivot, Face);
+        placed = true;
+        placedSize = rect.Size;
+        placedPivot = rect.Pivot;
+        placedFace = Face;
         glyphs.Clear();
-        (shownSize, extent) = (size, Vector2.Zero);
+        shownSize = size;
+        extent = Vector2.Zero;
         if (placedFace is not { } face || text.Length == 0 || size <= 0)
             return;
 
@@ -155,7 +164,9 @@ public sealed class UiText : Graphic
                     End(i, pen);
                 if (i + 1 < text.Length && text[i + 1] is '\n' or '\r' && text[i + 1] != text[i])
                     i++;
-                (from, space, pen) = (i + 1, -1, 0);
+                from = i + 1;
+                space = -1;
+                pen = 0;
                 continue;
             }
             if (text[i] == ' ')
@@ -167,7 +178,9 @@ public sealed class UiText : Graphic
                 continue;
             End(space, toSpace);
             i = space;
-            (from, space, pen) = (space + 1, -1, 0);
+            from = space + 1;
+            space = -1;
+            pen = 0;
         }
         return widest;
 

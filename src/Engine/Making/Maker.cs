@@ -10,7 +10,9 @@ public static class Maker
     static readonly PriorityQueue<Made, (int, int)> waiting = new();
     static readonly Queue<Made> waitingAtLeisure = new();
     static readonly object door = new();
-    static int asked, running, workers;
+    static int asked;
+    static int running;
+    static int workers;
     static int runningAtLeisure;
 
     /// <summary>Off in headless runs: handles know their sizes, and nothing heavy is ever made.</summary>

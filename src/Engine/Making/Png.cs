@@ -21,7 +21,8 @@ public static class Png
         var head = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(head, pixels.Width);
         BinaryPrimitives.WriteInt32BigEndian(head.AsSpan(4), pixels.Height);
-        (head[8], head[9]) = (8, 6);
+        head[8] = 8;
+        head[9] = 6;
         Chunk(file, "IHDR"u8, head);
         var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))

@@ -11,10 +11,16 @@ public abstract class Component
     SceneObject? owner;
     bool switchedOn = true;
     internal readonly Hooks Hooks;
-    internal bool Woken, Started, Listed, Dead, LateWithCameras;
+    internal bool Woken;
+    internal bool Started;
+    internal bool Listed;
+    internal bool Dead;
+    internal bool LateWithCameras;
 
     /// <summary>Where the component stands in each list of steps; -1 is nowhere.</summary>
-    internal int FrameSlot = -1, PhysicsSlot = -1, LateSlot = -1;
+    internal int FrameSlot = -1;
+    internal int PhysicsSlot = -1;
+    internal int LateSlot = -1;
 
     protected Component() => Hooks = HooksOf(GetType());
 

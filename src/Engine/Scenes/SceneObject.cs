@@ -8,7 +8,9 @@ public sealed class SceneObject
 {
     readonly List<Component> parts = new(2);
     bool active = true;
-    internal bool InWorld, Announced, Dead;
+    internal bool InWorld;
+    internal bool Announced;
+    internal bool Dead;
 
     internal SceneObject(string name, SceneNode node) => (Name, Node) = (name, node);
 

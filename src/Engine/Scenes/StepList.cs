@@ -9,7 +9,10 @@ sealed class StepList(StepList.Slot slotOf)
     public delegate ref int Slot(Component component);
 
     Component?[] items = new Component?[64];
-    int count, gaps, drivers, walks;
+    int count;
+    int gaps;
+    int drivers;
+    int walks;
 
     public void Set(Component component, bool on)
     {
@@ -72,6 +75,7 @@ sealed class StepList(StepList.Slot slotOf)
                 items[to++] = component;
             }
         Array.Clear(items, to, count - to);
-        (count, gaps) = (to, 0);
+        count = to;
+        gaps = 0;
     }
 }

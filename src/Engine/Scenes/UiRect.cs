@@ -8,8 +8,12 @@ namespace KAVRO.Engine;
 /// </summary>
 public class UiRect : SceneNode
 {
-    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
-    Vector2 anchored, sizeDelta, lastPivot;
+    Vector2 anchorMin = new(0.5f);
+    Vector2 anchorMax = new(0.5f);
+    Vector2 pivot = new(0.5f);
+    Vector2 anchored;
+    Vector2 sizeDelta;
+    Vector2 lastPivot;
     float depth;
 
     public UiRect(string name, float x = 0, float y = 0, float width = 100, float height = 100) : base(name)
@@ -77,7 +81,8 @@ public class UiRect : SceneNode
     /// <summary>Stretches with two points of the parent; the size is then what goes beyond them.</summary>
     public UiRect Anchor(float minX, float minY, float maxX, float maxY)
     {
-        (anchorMin, anchorMax) = (new(minX, minY), new(maxX, maxY));
+        anchorMin = new(minX, minY);
+        anchorMax = new(maxX, maxY);
         Arrange();
         return this;
     }
@@ -91,7 +96,10 @@ public class UiRect : SceneNode
     /// <summary>Covers the parent, less a margin.</summary>
     public UiRect Stretch(float margin = 0)
     {
-        (anchorMin, anchorMax, anchored, sizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero, new(-2 * margin));
+        anchorMin = Vector2.Zero;
+        anchorMax = Vector2.One;
+        anchored = Vector2.Zero;
+        sizeDelta = new(-2 * margin);
         Arrange();
         return this;
     }
@@ -117,7 +125,8 @@ public class UiRect : SceneNode
         PutLocal(new(AnchorPoint + anchored, depth));
         if (size == Size && lastPivot == pivot)
             return;
-        (Size, lastPivot) = (size, pivot);
+        Size = size;
+        lastPivot = pivot;
         // children measure from the corners, which size and pivot move
         for (var i = 0; i < Children.Count; i++)
             (Children[i] as UiRect)?.Arrange();

@@ -6,10 +6,13 @@ namespace KAVRO.Engine;
 public static class World
 {
     static readonly List<SceneNode> roots = [];
-    static readonly List<Component> toStart = [], drivers = [];
+    static readonly List<Component> toStart = [];
+    static readonly List<Component> drivers = [];
     static readonly List<Routine> routines = [];
-    static readonly StepList frames = new(c => ref c.FrameSlot), physics = new(c => ref c.PhysicsSlot),
-        late = new(c => ref c.LateSlot), lateCameras = new(c => ref c.LateSlot);
+    static readonly StepList frames = new(c => ref c.FrameSlot);
+    static readonly StepList physics = new(c => ref c.PhysicsSlot);
+    static readonly StepList late = new(c => ref c.LateSlot);
+    static readonly StepList lateCameras = new(c => ref c.LateSlot);
     static double owed;
     static int frame;
 

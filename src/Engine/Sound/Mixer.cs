@@ -7,7 +7,8 @@ namespace KAVRO.Engine;
 public sealed class Mixer
 {
     /// <summary>Seconds over which volumes change, and within which a sound that ends by itself is left to do so.</summary>
-    const float Fade = 0.008f, Rest = 0.25f;
+    const float Fade = 0.008f;
+    const float Rest = 0.25f;
 
     sealed class Channel(in Heard heard, SoundData data, double place)
     {
@@ -16,10 +17,12 @@ public sealed class Mixer
         public readonly SoundData Data = data;
         public double Place = place;
         public float Step = heard.Pitch;
-        public bool Loops = heard.Loops, Kept;
+        public bool Loops = heard.Loops;
+        public bool Kept;
 
         /// <summary>Volumes of both ears now, and where they are going.</summary>
-        public Vector2 Now = place == 0 ? Sides(heard) : default, Aim = Sides(heard);
+        public Vector2 Now = place == 0 ? Sides(heard) : default;
+        public Vector2 Aim = Sides(heard);
     }
 
     readonly List<Channel> channels = [];

@@ -5,7 +5,8 @@ namespace KAVRO.Engine;
 /// </summary>
 public sealed class Voice : Component
 {
-    const float FarthestHeard = 40, PartPlaced = 0.4f;
+    const float FarthestHeard = 40;
+    const float PartPlaced = 0.4f;
     static readonly List<Voice> playing = [];
     static readonly List<Heard> heard = [];
     float time;
@@ -50,7 +51,9 @@ public sealed class Voice : Component
 
     public void Stop()
     {
-        (Playing, Paused, time) = (false, false, 0);
+        Playing = false;
+        Paused = false;
+        time = 0;
         playing.Remove(this);
     }
 

@@ -8,13 +8,15 @@ public abstract class Collider : Component
     int followed = -1;
 
     /// <summary>Among the colliders that rays and contacts go through; an entry that ceased to be present is dropped later.</summary>
-    internal bool Present, Entered;
+    internal bool Present;
+    internal bool Entered;
 
     /// <summary>Things of one canvas touch each other only, and rays of the scene pass them.</summary>
     internal UiCanvas? Canvas;
 
     /// <summary>The corners of an upright box around it in the world.</summary>
-    internal Vector3 Low, High;
+    internal Vector3 Low;
+    internal Vector3 High;
 
     public Vector3 Centre { get; set => Reshape(ref field, value); }
 
@@ -64,7 +66,8 @@ public abstract class Collider : Component
 /// <summary>All points near a line: a ball where the line is a point.</summary>
 public abstract class RoundCollider : Collider
 {
-    internal Vector3 From, To;
+    internal Vector3 From;
+    internal Vector3 To;
     internal float Reach;
 
     public float Radius { get; set => Reshape(ref field, value); } = 0.5f;
@@ -131,7 +134,10 @@ public sealed class CapsuleCollider : RoundCollider
 public sealed class BoxCollider : Collider
 {
     /// <summary>Middle and half edges in the world.</summary>
-    internal Vector3 Middle, X, Y, Z;
+    internal Vector3 Middle;
+    internal Vector3 X;
+    internal Vector3 Y;
+    internal Vector3 Z;
 
     public Vector3 Size { get; set => Reshape(ref field, value); } = Vector3.One;
 
@@ -142,7 +148,8 @@ public sealed class BoxCollider : Collider
         Y = RoundCollider.Row(world, 1) * Size.Y / 2;
         Z = RoundCollider.Row(world, 2) * Size.Z / 2;
         var half = Vector3.Abs(X) + Vector3.Abs(Y) + Vector3.Abs(Z);
-        (Low, High) = (Middle - half, Middle + half);
+        Low = Middle - half;
+        High = Middle + half;
     }
 
     internal override Vector3 Nearest(Vector3 place)

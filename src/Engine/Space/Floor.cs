@@ -8,7 +8,8 @@ public readonly record struct FloorArea(float X, float Z, float Length, float De
     /// <summary>The part of a straight way that lies in it, from 0 to 1; false when none does.</summary>
     internal bool Cuts(Vector2 from, Vector2 to, float margin, out float first, out float last)
     {
-        (first, last) = (0, 1);
+        first = 0;
+        last = 1;
         return Cut(from.X - X, to.X - X, Length / 2 + margin, ref first, ref last)
             && Cut(from.Y - Z, to.Y - Z, Depth / 2 + margin, ref first, ref last);
 
@@ -64,7 +65,8 @@ public sealed class WalkableStrip(float length, float depth, params FloorArea[] 
 public static class Floor
 {
     /// <summary>What touches counts as joined. Ways keep clear of blocks by more, so none leads between a block and the edge it stands at.</summary>
-    const float Touch = 1e-3f, Clear = 1e-2f;
+    const float Touch = 1e-3f;
+    const float Clear = 1e-2f;
     public static readonly List<WalkableStrip> Strips = [];
     public static bool Changed;
 
@@ -221,7 +223,9 @@ public static class Floor
         for (var i = 0; i < count; i++)
             for (var j = 0; j < i; j++)
                 steps[i, j] = steps[j, i] = Step(corners[i], corners[j]);
-        (best, before, done) = (new float[count + 2], new int[count + 2], new bool[count + 2]);
+        best = new float[count + 2];
+        before = new int[count + 2];
+        done = new bool[count + 2];
 
         static void AddCorner(Vector2 corner)
         {

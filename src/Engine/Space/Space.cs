@@ -19,7 +19,8 @@ public static class Space
 {
     static readonly List<Collider> present = [];
     static readonly List<(Collider, Collider, bool Begins)> news = [];
-    static HashSet<(Collider A, Collider B)> touching = [], before = [];
+    static HashSet<(Collider A, Collider B)> touching = [];
+    static HashSet<(Collider A, Collider B)> before = [];
 
     internal static readonly List<BallBody> Balls = [];
 

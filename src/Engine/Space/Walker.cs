@@ -8,7 +8,9 @@ public sealed partial class Walker : Component
     const float SnapDistance = 1;
     static readonly List<Vector2> trial = [];
     readonly List<Vector2> way = [];
-    Vector3 destination, stood, velocity;
+    Vector3 destination;
+    Vector3 stood;
+    Vector3 velocity;
     bool pushed;
     float speed;
 
@@ -92,7 +94,8 @@ public sealed partial class Walker : Component
     {
         way.Clear();
         nextLink = null;
-        (destination, stood) = (Node.Position, Node.Position);
+        destination = Node.Position;
+        stood = Node.Position;
     }
 
     /// <summary>Whether the place is on the floor, or nearly, and there is a way to it.</summary>
@@ -148,7 +151,8 @@ public sealed partial class Walker : Component
         }
         if (Stopped || way.Count == 0 || Speed <= 0)
         {
-            (speed, velocity) = (0, Vector3.Zero);
+            speed = 0;
+            velocity = Vector3.Zero;
             return;
         }
         if (stood != from)

@@ -6,8 +6,11 @@ namespace KAVRO.Framework;
 /// </summary>
 public sealed class KAVRO_Timer
 {
-    double waitUntil, delayTime, leftWhenPaused;
-    bool useRealTime, isPaused;
+    double waitUntil;
+    double delayTime;
+    double leftWhenPaused;
+    bool useRealTime;
+    bool isPaused;
 
     /// <summary>A new timer is ready at once.</summary>
     public KAVRO_Timer(bool useRealTime = false) => Wait(0, useRealTime);
@@ -15,7 +18,9 @@ public sealed class KAVRO_Timer
     /// <summary>Counts from now; a paused timer stays paused with the new time left.</summary>
     public KAVRO_Timer Wait(double value, bool useRealTime = false)
     {
-        (delayTime, leftWhenPaused, this.useRealTime) = (value, value, useRealTime);
+        delayTime = value;
+        leftWhenPaused = value;
+        this.useRealTime = useRealTime;
         waitUntil = Now + value;
         return this;
     }

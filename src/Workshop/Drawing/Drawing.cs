@@ -17,7 +17,8 @@ namespace KAVRO.Workshop;
 /// </summary>
 public sealed partial class Drawing
 {
-    readonly int columns, rows;
+    readonly int columns;
+    readonly int rows;
     readonly float fineness;
     readonly Vector4[] paint;
 
@@ -160,7 +161,10 @@ public sealed partial class Drawing
     sealed partial class Field
     {
         readonly Drawing drawing;
-        readonly int left, top, width, height;
+        readonly int left;
+        readonly int top;
+        readonly int width;
+        readonly int height;
         readonly float[] away;
 
         /// <param name="reach">How far from the shape something is painted; 0 is enough to find the edge itself.</param>

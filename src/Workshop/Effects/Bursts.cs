@@ -6,12 +6,21 @@ namespace KAVRO.Workshop;
 /// </summary>
 public static class Bursts
 {
-    static readonly Colour
-        gold = Palette.Coin.Top, white = Colour.White, red = Colour.Hex("FF6B5A"), orange = Palette.Orange.Top, lime = Colour.Hex("B6F05A"),
-        green = Palette.Go.Top, blue = Palette.Blue.Top, violet = Palette.Violet.Top, pink = Palette.Pink.Top, sand = Colour.Hex("F2CF8E"),
-        grey = Colour.Hex("9A93A8"), night = Colour.Hex("5D5670");
+    static readonly Colour gold = Palette.Coin.Top;
+    static readonly Colour white = Colour.White;
+    static readonly Colour red = Colour.Hex("FF6B5A");
+    static readonly Colour orange = Palette.Orange.Top;
+    static readonly Colour lime = Colour.Hex("B6F05A");
+    static readonly Colour green = Palette.Go.Top;
+    static readonly Colour blue = Palette.Blue.Top;
+    static readonly Colour violet = Palette.Violet.Top;
+    static readonly Colour pink = Palette.Pink.Top;
+    static readonly Colour sand = Colour.Hex("F2CF8E");
+    static readonly Colour grey = Colour.Hex("9A93A8");
+    static readonly Colour night = Colour.Hex("5D5670");
 
-    static readonly float[] pop = [0.2f, 1.1f, 1, 0.9f, 0], grow = [0.4f, 0.8f, 1, 1.1f, 1.15f];
+    static readonly float[] pop = [0.2f, 1.1f, 1, 0.9f, 0];
+    static readonly float[] grow = [0.4f, 0.8f, 1, 1.1f, 1.15f];
 
     static readonly Dictionary<string, Recipe[]> all = new()
     {

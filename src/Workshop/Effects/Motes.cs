@@ -5,14 +5,17 @@ namespace KAVRO.Workshop;
 /// <summary>The small pictures that fly, fall and burst by the dozen. White to grey, to be tinted; all on one sheet.</summary>
 public static class Motes
 {
-    const int Size = 64, Columns = 6, Rows = 4;
+    const int Size = 64;
+    const int Columns = 6;
+    const int Rows = 4;
 
     static readonly List<Action<Drawing>> drawings = [];
     static readonly Picture sheet = new("Motes", Columns * Size, Rows * Size,
         () => FlipBooks.Sheet(Columns, Rows, Size, 1, drawings.Count, (d, i) => drawings[i](d)));
 
     static readonly (Colour Top, Colour Bottom) clay = (Colour.White, Colour.Hex("ECECF2"));
-    static readonly Colour line = Colour.Hex("B4B4C0"), white = Colour.White;
+    static readonly Colour line = Colour.Hex("B4B4C0");
+    static readonly Colour white = Colour.White;
 
     public static readonly Sprite
         // light and air

@@ -14,16 +14,16 @@ public static partial class Foods
     static Sprite Food(string name, Func<Drawing, Drawing> draw) =>
         Drawing.Sprite("Food" + name, 200, 200, d => draw(d.Plump()), fineness: 1.5f);
 
-    static readonly Colour Line = Palette.Outline, White = Colour.White;
-    static readonly (Colour Top, Colour Bottom)
-        Glass = (Colour.Hex("F4FCFF"), Colour.Hex("CDEBF5")),
-        Baked = (Colour.Hex("F9C273"), Colour.Hex("D98A3D")),
-        Brown = (Colour.Hex("9C6242"), Colour.Hex("6E3F28")),
-        Cream = (White, Colour.Hex("FBE6CB")),
-        Red = (Colour.Hex("FF7F68"), Colour.Hex("D93A32")),
-        Green = (Colour.Hex("9ADB62"), Colour.Hex("4C9F35")),
-        Yellow = (Colour.Hex("FFE46B"), Colour.Hex("F7B52C")),
-        Citrus = (Colour.Hex("FFB347"), Colour.Hex("F5821F"));
+    static readonly Colour Line = Palette.Outline;
+    static readonly Colour White = Colour.White;
+    static readonly (Colour Top, Colour Bottom) Glass = (Colour.Hex("F4FCFF"), Colour.Hex("CDEBF5"));
+    static readonly (Colour Top, Colour Bottom) Baked = (Colour.Hex("F9C273"), Colour.Hex("D98A3D"));
+    static readonly (Colour Top, Colour Bottom) Brown = (Colour.Hex("9C6242"), Colour.Hex("6E3F28"));
+    static readonly (Colour Top, Colour Bottom) Cream = (White, Colour.Hex("FBE6CB"));
+    static readonly (Colour Top, Colour Bottom) Red = (Colour.Hex("FF7F68"), Colour.Hex("D93A32"));
+    static readonly (Colour Top, Colour Bottom) Green = (Colour.Hex("9ADB62"), Colour.Hex("4C9F35"));
+    static readonly (Colour Top, Colour Bottom) Yellow = (Colour.Hex("FFE46B"), Colour.Hex("F7B52C"));
+    static readonly (Colour Top, Colour Bottom) Citrus = (Colour.Hex("FFB347"), Colour.Hex("F5821F"));
 
     const float Thick = 5;
 

@@ -5,12 +5,11 @@ namespace KAVRO.Workshop;
 /// <summary>What food stands on, lies in and is sold with.</summary>
 public static class Tableware
 {
-    static readonly (Colour Top, Colour Bottom)
-        wicker = (Colour.Hex("F0BE7E"), Colour.Hex("C98744")),
-        rim = (Colour.Hex("F7CE93"), Colour.Hex("D59A55")),
-        inside = (Colour.Hex("8A5633"), Colour.Hex("A86C42")),
-        china = (Colour.White, Colour.Hex("E6EEF3")),
-        ice = (Colour.Hex("FDFFFF"), Colour.Hex("BFE7F2"));
+    static readonly (Colour Top, Colour Bottom) wicker = (Colour.Hex("F0BE7E"), Colour.Hex("C98744"));
+    static readonly (Colour Top, Colour Bottom) rim = (Colour.Hex("F7CE93"), Colour.Hex("D59A55"));
+    static readonly (Colour Top, Colour Bottom) inside = (Colour.Hex("8A5633"), Colour.Hex("A86C42"));
+    static readonly (Colour Top, Colour Bottom) china = (Colour.White, Colour.Hex("E6EEF3"));
+    static readonly (Colour Top, Colour Bottom) ice = (Colour.Hex("FDFFFF"), Colour.Hex("BFE7F2"));
 
     static readonly Colour cold = Colour.Hex("5E9DB4");
 

@@ -5,7 +5,8 @@ namespace KAVRO.Workshop;
 static partial class Furniture
 {
     /// <summary>How many tiles of a pattern lie on a unit of furniture, and of wall.</summary>
-    const float OnCloth = 0.5f, OnWalls = 0.28f;
+    const float OnCloth = 0.5f;
+    const float OnWalls = 0.28f;
 
     /// <summary>
     /// By room and element, the looks in the order of its items: five for the common model, then that of fruit and that of

@@ -14,15 +14,25 @@ public sealed record RoomModel(string Name, Prop Walls, Prop Floor, Prop Ceiling
 public static partial class House
 {
     /// <summary>Depths: the edge of the floors, the front edges of side walls, and the back walls.</summary>
-    public const float Front = -10.8f, WallsFrom = -5, Back = 10;
+    public const float Front = -10.8f;
+    public const float WallsFrom = -5;
+    public const float Back = 10;
 
     const float Ceiling = 21;
 
     /// <summary>Heights of the floors.</summary>
-    public const float Ground = Furniture.Ground, YardGround = -0.35f, NurseryGround = 0.76f;
+    public const float Ground = Furniture.Ground;
+    public const float YardGround = -0.35f;
+    public const float NurseryGround = 0.76f;
 
     /// <summary>The middles of the walls, from left to right, and half of their thickness.</summary>
-    public const float Left = -53.6f, BathAndBed = -31.85f, BedAndKitchen = -10.07f, Right = 11.7f, NurseryLeft = 58.9f, NurseryRight = 80.7f, Wall = 0.4f;
+    public const float Left = -53.6f;
+    public const float BathAndBed = -31.85f;
+    public const float BedAndKitchen = -10.07f;
+    public const float Right = 11.7f;
+    public const float NurseryLeft = 58.9f;
+    public const float NurseryRight = 80.7f;
+    public const float Wall = 0.4f;
 
     /// <summary>The shell of a room with all that always stands in it.</summary>
     /// <param name="wainscot">Where the lower part ends and the paper begins.</param>

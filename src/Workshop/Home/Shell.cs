@@ -15,7 +15,9 @@ public readonly record struct Panel(Vector3 Corner, Vector3 Right, Vector3 Up, i
 /// </summary>
 public static class Shell
 {
-    const float Mesh = 1.4f, Reach = 2.2f, Darkness = 0.3f;
+    const float Mesh = 1.4f;
+    const float Reach = 2.2f;
+    const float Darkness = 0.3f;
 
     /// <param name="room">The walls that take light from each other. Far sides take none.</param>
     public static Mesh Of(string name, Box room, params Panel[] panels)

@@ -6,7 +6,9 @@ namespace KAVRO.Workshop;
 static partial class Letters
 {
     /// <summary>Letter height, and the thickness of the pen and its dots, in the units of the table.</summary>
-    const float Em = 100, Pen = 13, Dot = 16;
+    const float Em = 100;
+    const float Pen = 13;
+    const float Dot = 16;
 
     /// <summary>The lower edge of a stroke that runs along the foot of the line.</summary>
     const float Foot = -Pen / 2;
@@ -38,10 +40,12 @@ static partial class Letters
     sealed class Letter
     {
         readonly Vector2[][] lines;
-        public readonly Vector2 Min = new(float.MaxValue), Max = new(float.MinValue);
+        public readonly Vector2 Min = new(float.MaxValue);
+        public readonly Vector2 Max = new(float.MinValue);
 
         /// <summary>How the letter's edges push its neighbours away.</summary>
-        public readonly float[] Left, Right;
+        public readonly float[] Left;
+        public readonly float[] Right;
 
         public Letter(Vector2[][] lines)
         {
@@ -135,12 +139,15 @@ static partial class Letters
     static class Spacing
     {
         /// <summary>Between two upright strokes of small letters, and the least between any two edges.</summary>
-        const float Stems = 13, Least = 9.5f;
+        const float Stems = 13;
+        const float Least = 9.5f;
 
         /// <summary>How quickly white stops to matter with its width.</summary>
         const float Reach = 13;
 
-        const int Slices = 30, Lowest = -30, Slice = 4;
+        const int Slices = 30;
+        const int Lowest = -30;
+        const int Slice = 4;
 
         static readonly Letter stem = letters['н'];
         static readonly float weight = Push(stem, stem).Sum * MathF.Exp(-Stems / Reach);

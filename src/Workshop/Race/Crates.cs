@@ -7,7 +7,10 @@ public static class Crates
 {
     public const float Size = 0.7f;
 
-    const int Boards = 0, Frame = 1, Inside = 2, Paint = 3;
+    const int Boards = 0;
+    const int Frame = 1;
+    const int Inside = 2;
+    const int Paint = 3;
 
     static readonly Material look = TrackPieces.Four("RaceCrate", "A9653A EDBE7E 5F3B28 3D86D6");
 

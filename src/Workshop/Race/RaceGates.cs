@@ -6,7 +6,10 @@ namespace KAVRO.Workshop;
 /// <summary>Where a race begins and where it ends.</summary>
 public static class RaceGates
 {
-    const int White = 0, Red = 1, Yellow = 2, Blue = 3;
+    const int White = 0;
+    const int Red = 1;
+    const int Yellow = 2;
+    const int Blue = 3;
 
     static readonly Material party = new("RaceParty") { Palette = Colours("FFFAF0 F0675C FFD24A 68A5E0"), Gloss = 0.45f };
 

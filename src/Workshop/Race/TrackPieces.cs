@@ -16,11 +16,20 @@ public static class TrackPieces
     public const float Lead = 0.55f;
 
     // the places of the two materials of all that is turf
-    internal const int Lawn = 0, Hedge = 1, Earth = 2, Rock = 3;
-    internal const int Chalk = 0, Blossom = 1, Gold = 2, Bark = 3;
+    internal const int Lawn = 0;
+    internal const int Hedge = 1;
+    internal const int Earth = 2;
+    internal const int Rock = 3;
+    internal const int Chalk = 0;
+    internal const int Blossom = 1;
+    internal const int Gold = 2;
+    internal const int Bark = 3;
 
     // and of timber
-    const int Plank = 0, OldPlank = 1, Beam = 2, Rope = 3;
+    const int Plank = 0;
+    const int OldPlank = 1;
+    const int Beam = 2;
+    const int Rope = 3;
 
     static readonly Material trim = Four("RaceTrim", "FFFAF0 FF9BB0 FBD36B 9A623E");
 

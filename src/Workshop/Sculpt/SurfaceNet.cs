@@ -9,7 +9,8 @@ namespace KAVRO.Workshop;
 /// </summary>
 sealed class SurfaceNet
 {
-    const int Side = 8, Row = Side + 1;
+    const int Side = 8;
+    const int Row = Side + 1;
 
     /// <summary>
     /// How far thinning may move a surface: as a part of the size that details are measured by, and, so that small
@@ -26,7 +27,8 @@ sealed class SurfaceNet
     readonly Clay shading;
 
     /// <summary>The longest side of the whole model, and how far apart the looks for corner shade are.</summary>
-    readonly float tall, look;
+    readonly float tall;
+    readonly float look;
 
     readonly float coarseness;
     readonly Vector3[] eyes;
@@ -35,7 +37,8 @@ sealed class SurfaceNet
     {
         this.eyes = eyes;
         this.coarseness = coarseness;
-        (this.pieces, this.bones) = (pieces, bones);
+        this.pieces = pieces;
+        this.bones = bones;
         var size = pieces.Select(p => p.Bounds.Max).Aggregate(Vector3.Max) - pieces.Select(p => p.Bounds.Min).Aggregate(Vector3.Min);
         this.tall = tall = tall > 0 ? tall : MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         look = Math.Clamp(tall / 30, 0.01f, 0.2f);
@@ -208,7 +211,9 @@ sealed class SurfaceNet
                         int Corner(int i, int j)
                         {
                             Span<int> at = [0, 0, 0];
-                            (at[axis], at[u], at[v]) = (end, i, j);
+                            at[axis] = end;
+                            at[u] = i;
+                            at[v] = j;
                             return VertexOf(at[0], at[1], at[2]);
                         }
                         int a = Corner(i, j), b = Corner(i + 1, j), c = Corner(i + 1, j + 1), d = Corner(i, j + 1);
@@ -239,7 +244,9 @@ sealed class SurfaceNet
     {
         public readonly float Cell = cell;
         public readonly Vector3 Corner = box.Min - new Vector3(cell * 1.37f);
-        public readonly int X = Blocks(box.Size.X, cell), Y = Blocks(box.Size.Y, cell), Z = Blocks(box.Size.Z, cell);
+        public readonly int X = Blocks(box.Size.X, cell);
+        public readonly int Y = Blocks(box.Size.Y, cell);
+        public readonly int Z = Blocks(box.Size.Z, cell);
         public Block?[] All = [];
 
         /// <summary>Clay reaches the lattice's outer points, where no net can be woven round it.</summary>

@@ -9,11 +9,10 @@ namespace KAVRO.Workshop;
 /// </summary>
 public static partial class Signs
 {
-    static readonly (Colour Top, Colour Bottom)
-        Ivory = (Colour.White, Colour.Hex("FFE7C2")),
-        Steel = (Colour.Hex("F2F7FA"), Colour.Hex("A9BCCB")),
-        Timber = (Colour.Hex("E0A56C"), Colour.Hex("B87845")),
-        Asleep = (Colour.Hex("E9D3B3"), Colour.Hex("C6A67E"));
+    static readonly (Colour Top, Colour Bottom) Ivory = (Colour.White, Colour.Hex("FFE7C2"));
+    static readonly (Colour Top, Colour Bottom) Steel = (Colour.Hex("F2F7FA"), Colour.Hex("A9BCCB"));
+    static readonly (Colour Top, Colour Bottom) Timber = (Colour.Hex("E0A56C"), Colour.Hex("B87845"));
+    static readonly (Colour Top, Colour Bottom) Asleep = (Colour.Hex("E9D3B3"), Colour.Hex("C6A67E"));
 
     static readonly Colour Line = Palette.Outline;
 

@@ -5,10 +5,13 @@ namespace KAVRO.Workshop;
 /// <summary>Stickers for mirror and wardrobe: a picture on a coloured shape, cut out with a white rim.</summary>
 public static class Stickers
 {
-    static readonly Shape
-        round = Circle(60), heart = Heart(128).At(0, 2), star = Star(5, 74, 50, 16).At(0, -4),
-        flower = (Circle(26).At(0, 36)).Around(7) + Circle(40), cloud = Circle(34).At(-30, -4) + Circle(42).At(4, 12) + Circle(32).At(36, -6) + Box(104, 40, 20).At(0, -18),
-        drop = Drop(46, 128).At(0, -2), square = Box(106, 106, 30);
+    static readonly Shape round = Circle(60);
+    static readonly Shape heart = Heart(128).At(0, 2);
+    static readonly Shape star = Star(5, 74, 50, 16).At(0, -4);
+    static readonly Shape flower = (Circle(26).At(0, 36)).Around(7) + Circle(40);
+    static readonly Shape cloud = Circle(34).At(-30, -4) + Circle(42).At(4, 12) + Circle(32).At(36, -6) + Box(104, 40, 20).At(0, -18);
+    static readonly Shape drop = Drop(46, 128).At(0, -2);
+    static readonly Shape square = Box(106, 106, 30);
 
     /// <summary>
     /// By name: the white cut-out, which is tinted where a sticker glows, and its face, which keeps its colours and lies on that.

@@ -5,7 +5,9 @@ namespace KAVRO.Workshop;
 
 partial class SoundShelf
 {
-    const string Rest = ". . . . . . . . | ", Rest4 = Rest + Rest + Rest + Rest, Rest8 = Rest4 + Rest4;
+    const string Rest = ". . . . . . . . | ";
+    const string Rest4 = Rest + Rest + Rest + Rest;
+    const string Rest8 = Rest4 + Rest4;
 
     /// <summary>How loud music is beside an effect.</summary>
     const float Below = 0.11f;

@@ -62,7 +62,10 @@ public sealed class Tape(float seconds, int channels = 1, bool round = false)
                 y += (d - y) * 0.45f;
                 z += (e - z) * 0.45f;
                 var half = (w + x + y + z) / 2;
-                (a, b, d, e) = (dry + (half - w) * keep[0], dry + (half - x) * keep[1], dry + (half - y) * keep[2], dry + (half - z) * keep[3]);
+                a = dry + (half - w) * keep[0];
+                b = dry + (half - x) * keep[1];
+                d = dry + (half - y) * keep[2];
+                e = dry + (half - z) * keep[3];
                 if (i >= 0)
                     track[i] = dry + (w - x + y - z) * wet / 2;
             }

@@ -9,11 +9,10 @@ public static class Voices
     const int Rate = SoundData.Rate;
 
     /// <summary>What rings when a thing is struck: parts of its pitch, their loudness, and how long each lasts.</summary>
-    static readonly (float Pitch, float Loud, float Lasts)[]
-        bell = [(1, 0.7f, 1), (2, 0.16f, 0.7f), (3.01f, 0.12f, 0.45f), (4.17f, 0.08f, 0.3f), (5.43f, 0.05f, 0.2f)],
-        coin = [(1, 0.6f, 1), (1.006f, 0.2f, 0.9f), (2.76f, 0.2f, 0.6f), (4.1f, 0.1f, 0.5f), (5.4f, 0.1f, 0.35f)],
-        bar = [(1, 0.9f, 1), (3.93f, 0.22f, 0.22f), (9.2f, 0.06f, 0.08f)],
-        gut = [(1, 0.62f, 1), (2.001f, 0.36f, 0.72f), (3.003f, 0.24f, 0.5f), (4.006f, 0.16f, 0.4f),
+    static readonly (float Pitch, float Loud, float Lasts)[] bell = [(1, 0.7f, 1), (2, 0.16f, 0.7f), (3.01f, 0.12f, 0.45f), (4.17f, 0.08f, 0.3f), (5.43f, 0.05f, 0.2f)];
+    static readonly (float Pitch, float Loud, float Lasts)[] coin = [(1, 0.6f, 1), (1.006f, 0.2f, 0.9f), (2.76f, 0.2f, 0.6f), (4.1f, 0.1f, 0.5f), (5.4f, 0.1f, 0.35f)];
+    static readonly (float Pitch, float Loud, float Lasts)[] bar = [(1, 0.9f, 1), (3.93f, 0.22f, 0.22f), (9.2f, 0.06f, 0.08f)];
+    static readonly (float Pitch, float Loud, float Lasts)[] gut = [(1, 0.62f, 1), (2.001f, 0.36f, 0.72f), (3.003f, 0.24f, 0.5f), (4.006f, 0.16f, 0.4f),
             (5.01f, 0.11f, 0.32f), (6.015f, 0.08f, 0.26f), (7.02f, 0.06f, 0.2f), (8.03f, 0.04f, 0.16f)];
 
     public static float[] Bell(Glide pitch, float seconds) => Struck(bell, pitch, seconds);
@@ -189,7 +188,12 @@ struct Grain(int seed)
 /// <summary>A filter that lets through what lies around a pitch.</summary>
 struct Band(float width)
 {
-    float tilt, one, two, three, a, b;
+    float tilt;
+    float one;
+    float two;
+    float three;
+    float a;
+    float b;
 
     public void Tune(float hz)
     {

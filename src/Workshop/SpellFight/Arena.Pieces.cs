@@ -7,10 +7,16 @@ namespace KAVRO.Workshop;
 partial class Arena
 {
     /// <summary>The places of the material for cloth.</summary>
-    const int Red = 0, Blue = 1, Cream = 2, Gold = 3;
+    const int Red = 0;
+    const int Blue = 1;
+    const int Cream = 2;
+    const int Gold = 3;
 
     /// <summary>The places of the material for walls.</summary>
-    const int Rock = 0, PaleRock = 1, Timber = 2, Slate = 3;
+    const int Rock = 0;
+    const int PaleRock = 1;
+    const int Timber = 2;
+    const int Slate = 3;
 
     static readonly Material flags = Four("ArenaFlags", "B4A6D6 AB9DD0 BCACD6 8474B4", shadow: false);
     static readonly Material walls = Four("ArenaWalls", "8878B8 A494CC 7A5648 5C48A0");
@@ -86,7 +92,9 @@ partial class Arena
         .Fill(Shape.Circle(31).Ring(2.4f) + Shape.Star(5, 5.5f, 3, 0.7f).At(0, 39).Around(10), Colour.Hex("F0D8A8"))
         .Fill(Paw(38), Colour.Hex("A090CC")));
 
-    static readonly Dictionary<int, Prop> pads = [], tents = [], bannerProps = [];
+    static readonly Dictionary<int, Prop> pads = [];
+    static readonly Dictionary<int, Prop> tents = [];
+    static readonly Dictionary<int, Prop> bannerProps = [];
     static readonly Dictionary<float, Prop> lanes = [];
 
     static Prop Once<TKey>(Dictionary<TKey, Prop> made, TKey key, Func<Prop> make) where TKey : notnull =>

@@ -8,18 +8,25 @@ namespace KAVRO.Workshop;
 /// </summary>
 public static partial class Arena
 {
-    public const float West = -6, East = 9, South = -10, North = 7;
+    public const float West = -6;
+    public const float East = 9;
+    public const float South = -10;
+    public const float North = 7;
 
     /// <summary>Where the middle of the north lane (x) and of the east lane (z) meets the floor's edge.</summary>
-    public const float NorthLane = 5, EastLane = 0;
+    public const float NorthLane = 5;
+    public const float EastLane = 0;
 
     public const float LaneWidth = 4;
-    public const float NorthLaneLength = 11, EastLaneLength = 14;
+    public const float NorthLaneLength = 11;
+    public const float EastLaneLength = 14;
 
-    const float DropHeight = 2.1f, FootHeight = 0.2f;
+    const float DropHeight = 2.1f;
+    const float FootHeight = 0.2f;
 
     /// <summary>Distances from the drop between which a lane is a ramp.</summary>
-    public const float RampTop = 2.5f, RampFoot = 7.5f;
+    public const float RampTop = 2.5f;
+    public const float RampFoot = 7.5f;
 
     public static readonly Colour Sky = Colour.Hex("5B4798");
     public static readonly Haze Haze = new(Sky, 26, 62);

@@ -7,10 +7,16 @@ namespace KAVRO.Workshop;
 public static class FighterLooks
 {
     /// <summary>The places of a team's material: a pup's coat, light parts, ears and cloth; a robot's hull, belly, trim and paint.</summary>
-    internal const int Coat = 0, Pale = 1, Dark = 2, Cloth = 3;
+    internal const int Coat = 0;
+    internal const int Pale = 1;
+    internal const int Dark = 2;
+    internal const int Cloth = 3;
 
     /// <summary>The places of <see cref="Gear"/> and <see cref="Display"/>.</summary>
-    internal const int Gold = 0, Wood = 1, White = 2, Ink = 3;
+    internal const int Gold = 0;
+    internal const int Wood = 1;
+    internal const int White = 2;
+    internal const int Ink = 3;
 
     static readonly Dictionary<string, Material> all = new[]
     {

@@ -2,9 +2,24 @@ namespace KAVRO.Workshop;
 
 static partial class Toybox
 {
-    const string Red = "EE5248", Orange = "FF9636", Gold = "FFCB3D", Lime = "9BD84A", Green = "46B556", Teal = "2FC2B4";
-    const string Sky = "62C4F5", Blue = "3F7FE0", Navy = "35488C", Violet = "9A66E0", Pink = "FF7FB0", Wine = "B23A62";
-    const string White = "FFFBF2", Steel = "CFDDEB", Straw = "F5D382", Tan = "D2A068", Brown = "96603A", Coal = "454057";
+    const string Red = "EE5248";
+    const string Orange = "FF9636";
+    const string Gold = "FFCB3D";
+    const string Lime = "9BD84A";
+    const string Green = "46B556";
+    const string Teal = "2FC2B4";
+    const string Sky = "62C4F5";
+    const string Blue = "3F7FE0";
+    const string Navy = "35488C";
+    const string Violet = "9A66E0";
+    const string Pink = "FF7FB0";
+    const string Wine = "B23A62";
+    const string White = "FFFBF2";
+    const string Steel = "CFDDEB";
+    const string Straw = "F5D382";
+    const string Tan = "D2A068";
+    const string Brown = "96603A";
+    const string Coal = "454057";
 
     /// <summary>Undyed linen, for a friend who has no skin yet.</summary>
     public static Material PlainCloth => field ??= Fur("D9CDBA EFE7D8 C4B49C 7A6A58");

@@ -2,7 +2,8 @@ namespace KAVRO.Tests.Engine;
 
 public class AnimatorTests : WorldTest
 {
-    readonly SceneNode head = new("Head", 0, 5, 0), tail = new("Tail");
+    readonly SceneNode head = new("Head", 0, 5, 0);
+    readonly SceneNode tail = new("Tail");
     readonly SceneNode dog;
     readonly Animator animator = new();
     readonly List<string> told = [];

@@ -16,7 +16,8 @@ public class DrawListTests : WorldTest
 
     static Sprite Flat(string name) => new(name, 100, 100, () => new(1, 1));
     static Mesh Solid(string name, int slots = 1) => new(name, new(new(-1), new(1)), () => throw new InvalidOperationException()) { Slots = slots };
-    static readonly Material clay = Material.Plain("clay", Colour.White), glass = new("glass") { Opacity = 0.5f };
+    static readonly Material clay = Material.Plain("clay", Colour.White);
+    static readonly Material glass = new("glass") { Opacity = 0.5f };
 
     static SceneNode Put(string name, float x, float y, float z, Component what)
     {

@@ -188,14 +188,16 @@ public class InterfaceTests : WorldTest
         Near(10, Vector3.Distance(rect.ToWorld(new(0, -960, 0)), rect.ToWorld(new(0, 960, 0))));
         try
         {
-            (Screen.Width, Screen.Height) = (1920, 1080);
+            Screen.Width = 1920;
+            Screen.Height = 1080;
             Frames(1);
             Assert.Equal(new(1920, 1080), rect.Size);
             Near(0, Vector2.Distance(new(960, 540), canvas.ToScreen(rect.Position)));
         }
         finally
         {
-            (Screen.Width, Screen.Height) = (1080, 1920);
+            Screen.Width = 1080;
+            Screen.Height = 1920;
         }
     }
 

@@ -13,7 +13,9 @@ public class MakerTests : WorldTest
 
     public override void Dispose()
     {
-        (Maker.On, Maker.Cache, Maker.MostWorkers) = (false, null, workers);
+        Maker.On = false;
+        Maker.Cache = null;
+        Maker.MostWorkers = workers;
         Holdings.FreeAll();
         Directory.Delete(folder, true);
         base.Dispose();

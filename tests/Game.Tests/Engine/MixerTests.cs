@@ -40,7 +40,8 @@ public class MixerTests : WorldTest
     [Fact]
     public void A_loop_has_no_gap_and_stopping_no_click()
     {
-        (voice.Sound, voice.Loops) = (Tone(4400f / SoundData.Rate), true);
+        voice.Sound = Tone(4400f / SoundData.Rate);
+        voice.Loops = true;
         voice.Play();
         var sounding = Play(30);
         Assert.InRange(sounding.Max(), 0.49f, 0.51f);

@@ -19,7 +19,8 @@ public class ObjectTests : WorldTest
 
     sealed class Counter : Component
     {
-        public int FrameCount, PhysicsCount;
+        public int FrameCount;
+        public int PhysicsCount;
         public Action? Do;
         protected override void OnFrame() { FrameCount++; Do?.Invoke(); }
         protected override void OnPhysicsStep() => PhysicsCount++;

@@ -7,7 +7,8 @@ public class PointerTests : WorldTest
     /// <summary>Tells everything that a pointer does to it.</summary>
     sealed class Button(List<string> told) : Component, IPointerDown, IPointerUp, IPointerClick
     {
-        public Action? Clicked, Lifted;
+        public Action? Clicked;
+        public Action? Lifted;
         string Name => Object.Name;
         public void OnPointerDown(PointerEvent e) => told.Add($"{Name} down");
         public void OnPointerUp(PointerEvent e) { told.Add($"{Name} up"); Lifted?.Invoke(); }
@@ -143,7 +144,8 @@ public class PointerTests : WorldTest
         var pointer = NewButton("a", 0, 100, 200, 20).PivotAt(0, 0.5f);
         pointer.LocalEuler = new(0, 0, 90);
         var arm = new UiRect("Arm", 100, 0) { pointer };
-        (arm.LocalScale, arm.LocalEuler) = (new(2, 2, 1), new(0, 0, -90));
+        arm.LocalScale = new(2, 2, 1);
+        arm.LocalEuler = new(0, 0, -90);
         Canvas(arm);
         // the arm turns (0, 100) to (100, 0) and doubles it; the pointer then leads 400 to the right
         Assert.Equal(pointer.Object, Input.At(At(100 + 205, 15)));

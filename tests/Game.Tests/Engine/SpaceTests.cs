@@ -5,7 +5,8 @@ public class SpaceTests : WorldTest
     static T Put<T>(T collider, Vector3 place, Vector3 turn = default, Vector3? scale = null) where T : Collider
     {
         World.Add(new SceneNode("Thing") { collider }).LocalPosition = place;
-        (collider.Node.LocalEuler, collider.Node.LocalScale) = (turn, scale ?? Vector3.One);
+        collider.Node.LocalEuler = turn;
+        collider.Node.LocalScale = scale ?? Vector3.One;
         return collider;
     }
 
@@ -139,7 +140,8 @@ public class SpaceTests : WorldTest
 
     sealed class Listener : Component, IContact
     {
-        public readonly List<Collider> Began = [], Ended = [];
+        public readonly List<Collider> Began = [];
+        public readonly List<Collider> Ended = [];
         public void OnContact(Collider other) => Began.Add(other);
         public void OnContactEnd(Collider other) => Ended.Add(other);
     }

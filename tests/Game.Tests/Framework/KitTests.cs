@@ -5,7 +5,8 @@ namespace KAVRO.Tests.Framework;
 
 public class KitTests
 {
-    ButtonControllerScalable buttonBuy = null!, buttonClose = null!;
+    ButtonControllerScalable buttonBuy = null!;
+    ButtonControllerScalable buttonClose = null!;
     UiText textPrice = null!;
     UiScroll list = null!;
 

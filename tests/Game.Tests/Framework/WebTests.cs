@@ -29,6 +29,7 @@ public class WebTests : WorldTest
         Assert.True(File.Exists(Path.Combine(App.DataFolder, "shot.png")));
 
         Directory.Delete(App.DataFolder, true);
-        (App.DataFolder, Screen.Photograph) = ("", null);
+        App.DataFolder = "";
+        Screen.Photograph = null;
     }
 }

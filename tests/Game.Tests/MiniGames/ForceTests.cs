@@ -55,7 +55,8 @@ public class ForceTests : WorldTest
 
     readonly SceneNode hero = new("Hero");
     readonly ModifierForce2D force;
-    int landings, nears;
+    int landings;
+    int nears;
 
     public ForceTests()
     {

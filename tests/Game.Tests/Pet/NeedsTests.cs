@@ -5,7 +5,9 @@ namespace KAVRO.Tests.Pet;
 
 public class NeedsTests : SceneTest
 {
-    const PlayerParameterType Sleep = PlayerParameterType.Sleep, Feed = PlayerParameterType.Feed, Sentiment = PlayerParameterType.Sentiment;
+    const PlayerParameterType Sleep = PlayerParameterType.Sleep;
+    const PlayerParameterType Feed = PlayerParameterType.Feed;
+    const PlayerParameterType Sentiment = PlayerParameterType.Sentiment;
 
     readonly SettingsPlayerParameters needs;
 

@@ -9,7 +9,8 @@ namespace KAVRO.Tests.Pet;
 
 public class ShowerTests : HomeTest
 {
-    static readonly Vector2 face = new(540, 920), tap = new(530, 1700);
+    static readonly Vector2 face = new(540, 920);
+    static readonly Vector2 tap = new(530, 1700);
 
     static float Hygiene => Selector.GetSettings<SettingsPlayerParameters>().GetValue(PlayerParameterType.Hygiene);
     static int Exp => Selector.GetSettings<SettingsLevel>().GetCurrentLevelExp();

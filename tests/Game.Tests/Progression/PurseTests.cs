@@ -160,7 +160,9 @@ public class PurseTests : SceneTest
     [InlineData(true)] // a wide screen that the player sees upright
     public void Offers_can_be_closed_on_a_wide_screen(bool turned)
     {
-        (Screen.Width, Screen.Height, Screen.Turned) = (1920, 1080, turned);
+        Screen.Width = 1920;
+        Screen.Height = 1080;
+        Screen.Turned = turned;
         try
         {
             OpenScene();
@@ -177,7 +179,9 @@ public class PurseTests : SceneTest
         }
         finally
         {
-            (Screen.Width, Screen.Height, Screen.Turned) = (1080, 1920, false);
+            Screen.Width = 1080;
+            Screen.Height = 1920;
+            Screen.Turned = false;
         }
     }
 

@@ -80,7 +80,8 @@ public class SceneLoaderTests : SceneTest
         Screen.Turned = turned;
         loader.Go(GameScenes.Bramblit, level);
         Screen.Turned = false;
-        (Screen.Width, Screen.Height) = (1080, 1920);
+        Screen.Width = 1080;
+        Screen.Height = 1920;
         Clock.Jump(TimeSpan.FromSeconds(7));
         Assert.Equal(7, ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart());
         var panel = World.Find<PanelSceneLoader>()!;

@@ -6,7 +6,8 @@ namespace KAVRO.Tests.Services;
 
 public class EffectTests : SceneTest
 {
-    readonly UiRect coins = new("Coins", -300, 700, 80, 80), stars = new UiRect("Stars", -100, -100, 80, 80).Anchor(1, 1);
+    readonly UiRect coins = new("Coins", -300, 700, 80, 80);
+    readonly UiRect stars = new UiRect("Stars", -100, -100, 80, 80).Anchor(1, 1);
     readonly TestEngine engine;
     readonly ManagerEffects effects;
 

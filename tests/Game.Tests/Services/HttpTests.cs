@@ -142,7 +142,8 @@ public class HttpTests : SceneTest
         OwnService.IsOff = true;
         Http.GET(OwnService.Ping, answers.Add, false, 8, 0);
         Frames(2);
-        (OwnService.IsOff, App.Language) = (false, system);
+        OwnService.IsOff = false;
+        App.Language = system;
         Assert.Equal(["{\"country_code\":\"RU\"}", null], answers.Select(answer => answer.result));
     }
 

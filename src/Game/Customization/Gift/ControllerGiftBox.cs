@@ -42,15 +42,14 @@ public sealed class ControllerGiftBox : Controller2DBase
         ]),
     ]);
 
-    static readonly Recipe
-        flash = new(Signs.Glow) { Burst = 1, Life = 0.5f, Size = 1300, Sizes = [0.3f, 1, 0.9f, 0], Glow = 0.6f },
-        paper = new(Plates.White)
+    static readonly Recipe flash = new(Signs.Glow) { Burst = 1, Life = 0.5f, Size = 1300, Sizes = [0.3f, 1, 0.9f, 0], Glow = 0.6f };
+    static readonly Recipe paper = new(Plates.White)
         {
             Burst = 46, Life = (1.2f, 2.2f), Area = new(160, 120, 0), Outwards = true, Speed = (500, 1500), Drag = 2.4f, Gravity = 650,
             Size = (20, 34), Sizes = [1, 1, 1, 0.6f], Turn = (0, 360), Spin = (-260, 260), Flutter = (0.8f, 2),
             Tints = [Palette.Pink.Top, Palette.Coin.Top, Palette.Gem.Top, Palette.Go.Top, Palette.Violet.Top],
-        },
-        stars = new(Signs.Star)
+        };
+    static readonly Recipe stars = new(Signs.Star)
         {
             Burst = 12, Life = (0.8f, 1.3f), Area = new(120, 120, 0), Outwards = true, Speed = (500, 1200), Drag = 2.2f, Gravity = 500,
             Size = (54, 100), Sizes = [0.3f, 1, 1, 0], Turn = (0, 72), Spin = (-200, 200),

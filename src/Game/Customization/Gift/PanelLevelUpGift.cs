@@ -141,7 +141,8 @@ public sealed class PanelLevelUpGift : PanelBase
         if (levelAttractAttention)
         {
             scale = Math.Min(scale + PulseSpeed * Clock.Delta, PulseScale);
-            (levelAttractAttention, levelNormalize) = (scale < PulseScale, scale == PulseScale);
+            levelAttractAttention = scale < PulseScale;
+            levelNormalize = scale == PulseScale;
         }
         else if (levelNormalize)
         {

@@ -4,10 +4,12 @@ namespace KAVRO.Framework;
 public sealed class ModifierColorAlarm : ModifierBase
 {
     ITinted target = null!;
-    Colour colorDefault, colorAlarm;
+    Colour colorDefault;
+    Colour colorAlarm;
     bool isAlarmToColorAlarm;
     float speed;
-    int times, currentTimes;
+    int times;
+    int currentTimes;
 
     /// <summary>
     /// <paramref name="times"/> counts the ways there and back. Colours not given are the thing's own and red; while it
@@ -15,7 +17,10 @@ public sealed class ModifierColorAlarm : ModifierBase
     /// </summary>
     public void Activate(ITinted target, Colour colorAlarm = default, float speed = 6, int times = 5, Colour colorDefault = default, float delay = 0)
     {
-        (this.target, this.speed, this.times, currentTimes) = (target, speed, times, 0);
+        this.target = target;
+        this.speed = speed;
+        this.times = times;
+        currentTimes = 0;
         if (colorDefault != default || !isActive)
             this.colorDefault = colorDefault != default ? colorDefault : target.Colour;
         if (colorAlarm != default || !isActive)

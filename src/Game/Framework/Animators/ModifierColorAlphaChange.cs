@@ -5,7 +5,8 @@ public sealed class ModifierColorAlphaChange : ModifierBase
 {
     ITinted target = null!;
     Action<ModifierColorAlphaChange>? dispatcherOnActionComplete;
-    float newAlphaValue, changeColorSpeed;
+    float newAlphaValue;
+    float changeColorSpeed;
 
     public event Action? OnFinishAction;
 
@@ -23,7 +24,9 @@ public sealed class ModifierColorAlphaChange : ModifierBase
             target.Colour = target.Colour.WithAlpha(newAlphaValue);
             return;
         }
-        (this.target, this.newAlphaValue, changeColorSpeed) = (target, newAlphaValue, changeAlphaSpeed);
+        this.target = target;
+        this.newAlphaValue = newAlphaValue;
+        changeColorSpeed = changeAlphaSpeed;
         Begin(delay);
     }
 

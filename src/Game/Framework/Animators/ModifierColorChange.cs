@@ -11,7 +11,9 @@ public sealed class ModifierColorChange : ModifierBase
 
     public void Enable(ITinted target, Colour newColor, float changeColorSpeed)
     {
-        (this.target, this.newColor, this.changeColorSpeed) = (target, newColor, changeColorSpeed);
+        this.target = target;
+        this.newColor = newColor;
+        this.changeColorSpeed = changeColorSpeed;
         Begin(0);
     }
 

@@ -3,12 +3,16 @@ namespace KAVRO.Framework;
 /// <summary>Drives a number that the caller reads in its callbacks.</summary>
 public sealed class ModifierFloatChange : ModifierOverTime<ModifierFloatChange>
 {
-    float valueFrom, valueTo, valueCurrent;
+    float valueFrom;
+    float valueTo;
+    float valueCurrent;
 
     public void Activate(float value, float valueTo, float speedInSeconds, float delay = 0,
         Action<ModifierFloatChange>? OnActionUpdate = null, Action<ModifierFloatChange>? OnActionComplete = null)
     {
-        (valueFrom, valueCurrent, this.valueTo) = (value, value, valueTo);
+        valueFrom = value;
+        valueCurrent = value;
+        this.valueTo = valueTo;
         Begin(speedInSeconds, delay, OnActionUpdate, OnActionComplete);
     }
 

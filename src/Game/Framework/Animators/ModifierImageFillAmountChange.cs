@@ -4,7 +4,8 @@ namespace KAVRO.Framework;
 public sealed class ModifierImageFillAmountChange : ModifierBase
 {
     UiImage imageRenderer = null!;
-    float newFillAmount, changeSpeed;
+    float newFillAmount;
+    float changeSpeed;
 
     public event Action<ModifierImageFillAmountChange>? OnFinishAction;
 

@@ -11,7 +11,10 @@ public sealed class ModifierMoveTo : ModifierBase
     MoveToUi? moveToUi;
     MoveTo3D? moveTo3D;
     BehaviourOnMovingFinish behaviourOnMovingFinish;
-    Action<ModifierMoveTo>? dispatcherOnActionStart, dispatcherOnActionUpdate, dispatcherOnActionInterrupt, dispatcherOnActionFinish;
+    Action<ModifierMoveTo>? dispatcherOnActionStart;
+    Action<ModifierMoveTo>? dispatcherOnActionUpdate;
+    Action<ModifierMoveTo>? dispatcherOnActionInterrupt;
+    Action<ModifierMoveTo>? dispatcherOnActionFinish;
     bool isUseMoveToUiForUiElements;
 
     public event Action<ModifierMoveTo>? OnActionStart, OnActionUpdate, OnActionInterrupt, OnActionFinish;
@@ -20,8 +23,10 @@ public sealed class ModifierMoveTo : ModifierBase
         Action<ModifierMoveTo>? OnActionStart = null, Action<ModifierMoveTo>? OnActionUpdate = null,
         Action<ModifierMoveTo>? OnActionInterrupt = null, Action<ModifierMoveTo>? OnActionFinish = null)
     {
-        (dispatcherOnActionStart, dispatcherOnActionUpdate) = (OnActionStart, OnActionUpdate);
-        (dispatcherOnActionInterrupt, dispatcherOnActionFinish) = (OnActionInterrupt, OnActionFinish);
+        dispatcherOnActionStart = OnActionStart;
+        dispatcherOnActionUpdate = OnActionUpdate;
+        dispatcherOnActionInterrupt = OnActionInterrupt;
+        dispatcherOnActionFinish = OnActionFinish;
         isUseMoveToUiForUiElements = settings.isUseMoveToUiForUiElements;
         GetMoveTo().Activate(moveTo, settings);
         this.behaviourOnMovingFinish = behaviourOnMovingFinish;

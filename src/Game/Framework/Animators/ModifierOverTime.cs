@@ -3,16 +3,22 @@ namespace KAVRO.Framework;
 /// <summary>Goes from one value to another in a given time, evenly, and tells each step.</summary>
 public abstract class ModifierOverTime<T> : ModifierBase where T : ModifierOverTime<T>
 {
-    Action<T>? dispatcherOnActionUpdate, dispatcherOnActionComplete;
-    float speedInSeconds, timePassed, percentState;
+    Action<T>? dispatcherOnActionUpdate;
+    Action<T>? dispatcherOnActionComplete;
+    float speedInSeconds;
+    float timePassed;
+    float percentState;
 
     /// <summary>The part done, 0 to 1.</summary>
     public float GetPercentState() => percentState;
 
     protected void Begin(float speedInSeconds, float delay, Action<T>? update, Action<T>? complete)
     {
-        (this.speedInSeconds, timePassed, percentState) = (speedInSeconds, 0, 0);
-        (dispatcherOnActionUpdate, dispatcherOnActionComplete) = (update, complete);
+        this.speedInSeconds = speedInSeconds;
+        timePassed = 0;
+        percentState = 0;
+        dispatcherOnActionUpdate = update;
+        dispatcherOnActionComplete = complete;
         Begin(delay);
     }
 

@@ -14,7 +14,9 @@ public sealed class ModifierRotation : ModifierBase
 
     public void Activate(Quaternion targetQuaternion, float speed, float delay = 0)
     {
-        (this.targetQuaternion, this.speed, isPaused) = (Turn.Normal(targetQuaternion), speed, false);
+        this.targetQuaternion = Turn.Normal(targetQuaternion);
+        this.speed = speed;
+        isPaused = false;
         delayTimer.Resume();
         Begin(delay);
     }

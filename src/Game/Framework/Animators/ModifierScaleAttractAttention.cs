@@ -3,10 +3,13 @@ namespace KAVRO.Framework;
 /// <summary>Pulses an element to a quarter above its normal size and back, once or with pauses in between.</summary>
 public sealed class ModifierScaleAttractAttention : ModifierBase
 {
-    Vector3 defaultScale, scaleMax;
-    float scaleChangeSpeedFactor, delayBetweenAnimations;
+    Vector3 defaultScale;
+    Vector3 scaleMax;
+    float scaleChangeSpeedFactor;
+    float delayBetweenAnimations;
     int animationTimes;
-    bool isActivateAnimation, normalizes;
+    bool isActivateAnimation;
+    bool normalizes;
 
     /// <summary>After every pulse.</summary>
     public event Action<ModifierScaleAttractAttention>? OnFinishAction;
@@ -21,7 +24,9 @@ public sealed class ModifierScaleAttractAttention : ModifierBase
         }
         if (scaleMax != default)
             this.scaleMax = scaleMax;
-        (scaleChangeSpeedFactor, isActivateAnimation, normalizes) = (changeSpeed, false, false);
+        scaleChangeSpeedFactor = changeSpeed;
+        isActivateAnimation = false;
+        normalizes = false;
         Begin(delay);
     }
 
@@ -29,7 +34,9 @@ public sealed class ModifierScaleAttractAttention : ModifierBase
     public void ActivateAnimation(float delayBetweenAnimations, float changeSpeed, Vector3 scaleMax, float delay, int times)
     {
         Activate(changeSpeed, scaleMax, delay);
-        (this.delayBetweenAnimations, isActivateAnimation, animationTimes) = (delayBetweenAnimations, true, times);
+        this.delayBetweenAnimations = delayBetweenAnimations;
+        isActivateAnimation = true;
+        animationTimes = times;
     }
 
     /// <summary>The pulse on its way shrinks back and is the last.</summary>

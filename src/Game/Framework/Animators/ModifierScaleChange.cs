@@ -10,7 +10,8 @@ public sealed class ModifierScaleChange : ModifierBase
 
     public void Enable(Vector3 scale, float changeSpeed, float delay = 0)
     {
-        (targetScale, this.changeSpeed) = (scale, changeSpeed);
+        targetScale = scale;
+        this.changeSpeed = changeSpeed;
         Begin(delay);
     }
 

@@ -7,9 +7,13 @@ public sealed class ModifierScaleChangeJelly : ModifierBase
 
     Vector3 defaultScale;
     Phase phase;
-    float jellyAnimationSpeed, attractAnimationSpeed, attractAttentionAnimationDelay;
-    int jellyAnimationTimes, attractAttentionAnimationTimes;
-    bool attractAttention, attractAttentionAnimation;
+    float jellyAnimationSpeed;
+    float attractAnimationSpeed;
+    float attractAttentionAnimationDelay;
+    int jellyAnimationTimes;
+    int attractAttentionAnimationTimes;
+    bool attractAttention;
+    bool attractAttentionAnimation;
 
     /// <summary>After the last jelly cycle.</summary>
     public event Action<ModifierScaleChangeJelly>? OnActionFinish;
@@ -23,20 +27,26 @@ public sealed class ModifierScaleChangeJelly : ModifierBase
     /// <summary>At speed 1 a cycle takes 1.8 seconds.</summary>
     public void Activate(int times = 1, float jellyAnimationSpeed = 1, float delay = 0)
     {
-        (jellyAnimationTimes, this.jellyAnimationSpeed, attractAttention, phase) = (times, jellyAnimationSpeed, false, Phase.State1);
+        jellyAnimationTimes = times;
+        this.jellyAnimationSpeed = jellyAnimationSpeed;
+        attractAttention = false;
+        phase = Phase.State1;
         Begin(delay);
     }
 
     /// <summary>One pulse, after the jelly cycle that may run.</summary>
     public void ActivateAttractAttentionOnce(float attractAnimationSpeed = 1, float delay = 0)
     {
-        (this.attractAnimationSpeed, attractAttention) = (attractAnimationSpeed, true);
+        this.attractAnimationSpeed = attractAnimationSpeed;
+        attractAttention = true;
         Begin(delay);
     }
 
     public void ActivateAttractAttentionAnimation(float attractAnimationSpeed, float delayBetweenAnimations, float delay, int times)
     {
-        (attractAttentionAnimationTimes, attractAttentionAnimationDelay, attractAttentionAnimation) = (times, delayBetweenAnimations, true);
+        attractAttentionAnimationTimes = times;
+        attractAttentionAnimationDelay = delayBetweenAnimations;
+        attractAttentionAnimation = true;
         ActivateAttractAttentionOnce(attractAnimationSpeed, delay);
     }
 

@@ -3,12 +3,14 @@ namespace KAVRO.Framework;
 /// <summary>Scales its object within a given time.</summary>
 public sealed class ModifierScaleChangeTime : ModifierOverTime<ModifierScaleChangeTime>
 {
-    Vector3 valueFrom, valueTo;
+    Vector3 valueFrom;
+    Vector3 valueTo;
 
     public void Activate(Vector3 valueTo, float speedInSeconds, float delay = 0,
         Action<ModifierScaleChangeTime>? OnActionUpdate = null, Action<ModifierScaleChangeTime>? OnActionComplete = null)
     {
-        (valueFrom, this.valueTo) = (Node.LocalScale, valueTo);
+        valueFrom = Node.LocalScale;
+        this.valueTo = valueTo;
         Begin(speedInSeconds, delay, OnActionUpdate, OnActionComplete);
     }
 

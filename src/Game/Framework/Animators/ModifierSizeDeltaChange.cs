@@ -10,7 +10,8 @@ public sealed class ModifierSizeDeltaChange : ModifierBase
 
     public void Activate(Vector2 scale, float changeSpeed, float delay = 0)
     {
-        (targetScale, this.changeSpeed) = (scale, changeSpeed);
+        targetScale = scale;
+        this.changeSpeed = changeSpeed;
         Begin(delay);
     }
 

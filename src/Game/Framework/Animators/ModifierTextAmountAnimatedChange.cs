@@ -7,7 +7,9 @@ public sealed class ModifierTextAmountAnimatedChange : ModifierBase
     Colour defaultColor;
     string additionalText = "";
     float changeSpeedInSeconds;
-    int amount, currentAmount, addAmountPerUpdate;
+    int amount;
+    int currentAmount;
+    int addAmountPerUpdate;
 
     public event Action<ModifierTextAmountAnimatedChange>? OnFinishAction;
 
@@ -25,7 +27,9 @@ public sealed class ModifierTextAmountAnimatedChange : ModifierBase
         _ = int.TryParse(shown, out currentAmount);
         if (amount == currentAmount)
             return;
-        (this.amount, this.changeSpeedInSeconds, this.additionalText) = (amount, changeSpeedInSeconds, additionalText);
+        this.amount = amount;
+        this.changeSpeedInSeconds = changeSpeedInSeconds;
+        this.additionalText = additionalText;
         addAmountPerUpdate = Math.Max((int)(Math.Abs((long)amount - currentAmount) * changeAmountInPercentPerUpdate), 1);
         text.Colour = textColorWhileChanging != default ? textColorWhileChanging
             : amount > currentAmount ? new(0, 1, 0) : new(1, 0, 0);

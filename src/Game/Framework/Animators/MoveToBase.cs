@@ -37,8 +37,12 @@ public abstract class MoveToBase : Component
     readonly KAVRO_Timer delayTimer = new();
     protected Settings settings = new();
     SceneNode? target;
-    Vector3 targetPositionOffset, moveToTargetPosition, moveVector;
-    bool isPaused, isMoveing, waits;
+    Vector3 targetPositionOffset;
+    Vector3 moveToTargetPosition;
+    Vector3 moveVector;
+    bool isPaused;
+    bool isMoveing;
+    bool waits;
 
     public event Action<MoveToBase>? OnMovingStartAction, OnMovingToInterruptAction, OnMovingFinishAction, OnMovingUpdateAction;
 

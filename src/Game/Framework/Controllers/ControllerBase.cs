@@ -14,7 +14,12 @@ public abstract class ControllerBase : Component, IPoolObject
     readonly KAVRO_Timer keptTimer = new();
     ModifierScaleChange? hashModifierScale;
     SceneNode? defaultParent;
-    bool isUsePool, isEnabled, isInitialized, isPaused, isResetAllEventsWhenDestroy, isCreatedByHelper;
+    bool isUsePool;
+    bool isEnabled;
+    bool isInitialized;
+    bool isPaused;
+    bool isResetAllEventsWhenDestroy;
+    bool isCreatedByHelper;
     KAVRO_Timer? destroyTimer;
     ControllerBase? controllerListenerDestroy;
 
@@ -36,7 +41,9 @@ public abstract class ControllerBase : Component, IPoolObject
     {
         if (isInitialized)
             return;
-        (isInitialized, isResetAllEventsWhenDestroy, defaultParent) = (true, true, Node.Parent);
+        isInitialized = true;
+        isResetAllEventsWhenDestroy = true;
+        defaultParent = Node.Parent;
         InitializeSubControllers();
         InitializeInherit();
     }
@@ -45,7 +52,9 @@ public abstract class ControllerBase : Component, IPoolObject
     {
         if (isEnabled || !this.Alive())
             return;
-        (isEnabled, isPaused, destroyTimer) = (true, false, null);
+        isEnabled = true;
+        isPaused = false;
+        destroyTimer = null;
         StopFollowing();
         EnableSubControllers();
         Object.Active = true;
@@ -59,7 +68,9 @@ public abstract class ControllerBase : Component, IPoolObject
         StopFollowing();
         DestroyInherit();
         Events.Tell(OnDestroyAction, this);
-        (isEnabled, isPaused, destroyTimer) = (false, false, null);
+        isEnabled = false;
+        isPaused = false;
+        destroyTimer = null;
         DestroySubControllers();
         if (!isUsePool && isCreatedByHelper)
         {

@@ -5,7 +5,8 @@ public sealed class HelperPagination<T>(IReadOnlyList<T> list)
 {
     public sealed class Settings(int currentPage, int perPage, bool loop)
     {
-        public int page = currentPage, perPage = perPage;
+        public int page = currentPage;
+        public int perPage = perPage;
         public bool loop = loop;
     }
 

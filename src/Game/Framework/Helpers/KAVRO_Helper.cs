@@ -132,13 +132,15 @@ public static class KAVRO_Helper
 
     public static bool IfCollidesUiToCamera(out Vector3 position, out Collider? collider, Vector2 screenPoint, int layer, float rayDist)
     {
-        (position, collider) = (default, null);
+        position = default;
+        collider = null;
         if (Camera.Main is not { } camera)
             return false;
         var (origin, direction) = camera.Ray(screenPoint);
         if (!Space.Ray(origin, direction, rayDist, out var hit, layer & 31))
             return false;
-        (position, collider) = (hit.Point, hit.Collider);
+        position = hit.Point;
+        collider = hit.Collider;
         return true;
     }
 

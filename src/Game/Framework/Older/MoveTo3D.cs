@@ -5,9 +5,14 @@ namespace Tolvex;
 /// <summary>The older mover of rooms and fights. Its first step comes inside the start, before the start is told.</summary>
 public sealed class MoveTo3D : Component
 {
-    bool isLocalPosition, isStrictly = true, isLerpMovement;
-    float moveSpeed = 1, stopDistance = 0.05f, sqrStartMagnitude;
-    Vector3 moveVector, startPosition;
+    bool isLocalPosition;
+    bool isStrictly = true;
+    bool isLerpMovement;
+    float moveSpeed = 1;
+    float stopDistance = 0.05f;
+    float sqrStartMagnitude;
+    Vector3 moveVector;
+    Vector3 startPosition;
     Routine? movingTo;
 
     public event Action<MoveTo3D>? OnMovingStart, OnMovingStop;
@@ -15,7 +20,9 @@ public sealed class MoveTo3D : Component
     /// <summary>Smoothly, that part of the way a second; or in a straight line, 500 times that many units a second.</summary>
     public void MoveToStart(Vector3 moveTo, float moveSpeed, bool isLocalPosition, bool isLerpMovement)
     {
-        (this.moveSpeed, this.isLocalPosition, this.isLerpMovement) = (moveSpeed, isLocalPosition, isLerpMovement);
+        this.moveSpeed = moveSpeed;
+        this.isLocalPosition = isLocalPosition;
+        this.isLerpMovement = isLerpMovement;
         if (!isLerpMovement)
         {
             startPosition = Position;

@@ -5,7 +5,8 @@ namespace KAVRO.Framework;
 /// <summary>Turns its object until it is near a rotation.</summary>
 public sealed class RotateTo3D : Component
 {
-    float rotateSpeed = 50, stopDistance = 0.2f;
+    float rotateSpeed = 50;
+    float stopDistance = 0.2f;
     Routine? rotateTo;
 
     public event Action? OnRotateStart, OnRotateStop;

@@ -3,9 +3,11 @@ namespace KAVRO.Framework;
 /// <summary>Pulses between the normal scale and a larger one; only the width decides when it turns.</summary>
 public sealed class ScaleChangeLerp : Component
 {
-    Vector3 normalScale, maxScale;
+    Vector3 normalScale;
+    Vector3 maxScale;
     float scaleChangeSpeed;
-    bool isMaximizing, isEnable;
+    bool isMaximizing;
+    bool isEnable;
 
     protected override void OnWake() => normalScale = Node.LocalScale == Vector3.Zero ? Vector3.One : Node.LocalScale;
 

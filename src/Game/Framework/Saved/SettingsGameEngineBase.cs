@@ -14,7 +14,8 @@ public sealed class SettingsGameEngineBase : SettingsBase
     static readonly TMossgrove tMossgrove = TMossgrove.Barkwell;
 
     int frameRate;
-    string gameId = "", urlForParametersLoader = "";
+    string gameId = "";
+    string urlForParametersLoader = "";
 
     /// <summary>Address of the maker's service, such as "https://example.org". Without one the game asks nobody.</summary>
     public static string Service { get; set; } = "";

@@ -10,7 +10,8 @@ partial class GameEngineBase
     readonly List<Delayed> helperAsyncDelayDispatchBaseList = [];
     List<RepositoryBase>? repositoriesList = [];
     AssetBundle? assetBundle;
-    bool isLogAfterResourceLoaded, isLogAfterRepositoryLoaded;
+    bool isLogAfterResourceLoaded;
+    bool isLogAfterRepositoryLoaded;
 
     /// <summary>An answer that is held back.</summary>
     sealed record Delayed(KAVRO_Timer Timer, Action Dispatch);

@@ -17,9 +17,14 @@ public abstract partial class GameEngineBase : IResourcesLoader
     readonly List<SocBase> sceneObjectsContainersList = [];
     GameEngineToken hashGameEngineToken = null!;
     SelectorForGameEngines selectorForGameEngines = null!;
-    bool isPaused, isInitialized, isDestroyed, isNewSceneLoadStartAction, isForbidInitializeControllerBaseOnAwake;
+    bool isPaused;
+    bool isInitialized;
+    bool isDestroyed;
+    bool isNewSceneLoadStartAction;
+    bool isForbidInitializeControllerBaseOnAwake;
     bool isGcCollect;
-    int gcCollectCounter, mFrameRate = -1;
+    int gcCollectCounter;
+    int mFrameRate = -1;
     KAVRO_Timer? gcCollectBlockTimer;
     Routine? lagsSimulateRoutine;
 
@@ -92,7 +97,8 @@ public abstract partial class GameEngineBase : IResourcesLoader
         UpdateInherit();
         if (isGcCollect && ++gcCollectCounter == 10)
         {
-            (isGcCollect, gcCollectCounter) = (false, 0);
+            isGcCollect = false;
+            gcCollectCounter = 0;
             App.FreeMemory();
         }
     }

@@ -22,7 +22,8 @@ public enum SceneType { Home, Game, Guests, Journey, Online }
 public sealed class GameEngineObject
 {
     static readonly PerStart<GameEngineObject> instance = new(() => new());
-    SceneType prevSceneType, nextSceneType;
+    SceneType prevSceneType;
+    SceneType nextSceneType;
 
     public static GameEngineObject GetInstance() => instance.Value;
 

@@ -6,8 +6,11 @@ namespace KAVRO.Framework;
 /// </summary>
 public abstract class SteppedBase : IResourcesLoader
 {
-    private protected bool isInitialized, isRequestForDestroy, isDestroyed;
-    bool isPaused, isUseSelectorAfterDestroyLogged;
+    private protected bool isInitialized;
+    private protected bool isRequestForDestroy;
+    private protected bool isDestroyed;
+    bool isPaused;
+    bool isUseSelectorAfterDestroyLogged;
 
     protected virtual void InitializeInherit() { }
     protected virtual void PauseInherit() { }

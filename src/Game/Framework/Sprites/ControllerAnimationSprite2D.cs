@@ -13,7 +13,10 @@ public class ControllerAnimationSprite2D : Controller2DBase
     ControllerSpriteAnimationChangeHelper spriteChangeHelper = null!;
     SceneNode? defaultParent2;
     SortingLayer defaultSortingLayer;
-    bool layerChanged, isDestroyOnFinalSpriteShownAction, isAnimationEnabled, isDelayed;
+    bool layerChanged;
+    bool isDestroyOnFinalSpriteShownAction;
+    bool isAnimationEnabled;
+    bool isDelayed;
 
     public event Action<ControllerAnimationSprite2D>? OnFinalSpriteReachedAction, OnFinalSpriteShownAction, OnFirstSpriteReachedAction, OnSpriteChanged;
 
@@ -55,7 +58,8 @@ public class ControllerAnimationSprite2D : Controller2DBase
         spriteChangeHelper.Resume();
         spriteChangeHelper.DeactivateReverse();
         OnFinalSpriteReachedAction = OnFinalSpriteShownAction = OnFirstSpriteReachedAction = OnSpriteChanged = null;
-        (Container.LocalPosition, Container.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        Container.LocalPosition = Vector3.Zero;
+        Container.LocalRotation = Quaternion.Identity;
         (Node.LocalRotation, Node.LocalScale, spriteRenderer.Colour) = (Quaternion.Identity, Vector3.One, Colour.White);
         if (spriteRenderer is SpriteRenderer inScene)
             (inScene.Order, inScene.SortingLayer) = (0, defaultSortingLayer);

@@ -3,11 +3,17 @@ namespace KAVRO.Framework;
 /// <summary>Grows while it is pressed, and pulses to be seen.</summary>
 public class ButtonControllerScalable : ButtonController
 {
-    bool activateButton, deactivateButton, attractAttention, normalize, attractAttentionAnimation;
+    bool activateButton;
+    bool deactivateButton;
+    bool attractAttention;
+    bool normalize;
+    bool attractAttentionAnimation;
     bool isPressed;
     KAVRO_Timer? attractAttentionAnimationTimer;
     float attractAttentionAnimationDelay;
-    Vector3 defaultScale, scaleMax, scaleChangeSpeed;
+    Vector3 defaultScale;
+    Vector3 scaleMax;
+    Vector3 scaleChangeSpeed;
 
     protected override void InitializeInherit()
     {
@@ -77,7 +83,8 @@ public class ButtonControllerScalable : ButtonController
     /// <summary>Pulses at once, and again so many seconds after the end of each pulse.</summary>
     public void AttractAttentionAnimationStart(float delay)
     {
-        (attractAttentionAnimationDelay, attractAttentionAnimation) = (delay, true);
+        attractAttentionAnimationDelay = delay;
+        attractAttentionAnimation = true;
         attractAttentionAnimationTimer = new();
     }
 

@@ -19,7 +19,8 @@ public sealed class ButtonPlayerControl : ButtonDefault
 /// <summary>One of several to choose from.</summary>
 public sealed class ButtonsDifficulty : ButtonControllerScalable
 {
-    [Set] public Sprite spriteDefault = null!, spriteSelected = null!;
+    [Set] public Sprite spriteDefault = null!;
+    [Set] public Sprite spriteSelected = null!;
     [Set] public UiImage image = null!;
     [Set] public UiText text = null!;
 

@@ -8,10 +8,14 @@ public sealed class CameraScreenFader : Component
 {
     enum Fade { None, In, Out }
 
-    readonly KAVRO_Timer delayTimer = new(), callEventTimer = new();
+    readonly KAVRO_Timer delayTimer = new();
+    readonly KAVRO_Timer callEventTimer = new();
     readonly ITinted overlay;
-    Fade fade, fadeToTell;
-    float fadeSpeed = 0.3f, fadePercent, fadePercentDeactivte;
+    Fade fade;
+    Fade fadeToTell;
+    float fadeSpeed = 0.3f;
+    float fadePercent;
+    float fadePercentDeactivte;
     bool isPaused;
 
     /// <param name="overlay">Stands on a child, for its object is switched off.</param>
@@ -37,7 +41,9 @@ public sealed class CameraScreenFader : Component
 
     void Begin(Fade fade, float fadeSpeed, float delay)
     {
-        (this.fade, this.fadeSpeed, fadeToTell) = (fade, fadeSpeed, Fade.None);
+        this.fade = fade;
+        this.fadeSpeed = fadeSpeed;
+        fadeToTell = Fade.None;
         OverlayObject.Active = true;
         if (delay > 0)
             delayTimer.Wait(delay);
@@ -95,7 +101,8 @@ public sealed class CameraScreenFader : Component
 
     void Arrive()
     {
-        (fadeToTell, fade) = (fade, Fade.None);
+        fadeToTell = fade;
+        fade = Fade.None;
         callEventTimer.Wait(0.1);
     }
 

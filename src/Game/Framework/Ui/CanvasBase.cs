@@ -15,7 +15,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
 {
     readonly List<PanelBase> panels = [];
     readonly List<Graphic> hits = [];
-    bool isInitialized, isDestroied;
+    bool isInitialized;
+    bool isDestroied;
     SelectorForCanvases selector = null!;
     CanvasToken? hashCanvasToken;
     UiCanvas? hashCanvas;
@@ -40,7 +41,9 @@ public abstract class CanvasBase : Component, IResourcesLoader
     {
         if (isInitialized)
             return;
-        (isInitialized, isDestroied, this.selector) = (true, false, selector);
+        isInitialized = true;
+        isDestroied = false;
+        this.selector = selector;
         Object.CollectBelow(panels, inactive: true);
         for (var i = 0; i < panels.Count; i++)
         {
@@ -99,7 +102,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     {
         if (!isInitialized)
             return;
-        (isInitialized, isDestroied) = (false, true);
+        isInitialized = false;
+        isDestroied = true;
         DestroyInherit(token);
     }
 

@@ -8,14 +8,16 @@ public sealed class ControllerBorder : ControllerAnimationSpriteUi
 
     protected override void InitializeInherit()
     {
-        (defaultScale, defaultQuaternion) = (Node.LocalScale, Node.LocalRotation);
+        defaultScale = Node.LocalScale;
+        defaultQuaternion = Node.LocalRotation;
         base.InitializeInherit();
     }
 
     protected override void EnableInherit()
     {
         base.EnableInherit();
-        (Node.LocalScale, Node.LocalRotation) = (defaultScale, defaultQuaternion);
+        Node.LocalScale = defaultScale;
+        Node.LocalRotation = defaultQuaternion;
     }
 }
 

@@ -11,7 +11,8 @@ public sealed class ControllerPreloader : ControllerUiBase
 
     public void Active(float showSpeed, float showDelay)
     {
-        (isActive, deactivateTimer) = (true, null);
+        isActive = true;
+        deactivateTimer = null;
         Object.Active = true;
         GetModifierColorAlphaChange().Activate(mainModel, 1, showSpeed, true, showDelay);
     }
@@ -33,7 +34,8 @@ public sealed class ControllerPreloader : ControllerUiBase
     {
         if (deactivateTimer?.IfReady() != true)
             return;
-        (isActive, deactivateTimer) = (false, null);
+        isActive = false;
+        deactivateTimer = null;
         Object.Active = false;
     }
 }

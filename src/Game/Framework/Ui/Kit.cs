@@ -182,7 +182,9 @@ public sealed class UiList : UiRect
     public UiList(UiScroll scroll, UiRect content, float x, float y, float width, float height, bool vertical = true,
         [CallerArgumentExpression(nameof(scroll))] string name = "") : base(scroll, x, y, width, height, name)
     {
-        (scroll.Content, scroll.Vertical, scroll.Horizontal) = (content, vertical, !vertical);
+        scroll.Content = content;
+        scroll.Vertical = vertical;
+        scroll.Horizontal = !vertical;
         Add(new UiClip());
         Add(new UiImage(null, takesTaps: true) { Colour = Colour.Clear });
         Add(vertical ? content.Anchor(0.5f, 1).PivotAt(0.5f, 1) : content.Anchor(0, 0.5f).PivotAt(0, 0.5f));

@@ -21,8 +21,17 @@ public abstract class PanelBase : Component, IResourcesLoader
     readonly ModifierCache hashModifiers = new();
     readonly HelperControllerCreate helperControllerCreate = new();
     readonly List<ButtonController> buttonsList = [];
-    bool isEnable, isDisabledState, isPaused, isInitialized, isUseSelectorAfterDestroyLogged, isRequestForDestroy, isButtonsClicksActive;
-    KAVRO_Timer? isReadyForDestroyTimer, panelDiableRulesTimer, diableTimer, destroyTimer;
+    bool isEnable;
+    bool isDisabledState;
+    bool isPaused;
+    bool isInitialized;
+    bool isUseSelectorAfterDestroyLogged;
+    bool isRequestForDestroy;
+    bool isButtonsClicksActive;
+    KAVRO_Timer? isReadyForDestroyTimer;
+    KAVRO_Timer? panelDiableRulesTimer;
+    KAVRO_Timer? diableTimer;
+    KAVRO_Timer? destroyTimer;
     DestroyRules? destroyRules;
     DisableRules? disableRules;
     SelectorForPanels selector = null!;
@@ -49,7 +58,9 @@ public abstract class PanelBase : Component, IResourcesLoader
     {
         if (isInitialized)
             return;
-        (isInitialized, this.selector, isDisabledState) = (true, selector, !Object.Active);
+        isInitialized = true;
+        this.selector = selector;
+        isDisabledState = !Object.Active;
         InitializeInherit();
     }
 
@@ -58,8 +69,14 @@ public abstract class PanelBase : Component, IResourcesLoader
     {
         if (isEnable)
             return;
-        (isEnable, isPaused, isRequestForDestroy, isDisabledState) = (true, false, false, false);
-        (disableRules, diableTimer, destroyTimer, panelDiableRulesTimer) = (null, null, null, null);
+        isEnable = true;
+        isPaused = false;
+        isRequestForDestroy = false;
+        isDisabledState = false;
+        disableRules = null;
+        diableTimer = null;
+        destroyTimer = null;
+        panelDiableRulesTimer = null;
         Object.Active = true;
         foreach (var button in buttonsList)
             button.EnableClicks();
@@ -74,7 +91,8 @@ public abstract class PanelBase : Component, IResourcesLoader
             Resume();
             return;
         }
-        (isEnable, diableTimer) = (false, null);
+        isEnable = false;
+        diableTimer = null;
         Resume();
         isButtonsClicksActive = false;
         disableRules = DisableInherit();
@@ -86,7 +104,8 @@ public abstract class PanelBase : Component, IResourcesLoader
 
     void FinishDisable()
     {
-        (isDisabledState, isPaused) = (true, false);
+        isDisabledState = true;
+        isPaused = false;
         foreach (var button in buttonsList)
             button.DisableClicks();
     }
@@ -115,7 +134,8 @@ public abstract class PanelBase : Component, IResourcesLoader
     {
         if (!isInitialized)
             return;
-        (isButtonsClicksActive, isRequestForDestroy) = (false, true);
+        isButtonsClicksActive = false;
+        isRequestForDestroy = true;
         destroyRules = DestroyInherit();
         isReadyForDestroyTimer = destroyRules == null ? null : new KAVRO_Timer().Wait(destroyRules.delayTime);
     }
@@ -197,7 +217,8 @@ public abstract class PanelBase : Component, IResourcesLoader
         if (panelDiableRulesTimer?.IfReady() == true && disableRules?.methodDisableIfTrue?.Invoke() != false)
         {
             var callback = disableRules?.callback;
-            (panelDiableRulesTimer, disableRules) = (null, null);
+            panelDiableRulesTimer = null;
+            disableRules = null;
             if (callback != null)
                 Log.Guard(callback);
             // the callback may have shown the panel again

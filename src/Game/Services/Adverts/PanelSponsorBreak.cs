@@ -3,14 +3,22 @@ namespace KAVRO.Services;
 /// <summary>A friendly card that asks for five seconds. Whoever stays to the end has earned what was promised.</summary>
 public sealed partial class PanelSponsorBreak : PanelBase
 {
-    const float WatchSeconds = 5, ThanksSeconds = 1.2f;
+    const float WatchSeconds = 5;
+    const float ThanksSeconds = 1.2f;
 
     /// <summary>What it takes of the high screen.</summary>
     const float Height = 1385;
 
-    [Set] UiRect board = null!, rays = null!, thing = null!, done = null!;
-    [Set] UiImage clock = null!, picture = null!;
-    [Set] UiText textLeft = null!, textName = null!, textWords = null!, textPromise = null!;
+    [Set] UiRect board = null!;
+    [Set] UiRect rays = null!;
+    [Set] UiRect thing = null!;
+    [Set] UiRect done = null!;
+    [Set] UiImage clock = null!;
+    [Set] UiImage picture = null!;
+    [Set] UiText textLeft = null!;
+    [Set] UiText textName = null!;
+    [Set] UiText textWords = null!;
+    [Set] UiText textPromise = null!;
     [Set] ButtonControllerScalable buttonClose = null!;
     readonly KAVRO_Timer watched = new();
 

@@ -6,8 +6,10 @@ namespace KAVRO.Services;
 /// </summary>
 public sealed class ManagerAnalytic : ManagerGlobalBase
 {
-    const int MostInBatch = 100, MostWaiting = 1000;
-    const float FirstRetry = 5, LongestRetry = 600;
+    const int MostInBatch = 100;
+    const int MostWaiting = 1000;
+    const float FirstRetry = 5;
+    const float LongestRetry = 600;
 
     sealed record Data(SettingsAnalytic.Category category, SettingsAnalytic.Action action, JsonNode value, string lable, string dateTime);
 
@@ -17,7 +19,8 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         public readonly List<Data> dataList = [];
         public KAVRO_Timer? sendDataTimer;
         public int sendDataIncrementer;
-        public bool isDataSending, isSendDataEnabled = true;
+        public bool isDataSending;
+        public bool isSendDataEnabled = true;
     }
 
     static readonly PerStart<Shared> shared = new(() => new());

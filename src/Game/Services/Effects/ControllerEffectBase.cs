@@ -12,7 +12,9 @@ public abstract class ControllerEffectBase : Controller3DBase
     public enum MoveToType { Up, Down, Random, UpWithoutScale, DownWithoutScale, RandomWithoutScale, Forward }
 
     /// <summary>A flight is half as long as its speed's part of a second; it comes past the bow's middle after two fifths.</summary>
-    const float FlightEnd = 0.5f, BowMiddle = 0.2f, BowHeight = 6;
+    const float FlightEnd = 0.5f;
+    const float BowMiddle = 0.2f;
+    const float BowHeight = 6;
 
     const int MostSteps = 1000;
 
@@ -28,7 +30,8 @@ public abstract class ControllerEffectBase : Controller3DBase
     protected override void EnableInherit()
     {
         // a former flight may have left it small, and hanging on other points
-        (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
+        Node.LocalScale = Vector3.One;
+        Node.LocalRotation = Quaternion.Identity;
         if (Node is not UiRect rect)
             return;
         var place = rect.LocalPosition;

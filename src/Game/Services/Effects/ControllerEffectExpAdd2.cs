@@ -3,7 +3,10 @@ namespace KAVRO.Services;
 /// <summary>A star of experience that flies from one place of the interface through others to the last, where it fades.</summary>
 public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
 {
-    const float Speed = 1000, Near = 10, FadeSpeed = 2, FadeSeconds = 2;
+    const float Speed = 1000;
+    const float Near = 10;
+    const float FadeSpeed = 2;
+    const float FadeSeconds = 2;
 
     /// <summary>Of the ribbon, in opacity a second.</summary>
     const float RibbonFadeSpeed = 6;
@@ -14,7 +17,8 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
     [Set] public Animator animator = null!;
 
     readonly Queue<(UiRect Target, Vector2 Offset)> moveToList = [];
-    Vector3 backgroundDefaultScale, trailDefaultScale;
+    Vector3 backgroundDefaultScale;
+    Vector3 trailDefaultScale;
     Vector2 moveToOffset;
     bool isActive;
 
@@ -25,7 +29,8 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
     protected override void InitializeInherit()
     {
         base.InitializeInherit();
-        (backgroundDefaultScale, trailDefaultScale) = (background.Node.LocalScale, trail.LocalScale);
+        backgroundDefaultScale = background.Node.LocalScale;
+        trailDefaultScale = trail.LocalScale;
     }
 
     protected override void EnableInherit()
@@ -55,7 +60,8 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
         for (var i = 0; i < moveTo.Count; i++)
             moveToList.Enqueue((moveTo[i], moveToOffset?.Count > i ? moveToOffset[i] : Vector2.Zero));
         GoOn();
-        (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
+        Node.LocalScale = Vector3.One;
+        Node.LocalRotation = Quaternion.Identity;
     }
 
     /// <summary>The next target is where it hangs from now on, so that it follows a panel that moves.</summary>

@@ -10,7 +10,8 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
     public enum ParameterType { AdParameters, Version, Quests, LinkToGetCountryCode }
 
     const string FileName = "parameters.json";
-    const float FirstWait = 7, LongestWait = 600;
+    const float FirstWait = 7;
+    const float LongestWait = 600;
 
     sealed class Shared
     {

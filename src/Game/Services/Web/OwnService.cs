@@ -3,7 +3,8 @@ namespace KAVRO.Services;
 /// <summary>Addresses that the game answers itself, because nobody on the net stands behind it.</summary>
 public static class OwnService
 {
-    public const string Ping = "game:ping", Country = "game:country";
+    public const string Ping = "game:ping";
+    public const string Country = "game:country";
 
     /// <summary>As if there were no network.</summary>
     public static bool IsOff { get; set; }
