@@ -22,6 +22,7 @@ public sealed partial class DrawList(IDrawing to)
     readonly List<Camera> cameras = [];
     readonly Quads quads = new(to);
     Matrix4x4[] bones = new Matrix4x4[64];
+    bool isShading;
 
     /// <summary>Width of the shadow map in pixels.</summary>
     public const int ShadowSize = 2048;
@@ -231,7 +232,9 @@ public sealed partial class DrawList(IDrawing to)
             var bone = mesh.Bones[i];
             rest[i] = bone.Place + (bone.Parent < 0 ? default : rest[bone.Parent]);
             // no joint is turned at rest, so leaving its rest place is a mere step
-            bones[i] = Matrix4x4.CreateTranslation(-rest[i]) * joints[i].WorldMatrix;
+            bones[i] = isShading && body.Shadowless.Contains(joints[i])
+                ? Matrix4x4.CreateScale(0) * Matrix4x4.CreateTranslation(body.Shadowless[0].Position)
+                : Matrix4x4.CreateTranslation(-rest[i]) * joints[i].WorldMatrix;
         }
         DrawSlot(body, mesh, slot, bones.AsSpan(0, joints.Length));
     }
@@ -297,10 +300,12 @@ public sealed partial class DrawList(IDrawing to)
         found.Clear();
         Sight.Collect(planes, found);
         to.BeginShadows(toSun, texel);
+        isShading = true;
         foreach (var (thing, _) in found)
             if (thing is MeshRenderer { Visible: true, Canvas: null, Mesh: { } mesh } body && (camera.Layers >> thing.Object.Layer & 1) != 0)
                 for (var slot = 0; slot < mesh.Slots; slot++)
                     if (Casts(MaterialOf(body, slot)))
                         DrawMesh(body, slot);
+        isShading = false;
     }
 }

@@ -105,6 +105,9 @@ public sealed class MeshRenderer : Renderer, ITinted
     /// <summary>The nodes that move the mesh's bones, in the mesh's order; empty for stiff things.</summary>
     public SceneNode[] Bones { get; set; } = [];
 
+    /// <summary>Those of a limb that throws no shadow, its root first: one so near to its own body would look like a hole there.</summary>
+    public SceneNode[] Shadowless { get; set; } = [];
+
     /// <summary>Nodes whose places are the numbers that a <see cref="Decal"/> draws from.</summary>
     public SceneNode[] Dials { get; set; } = [];
 

@@ -18,8 +18,8 @@ partial class GameEngine
     /// <summary>The chests come up where the toys have fought, so these get time to leave.</summary>
     const float ChestsDelay = 0.9f;
 
-    /// <summary>From the middle of the room: beside the chests, with his whole face in the picture.</summary>
-    const float HostBesideChests = 3;
+    /// <summary>From the middle of the room: beside the chests and what comes out of them.</summary>
+    const float HostBesideChests = 4.2f;
 
     /// <summary>Things are asked for when they are first drawn, and a slow machine draws only every sixth frame.</summary>
     const int FramesWithNothingToMake = 8;

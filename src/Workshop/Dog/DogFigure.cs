@@ -9,6 +9,7 @@ public sealed class DogFigure
     {
         Body = new(Dog.Body, Dog.Looks[skin], Dog.Looks[suit]);
         bones = Body.GrowBones(Node);
+        Body.Shadowless = [Bone("tail"), Bone("tailTip")];
         // it goes with the hips, so that a dog that lies in its bed counts as seen there
         var hips = Dog.Bones[0].Place;
         var trim = new MeshRenderer { Bones = bones };

@@ -65,7 +65,11 @@ public class ScreenTests : HomeTest
     [Fact]
     public void The_hand_at_the_toys_ends_when_it_was_seen_for_a_while_or_followed()
     {
-        Open(before: stores => stores.GetSettings<SettingsToysInventory>().SetToyInventoryAttractAttention(TToyInventory.Sword03, 0));
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsItems>().SpendItem(TItem.QuestsCanComplete, 99);
+            stores.GetSettings<SettingsToysInventory>().SetToyInventoryAttractAttention(TToyInventory.Sword03, 0);
+        });
         Seconds(3);
         Assert.True(IsShown("clickTrainHand"));
         Seconds(11);
@@ -91,6 +95,56 @@ public class ScreenTests : HomeTest
             Main.ActivateManager(FreeRoam);
             Seconds(1);
         }
+    }
+
+    [Fact]
+    public void No_hand_points_at_the_toys_while_there_are_tasks()
+    {
+        Open(before: stores => stores.GetSettings<SettingsToysInventory>().SetToyInventoryAttractAttention(TToyInventory.Sword03, 0));
+        Seconds(15);
+        Assert.NotEmpty(Panel<PanelQuests>().GetQuestsActivateAll());
+        Assert.True(Panel<PanelToysButtons>().Node.Find("newsDot")!.Object.ActiveInHierarchy);
+        Assert.False(Panel<PanelToysButtons>().Node.Find("clickTrainHand")!.Object.ActiveInHierarchy);
+    }
+
+    /// <summary>A screen that moves the picture aside, or hides the pet behind it, gives it back however it closes.</summary>
+    [Theory]
+    [InlineData("buttonToysList")]
+    [InlineData("buttonEvents")]
+    [InlineData("buttonGames")]
+    [InlineData("buttonJourney")]
+    [InlineData("buttonOnline")]
+    [InlineData("buttonGuests")]
+    public void The_picture_is_as_before_once_a_screen_has_closed(string opener)
+    {
+        Open(level: 8, before: stores => stores.GetSettings<SettingsQuests>().SetQuestSid(-1, 260));
+        Seconds(3);
+        var camera = Eye.Node.Object.Get<Camera>()!;
+        foreach (var close in (Action[])[ButtonController.GoBack, () => KAVRO.Play.Finder.Find("buttonClose")!.Object.Get<ButtonController>()!.OnPointerClick(new())])
+        {
+            Click(opener);
+            Seconds(3);
+            Assert.False(FreeRoam.IfActive());
+            close();
+            Seconds(4);
+            Assert.True(FreeRoam.IfActive());
+            Assert.Equal((1, Vector2.Zero), (camera.Zoom, camera.Shift));
+        }
+    }
+
+    [Fact]
+    public void A_screen_that_closes_ends_only_its_own_wish_for_the_picture()
+    {
+        Open();
+        var camera = Eye.Node.Object.Get<Camera>()!;
+        Eye.Framing.Begin("below", () => new(0.8f, Vector2.Zero));
+        Eye.Framing.Begin("above", () => new(1.2f, Vector2.Zero));
+        Eye.Framing.End("below");
+        Seconds(4);
+        Assert.Equal(1.2f, camera.Zoom);
+        Eye.Framing.End("above");
+        Seconds(4);
+        Assert.Equal(1, camera.Zoom);
     }
 
     [Fact]

@@ -109,6 +109,23 @@ public class FightTests : HomeTest
         Assert.True(FreeRoam.IfActive());
     }
 
+    [Fact]
+    public void A_fight_ends_once_the_beaten_have_gone_and_the_next_is_offered_after_the_verdict()
+    {
+        OpenHeld(1, 1);
+        Enter(RoomType.KITCHEN);
+        var beaten = Model(Monsters[0])!;
+        Assert.True(IsOffered());
+        Fight(Monsters[..1], Friends[0]);
+        Assert.Equal(0, beaten.Node.LocalScale.X, 0.01f);
+        Seconds(2);
+        Assert.False(IsOffered());
+        Seconds(1);
+        Assert.True(IsOffered());
+
+        static bool IsOffered() => World.Find<PanelToyAttack>()!.Node.Find("buttonAttack")!.Object.Get<UiImage>()!.TakesTaps;
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 1)]

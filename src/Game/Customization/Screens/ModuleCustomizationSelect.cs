@@ -29,7 +29,7 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         var room = InHome.Rooms.GetClosestRoom()!;
         tCustomizationCurrent = SettingsCustomization.TargetOf(room.type);
         pet.Visible(false);
-        camera.Framing.ForScreen = CameraFraming.Crop.Whole;
+        camera.Framing.Begin(this, () => CameraFraming.Crop.Whole);
         camera.CusstomizationActivated();
         camera.OnRoomChanged += ListenerCameraRoomChanged;
         camera.RoomChange(room.focusX);
@@ -41,7 +41,7 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         if (customizationStarted)
             Looks.ResetCustomizations(tCustomizationCurrent);
         pet.Visible(true);
-        camera.Framing.ForScreen = null;
+        camera.Framing.End(this);
         camera.OnRoomChanged -= ListenerCameraRoomChanged;
     }
 
@@ -61,12 +61,12 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
         tCustomizationElementCurrent = tElement == tCustomizationElementCurrent ? TCustomizationElement.None : tElement;
         if (Settings.GetElementInfo(tCustomization, tCustomizationElementCurrent) is { } view)
         {
-            camera.Framing.ForScreen = CropFor(tElement);
+            camera.Framing.Begin(this, () => CropFor(tElement));
             camera.CustomizationMoveToItem(view.cameraCustomizationPosition, view.cameraCustomizationRotation);
         }
         else
         {
-            camera.Framing.ForScreen = CameraFraming.Crop.Whole;
+            camera.Framing.Begin(this, () => CameraFraming.Crop.Whole);
             camera.CustomizationMoveOutOfItem(cameraPositionDefault, cameraRotationDefault);
             panelCustomization?.HideItems();
         }

@@ -1,11 +1,12 @@
 using System.Runtime.CompilerServices;
+using KAVRO.Quests;
 using KAVRO.Toys;
 
 namespace KAVRO.Home.Ui;
 
 /// <summary>
 /// The way to the toys. A hand points at it when one has a new item or a new level, until the player has followed it or
-/// seen it for a while; then only a dot tells of that.
+/// seen it for a while; then only a dot tells of that. While there are tasks it waits: they lead the player already.
 /// </summary>
 public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
 {
@@ -20,6 +21,7 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
     string news = "";
     float pointedFor;
     bool isAsked;
+    bool isUnseen;
 
     public event Action? OnActionButtonToysListClick;
 
@@ -46,10 +48,16 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
         isAsked = false;
         news = FindNews();
         newsDot.Object.Active = news != "";
-        if (news == "" || news == settingsToysInventory.GetNewsPointedAt())
-            clickTrainHand.Deactivate();
-        else
+        isUnseen = news != "" && news != settingsToysInventory.GetNewsPointedAt();
+        PointAtNews();
+    }
+
+    void PointAtNews()
+    {
+        if (isUnseen && Object.GetAbove<CanvasBase>()?.GetPanel<PanelQuests>()?.GetQuestCount() is null or 0)
             ShowHand();
+        else if (clickTrainHand.IfActive())
+            clickTrainHand.Deactivate();
     }
 
     string FindNews()
@@ -61,10 +69,13 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
 
     protected override void UpdateInherit()
     {
-        if (isAsked || !clickTrainHand.IfActive() || (pointedFor += Clock.Delta) < PointingSeconds)
+        if (isAsked)
+            return;
+        PointAtNews();
+        if (!clickTrainHand.IfActive() || (pointedFor += Clock.Delta) < PointingSeconds)
             return;
         settingsToysInventory.SetNewsPointedAt(news);
-        clickTrainHand.Deactivate();
+        isUnseen = false;
     }
 
     /// <summary>The player is to go there now: the hand stays.</summary>

@@ -10,6 +10,9 @@ public sealed class CameraFraming : Component
     /// <summary>Units that a thing at rest may go in a frame.</summary>
     const float Still = 0.002f;
 
+    /// <summary>What open screens ask for, the last first; they go before the toys.</summary>
+    readonly List<(object Screen, Func<Crop> Crop)> wishes = [];
+
     Camera camera = null!;
     Vector3 lastPlace;
 
@@ -25,13 +28,20 @@ public sealed class CameraFraming : Component
     /// <summary>What monsters in the room ask for.</summary>
     public Crop ForToys { get; set; } = Crop.Whole;
 
-    /// <summary>What an open screen asks for; it goes first.</summary>
-    public Crop? ForScreen { get; set; }
-
     /// <summary>A thing that stands wholly behind a piece of the interface, wherever it goes, so that no part of it peeks out.</summary>
     public (SceneNode Thing, Vector2 Size, UiRect Cover)? Hidden { get; set; }
 
     protected override void OnWake() => camera = Object.GetOrAdd<Camera>();
+
+    /// <summary>A screen's wish, in place of its last one. It is asked at every frame until the screen ends it.</summary>
+    public void Begin(object screen, Func<Crop> crop)
+    {
+        End(screen);
+        wishes.Insert(0, (screen, crop));
+    }
+
+    /// <summary>Leaves those of other screens.</summary>
+    public void End(object screen) => wishes.RemoveAll(wish => wish.Screen == screen);
 
     /// <summary>Moves the picture aside, so far that a place is seen at x: -1 is the left edge, 1 the right.</summary>
     public Crop Aside(Vector3 place, float x, float atMost)
@@ -48,7 +58,7 @@ public sealed class CameraFraming : Component
 
     protected override void OnFrame()
     {
-        var goal = ForScreen ?? ForToys;
+        var goal = wishes is [var (_, crop), ..] ? crop() : ForToys;
         if (Hidden is var (thing, size, cover))
             goal = Hide(goal, thing, size, cover);
         var (zoom, shift) = goal;

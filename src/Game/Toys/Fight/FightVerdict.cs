@@ -26,26 +26,24 @@ static class FightVerdict
         var victory = isGuest ? "Your toys win!" : "The toys win!";
         var opponent = isGuest ? Signs.Friends : ToySigns.Monster;
         var y = isRoomFree ? 140 : isGuest ? -70 : 500;
-        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, y, 0, 0)
-        {
-            new Animator(comeAndGo),
-            new UiRect("Body", 0, 0, 0, 0)
-            {
-                new UiGroup(),
-                new UiSign(isWon ? ToySigns.Teddy : opponent, 0, 136, 170),
-                new UiRect("Ribbon", 0, 0, 720, 130)
-                {
-                    new UiImage(Plates.Ribbon(isWon ? Palette.Orange : Palette.Violet)),
-                    new UiRect("Text", 0, 10, 500, 100)
-                    {
-                        new UiText(isWon ? victory : "Not this time!", 68),
-                        new LocalizationUiText(),
-                    },
-                },
-            },
-        };
+        var verdict = new UiRect(isWon ? "FightWon" : "FightLost", 0, y, 0, 0) { new Animator(comeAndGo) };
+        // behind the words
         if (isWon)
             verdict.Add(new UiRect("Confetti", 0, 0, 0, 0) { new Particles(Bursts.Get("Confetti")![0]) });
+        verdict.Add(new UiRect("Body", 0, 0, 0, 0)
+        {
+            new UiGroup(),
+            new UiSign(isWon ? ToySigns.Teddy : opponent, 0, 136, 170),
+            new UiRect("Ribbon", 0, 0, 720, 130)
+            {
+                new UiImage(Plates.Ribbon(isWon ? Palette.Orange : Palette.Violet)),
+                new UiRect("Text", 0, 10, 500, 100)
+                {
+                    new UiText(isWon ? victory : "Not this time!", 68),
+                    new LocalizationUiText(),
+                },
+            },
+        });
         return verdict;
     }
 }

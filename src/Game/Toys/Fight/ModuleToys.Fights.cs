@@ -13,9 +13,13 @@ partial class ModuleToys
     const int ExpForEnemy = 1;
     const float StarsApart = 0.25f;
 
+    /// <summary>The last blow lands, and whom it beat is gone, before the fight ends.</summary>
+    const float LastBlowSeconds = ControllerToyBase.DeathSeconds + 0.15f;
+
     /// <summary>From the room's middle: out of the picture, and still nearest to this room.</summary>
     const float PetAsideFromCenter = 9;
 
+    readonly KAVRO_Timer lastBlowTimer = new();
     FightScene? fightScene;
     FightMat? mat;
     PanelToysFight panelToysFight = null!;
@@ -89,7 +93,10 @@ partial class ModuleToys
                 fight.Fight();
                 if (!fight.IfDecided())
                     return;
+                lastBlowTimer.Wait(LastBlowSeconds);
                 break;
+            case FightSceneState.FightEnding when !lastBlowTimer.IfReady():
+                return;
             case FightSceneState.FightEnding:
                 End(fight);
                 break;
@@ -135,8 +142,7 @@ partial class ModuleToys
         var isRoomFree = settingsToys.GetEnemiesInRoom(roomType).Length == 0;
         var isWon = fight.enemies.holders.Count == 0;
         panelToysFight.ShowVerdict(isWon, isRoomFree);
-        if (!IfGuest())
-            panelToyAttack.SetOutcome(fight.tRoom, isWon);
+        panelToyAttack.SetOutcome(fight.tRoom, isWon);
         panelToysFight.Destroy();
         if (!isRoomFree || IfGuest())
             PetToDefensePost(roomType);

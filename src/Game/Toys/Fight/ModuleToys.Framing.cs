@@ -24,7 +24,7 @@ partial class ModuleToys
 
     void UpdateFraming()
     {
-        var isHeld = mainManager.GetActiveManager() is ToysAttackManager && !IfGuest();
+        var isHeld = mainManager.GetActiveManager() is ToysAttackManager;
         camera.Framing.ForToys = fightScene != null ? Around(fightScene) : isHeld ? heldRoom : Crop.Whole;
         if (fightScene == null || camera.Framing.ForToys.Zoom < FineFromZoom)
             return;

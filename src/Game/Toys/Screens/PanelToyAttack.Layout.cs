@@ -118,7 +118,7 @@ partial class PanelToyAttack
     };
 
     void ShowDefeatNote() => defeatNote.Object.GetOrAdd<Animator>()
-        .Set("IsShown", lostRoom == tRoom && state is State.AttackButtonShow or State.SelectToys);
+        .Set("IsShown", lostRoom == tRoom && state is State.AttackButtonShow or State.SelectToys && !IsVerdictShown);
 
     /// <param name="seconds">Until the first toy wakes; 0 while one is awake.</param>
     void ShowRest(int seconds)

@@ -18,6 +18,12 @@ public sealed partial class PanelToyAttack : PanelBase
 
     const float CountersSeconds = 0.3f;
 
+    /// <summary>After a fight, before the next is offered: how it went is told meanwhile.</summary>
+    const float VerdictSeconds = 2.6f;
+
+    /// <summary>Farther aside the neighbouring room would be seen.</summary>
+    const float MostAside = 0.64f;
+
     /// <summary>Of the room while the toys are chosen: the pet stands between the two lists.</summary>
     static readonly CameraFraming.Crop choice = new(0.86f, new(-0.55f, -0.09f));
 
@@ -27,6 +33,8 @@ public sealed partial class PanelToyAttack : PanelBase
     State state;
     TRoom tRoom;
     TRoom? lostRoom;
+    TRoom judgedRoom;
+    KAVRO_Timer? verdictTimer;
     TutorialType tutorialType;
     ControllerHandHelperUi? handTutorialButtonAttack;
     ControllerHandHelperUi? handTutorialButtonStart;
@@ -102,23 +110,39 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>A guest is offered steps for gems before the line-up too, and must see what he has.</summary>
     bool HasCounters => state == State.SelectToys || state == State.AttackButtonShow && IsGuest;
 
+    bool IsVerdictShown => verdictTimer != null && judgedRoom == tRoom;
+
     public State GetState() => state;
 
     /// <summary>After a defeat the offer of the next fight in that room tells how to do better.</summary>
-    public void SetOutcome(TRoom tRoom, bool isWon) => lostRoom = isWon ? null : tRoom;
+    public void SetOutcome(TRoom tRoom, bool isWon)
+    {
+        lostRoom = isWon || IsGuest ? null : tRoom;
+        judgedRoom = tRoom;
+        verdictTimer = new KAVRO_Timer().Wait(VerdictSeconds);
+    }
+
+    protected override void FixedUpdateInherit()
+    {
+        if (KAVRO_Timer.IfRunOut(ref verdictTimer) && state == State.AttackButtonShow)
+            SetState(state, tRoom);
+    }
 
     public void SetState(State state, TRoom tRoom)
     {
         var isSelecting = state == State.SelectToys;
-        if (isSelecting != (this.state == State.SelectToys) && !IsGuest)
-            InHome.Camera.Framing.ForScreen = isSelecting ? choice : null;
+        if (isSelecting && this.state != State.SelectToys)
+            Framing.Begin(this, IsGuest ? HostInTheMiddle : () => choice);
+        else if (!isSelecting)
+            Framing.End(this);
         this.state = state;
         this.tRoom = tRoom;
+        var isOffering = state == State.AttackButtonShow && !IsVerdictShown;
         blocker.Object.Active = isSelecting;
         ShowCounters(HasCounters);
         ShowButton(buttonStart, isSelecting);
         ShowButton(buttonClose, isSelecting);
-        ShowButton(buttonAttack, state == State.AttackButtonShow);
+        ShowButton(buttonAttack, isOffering);
         ShowButton(buttonLeftRoom, false);
         ShowButton(buttonRightRoom, false);
         handTutorialButtonAttack?.Deactivate();
@@ -129,7 +153,7 @@ public sealed partial class PanelToyAttack : PanelBase
             case State.Hidden:
                 EndTutorial();
                 break;
-            case State.AttackButtonShow:
+            case State.AttackButtonShow when isOffering:
                 OfferFight();
                 break;
             case State.SelectToys:
@@ -143,6 +167,15 @@ public sealed partial class PanelToyAttack : PanelBase
         UpdateRest();
         ShowDefeatNote();
         OnActionStateChanged?.Invoke(state);
+    }
+
+    static CameraFraming Framing => InHome.Camera.Framing;
+
+    /// <summary>Where he welcomes the player, or at the side, where he has watched a fight.</summary>
+    static CameraFraming.Crop HostInTheMiddle()
+    {
+        var aside = Framing.Aside(InHome.Pet.Node.Position, 0, MostAside).Shift.X;
+        return choice with { Shift = choice.Shift with { X = choice.Zoom * aside } };
     }
 
     void ShowCounters(bool isShown)

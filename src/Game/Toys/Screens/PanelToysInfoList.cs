@@ -31,21 +31,21 @@ public sealed class PanelToysInfoList : PanelToyScreen
     }
 
     /// <summary>The pet may still be on its way.</summary>
-    protected override void FixedUpdateInherit()
+    protected override void EnableInherit()
     {
-        if (ObjectReferences.playerController is { } pet && IfEnable())
-            Framing.ForScreen = Framing.Aside(pet.Node.Position, PetX, MostAside);
+        base.EnableInherit();
+        Framing.Begin(this, () => Framing.Aside(InHome.Pet.Node.Position, PetX, MostAside));
     }
 
     protected override DisableRules DisableInherit()
     {
-        Framing.ForScreen = null;
+        Framing.End(this);
         return base.DisableInherit();
     }
 
     protected override DestroyRules DestroyInherit()
     {
-        Framing.ForScreen = null;
+        Framing.End(this);
         return base.DestroyInherit();
     }
 

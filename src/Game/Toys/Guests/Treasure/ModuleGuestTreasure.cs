@@ -18,6 +18,9 @@ public sealed class ModuleGuestTreasure : ModuleBase
 
     const float ChestScale = 1.75f;
 
+    /// <summary>Of the room: the host stands beside the chests, and is seen whole.</summary>
+    static readonly CameraFraming.Crop withHost = new(0.86f, new(-0.175f, -0.09f));
+
     // x is told from the middle of the room
     static readonly Vector3[] chestPlaces = [new(-2.49f, 2.17f, -7.94f), new(0, 2.17f, -7.94f)];
     static readonly Vector3[] cardPlaces = [new(-2.29f, 2.76f, -7.94f), new(0.9f, 2.76f, -7.94f)];
@@ -55,6 +58,7 @@ public sealed class ModuleGuestTreasure : ModuleBase
         managerGuestTreasure.OnTreasureChestClickAction -= ListenerChestClick;
         managerGuestTreasure.OnTreasureChestClickAction += ListenerChestClick;
 
+        InHome.Camera.Framing.End(this);
         roomCenter = new(InHome.Rooms.GetRoomCenter(roomType), 0, 0);
         treasures = Array.ConvertAll(chestPlaces, place =>
             new Treasure(managerGuestTreasure.GetControllerTreasureChest(roomCenter + place), DrawGift()));
@@ -80,6 +84,7 @@ public sealed class ModuleGuestTreasure : ModuleBase
     {
         if (treasures is not [var left, var right])
             return;
+        InHome.Camera.Framing.Begin(this, () => withHost);
         left.chest.Activate(new(ChestScale));
         right.chest.Activate(new(-ChestScale, ChestScale, ChestScale));
         ManagerMusic.Play(MusicType.magic_sound_2);
