@@ -127,7 +127,7 @@ partial class GameEngine
         if (InHome.MainManager.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
             || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest() || moduleGuestMain != null)
         {
-            callSpecialEventDelayTimer.Wait(quietTime);
+            callSpecialEvent = CallSpecialEvent.None;
             return;
         }
         if (callSpecialEvent == CallSpecialEvent.None)
@@ -135,7 +135,7 @@ partial class GameEngine
             callSpecialEvent = FindSpecialEvent();
             if (callSpecialEvent == CallSpecialEvent.None)
                 return;
-            InHome.Pet.DisablePlayerInteractionEnable();
+            InHome.FreeRoam.PauseTaps(quietTime);
             callSpecialEventDelayTimer.Wait(quietTime);
         }
         else if (callSpecialEventDelayTimer.IfReady())

@@ -21,6 +21,9 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     const float EndDelay = 2;
     const float RestoredDelay = 0.8f;
 
+    /// <summary>A food is on its way to the mouth first, and bitten.</summary>
+    const float EatenDelay = 0.9f;
+
     SettingsQuests.QuestValues quest = new();
     ControllerHandHelperUi? handClickHelp;
     ModifierMoveTo modifierMoveTo = null!;
@@ -124,7 +127,12 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     // --- done
 
     /// <summary>It ends by itself as soon as it can be seen.</summary>
-    public void Complete() => quest.isCompleted = true;
+    public void Complete()
+    {
+        quest.isCompleted = true;
+        if (quest.tQuest == TQuest.Food)
+            completeCallActionDelayTimer = new KAVRO_Timer().Wait(EatenDelay);
+    }
 
     protected override void FixedUpdateInherit()
     {

@@ -157,11 +157,8 @@ public class FeedingTests : HomeTest
         Assert.True(IfShown("PanelClose"));
     }
 
-    [Theory]
-    [InlineData(0, 60, 0)]
-    [InlineData(0, 450, 0)]
-    [InlineData(450, -50, 1)]
-    public void A_food_is_eaten_when_a_tap_slips_or_hands_it_over_and_else_returns(float right, float up, int left)
+    /// <summary>Until the table is laid, which may be before the pet sits still.</summary>
+    static void SitDown()
     {
         Sit("Apple", level: 5);
         table.Destroy();
@@ -169,6 +166,37 @@ public class FeedingTests : HomeTest
         Frames(2);
         ObjectReferences.itemSettings!.FindItem(ItemType.DINNER_TABLE)!.ActivateItem();
         Until(() => World.Find<PanelDinnerTable>() != null, 20);
+    }
+
+    [Fact]
+    public void Food_finds_the_mouth_of_a_pet_that_is_still_sitting_down()
+    {
+        SitDown();
+        var mouth = Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!;
+        var food = World.Find<ControllerDinnerTableFoodElement>()!;
+        var (before, plate) = (mouth.Position, food.Node.Position);
+        food.OnPointerClick(new());
+        for (var frame = 0; !food.IfBitten(); frame++)
+        {
+            Assert.InRange(frame, 0, 45);
+            Assert.True(food.Node.Position.Y >= plate.Y, "it would sink into the table");
+            Frames(1);
+        }
+        Assert.True(Vector3.Distance(before, mouth.Position) > 0.5f, "the pet sat already");
+        for (var frame = 0; frame < 15; frame++)
+        {
+            Assert.InRange(Vector3.Distance(food.Node.Position, mouth.Position), 0, 0.8f);
+            Frames(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 60, 0)]
+    [InlineData(0, 450, 0)]
+    [InlineData(450, -50, 1)]
+    public void A_food_is_eaten_when_a_tap_slips_or_hands_it_over_and_else_returns(float right, float up, int left)
+    {
+        SitDown();
         Seconds(2);
         var food = World.Find<ControllerDinnerTableFoodElement>()!;
         var place = food.Node.Position;

@@ -53,6 +53,25 @@ public class PatACakeTests : HomeTest
     }
 
     [Fact]
+    public void Who_claps_on_after_the_end_lands_nowhere_else_for_a_moment()
+    {
+        Begin(5);
+        ObjectReferences.patACakeManager!.AddSliderValue(1);
+        Until(() => Over, 6);
+        var ball = ObjectReferences.itemSettings!.FindItem(ItemType.BALL)!;
+        for (var tap = 0; tap < 3; tap++)
+        {
+            ball.OnPointerClick(new());
+            Clap("rightHand");
+            Seconds(0.4);
+            Assert.True(Over);
+        }
+        Seconds(0.5);
+        ball.OnPointerClick(new());
+        Assert.False(Over);
+    }
+
+    [Fact]
     public void Only_the_paw_that_is_up_counts_and_only_once()
     {
         Begin(5);

@@ -165,7 +165,14 @@ public class TickleTests : HomeTest
         Assert.Equal(ManagerType.TICKLE, Active);
         Assert.True(Hand);
         Press();
-        Rub(7);
+        Rub(2.5);
+        Assert.False(Hand, "it doesn't rub along");
+        Release();
+        Seconds(4);
+        Assert.Equal(ManagerType.TICKLE, Active);
+        Assert.True(Hand);
+        Press();
+        Rub(6);
         Release();
         Assert.Equal(ManagerType.DEFAULT, Active);
         Seconds(2.2);

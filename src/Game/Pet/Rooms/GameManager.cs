@@ -10,6 +10,9 @@ public sealed class GameManager : Manager
 {
     const float SamePlace = 3;
 
+    /// <summary>Seconds in which the hands of a player who claps or rubs on after the end lead nowhere.</summary>
+    const float AfterCare = 1.5f;
+
     static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
 
     ControllerItem? itemMouseDownRemembeer;
@@ -22,6 +25,7 @@ public sealed class GameManager : Manager
     int groundClickCount;
     Vector3 lastGroundClickPos;
     KAVRO_Timer? interactionEnableDelay;
+    readonly KAVRO_Timer tapsPause = new();
 
     /// <summary>The pet should go back to its walking line.</summary>
     public event Action? OnActionPlayerNormalizePosition;
@@ -48,6 +52,16 @@ public sealed class GameManager : Manager
 
     public bool IfSlidingOrZooming() => isSliding || isZooming;
 
+    /// <summary>For so long taps on the rooms and the pet lead nowhere. What is on the screen answers.</summary>
+    public void PauseTaps(float seconds)
+    {
+        tapsPause.Wait(seconds);
+        InHome.Pet.DisablePlayerInteractionEnable();
+        interactionEnableDelay = new KAVRO_Timer().Wait(seconds);
+    }
+
+    public bool IfTapsPaused() => !tapsPause.IfReady();
+
     // --- coming and going
 
     public override void Activate(MainManager mainManager)
@@ -57,7 +71,9 @@ public sealed class GameManager : Manager
         var pet = InHome.Pet;
         Subscribe();
         pet.EnableLookAtMainCamera();
-        if (GetParameter("InteractionEnableDelay") == "true")
+        if (mainManager.GetPrevManager()?.IfDone() == true)
+            PauseTaps(AfterCare);
+        else if (GetParameter("InteractionEnableDelay") == "true")
             interactionEnableDelay = new KAVRO_Timer().Wait(1);
         else
         {
@@ -128,6 +144,7 @@ public sealed class GameManager : Manager
         var camera = InHome.Camera;
         var pet = InHome.Pet;
         Unsubscribe();
+        tapsPause.Complete();
         pet.DisableLookAtMainCamera();
         pet.DisablePlayerInteractionEnable();
         camera.SlidingDisable();
@@ -201,7 +218,7 @@ public sealed class GameManager : Manager
     void ListenerGroundMouseUp(Vector3 point)
     {
         var camera = InHome.Camera;
-        if (IfSlidingOrZooming() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
+        if (IfSlidingOrZooming() || IfTapsPaused() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
             || InHome.MainManager.GetActiveManager() != this)
             return;
         var pet = InHome.Pet;

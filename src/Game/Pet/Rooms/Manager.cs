@@ -7,6 +7,7 @@ public abstract class Manager : Component
 {
     bool isActive;
     bool isPlayerClose;
+    bool isDone;
     bool firstTimeActivated = true;
     ManagerActivateType managerActivateType;
     IReadOnlyDictionary<string, string> parameters = NoParameters;
@@ -56,12 +57,19 @@ public abstract class Manager : Component
     public string? GetParameter(string name) => parameters.GetValueOrDefault(name);
 
     /// <summary>The activity ends as usual, even if the tasks fail to take the news.</summary>
-    protected static void ReportDone(TQuest tQuest) =>
+    protected void ReportDone(TQuest tQuest)
+    {
+        isDone = true;
         Log.Guard(tQuest, static done => ManagerQuests.Running?.CheckQuestComplete(new(done)));
+    }
+
+    /// <summary>The last activation has reached its end, and wasn't broken off.</summary>
+    public bool IfDone() => isDone;
 
     internal void ActivateBase(MainManager mainManager)
     {
         isActive = true;
+        isDone = false;
         if (firstTimeActivated)
             hideObjects = ObjectReferences.managerSettings?.FindHidePanels(GetManagerType()) ?? [];
         SetHiddenObjectsActive(false);

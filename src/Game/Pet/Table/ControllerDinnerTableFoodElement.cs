@@ -37,8 +37,9 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     bool shakeAnimation, isMoveToMouth;
     int shakeAnimationTimes, shakeAnimationSide;
     Vector3? takenFrom;
-    Vector3 mouth;
-    float wayToMouth;
+    Func<Vector3> mouth = null!;
+    Vector3 flownFrom;
+    float flight;
     float height;
     float flownFor;
     float bittenFor;
@@ -98,17 +99,19 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
 
     public void MoveTo(Vector3 position, float speed) => GetModifier<ModifierMoveTo>().Activate(position, new() { moveSpeed = speed });
 
-    public void MoveToMouth(Vector3 position, float speed)
+    /// <summary>The mouth may move: the pet sits down, or turns its head.</summary>
+    public void MoveToMouth(Func<Vector3> mouth, float speed)
     {
         DropHand();
         isMoveToMouth = true;
         mainModel.Order = FlyingOrder;
         shadow.Visible = false;
-        mouth = position;
-        wayToMouth = MathF.Max(0.1f, Vector3.Distance(Node.LocalPosition, mouth));
+        this.mouth = mouth;
+        GetModifier<ModifierMoveTo>().Deactivate();
+        flownFrom = Node.Position;
+        flight = Math.Clamp(Vector3.Distance(flownFrom, mouth()) / speed, 0.1f, FirstBite);
         flownFor = 0;
         bittenFor = 0;
-        MoveTo(position, speed);
     }
 
     /// <summary>It is in the mouth, and gets smaller bite by bite.</summary>
@@ -117,8 +120,9 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     void Fly()
     {
         flownFor += Clock.Delta;
-        var left = Vector3.Distance(Node.LocalPosition, mouth) / wayToMouth;
-        if (left < 0.02f || flownFor >= FirstBite)
+        var left = Math.Max(0, 1 - flownFor / flight);
+        Node.Position = Vector3.Lerp(mouth(), flownFrom, left);
+        if (left == 0)
             bittenFor += Clock.Delta;
         var bites = (int)MathF.Ceiling(bittenFor / BiteSeconds);
         var size = bites == 0 ? 1 : leftovers[Math.Min(bites, leftovers.Length) - 1];

@@ -10,6 +10,9 @@ public sealed class ModuleDinnerTable : ModuleBase
 
     const float MoveSpeed = 5, DishLeaves = 10, HandAboveTable = 2.6f;
 
+    /// <summary>Out of the lower lip, so that none hides the nose.</summary>
+    const float CrumbsBelow = 0.1f;
+
     /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
     const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
 
@@ -261,7 +264,7 @@ public sealed class ModuleDinnerTable : ModuleBase
 
         eaten = food;
         playerAnimationDinnerTable.MouthOpenOnClick();
-        food.MoveToMouth(Mouth, MoveSpeed);
+        food.MoveToMouth(static () => Lips, MoveSpeed);
         dish.MoveTo(dish.Node.LocalPosition + new Vector3(isRight ? DishLeaves : -DishLeaves, 0, 0), MoveSpeed);
         ManagerMusic.Play(MusicType.eat, delayExtra: 0.5f);
 
@@ -271,7 +274,18 @@ public sealed class ModuleDinnerTable : ModuleBase
         OfferClose();
     }
 
-    static Vector3 Mouth => Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position - new Vector3(0, 0.1f, 0);
+    /// <summary>
+    /// Before the mouth, which lies inside the head: there nobody would see the bites. While the pet is only just sitting
+    /// down, its mouth is below the table, and the food stays above.
+    /// </summary>
+    static Vector3 Lips
+    {
+        get
+        {
+            var lips = Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position - new Vector3(0, 0.22f, 0.6f);
+            return lips with { Y = Math.Max(lips.Y, positions[1].Y) };
+        }
+    }
 
     /// <summary>Who was hungry grows by it; else it may be what a task asks for.</summary>
     static void Feed(TFood tFood)
@@ -312,7 +326,7 @@ public sealed class ModuleDinnerTable : ModuleBase
         Pet.Watch(eaten?.Node);
         if (eaten == null || eaten.IfEnabled() && !eaten.IfBitten())
             return;
-        managerDinnerTable.DropCrumbs(eaten.GetSprite(), Mouth);
+        managerDinnerTable.DropCrumbs(eaten.GetSprite(), Lips - new Vector3(0, CrumbsBelow, 0));
         eaten = null;
     }
 }

@@ -99,13 +99,15 @@ public sealed class TickleManager : Manager
         dragStart = true;
         if (!Pet.IfRotateToMainCameraFinished() || uiProgressBar.GetValue() == 1)
             return;
-        if (!isBeginner)
+        var isRubbed = position.IfFartherToTargetThan(fingerPositions, Movement);
+        // a beginner whose finger only rests is still shown how
+        if (isRubbed || !isBeginner)
         {
             DropHand();
             showTrainTimer.Wait(TrainDelay);
             autoDeactivateTimer.Wait(AutoDeactivateDelay);
         }
-        if (position.IfFartherToTargetThan(fingerPositions, Movement))
+        if (isRubbed)
         {
             GameEngineBase.GetManagerGlobal<ManagerVibration>()?.Vibration();
             var now = Tolvex_Helper.GetCurrentTimeInMs();
@@ -135,10 +137,10 @@ public sealed class TickleManager : Manager
     {
         if (!IfActive())
             return;
-        if (!isBeginner && showTrainTimer.IfReady() && tickleTrain == null && uiProgressBar.GetValue() != 1)
-            tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: false);
+        if (showTrainTimer.IfReady() && tickleTrain == null && uiProgressBar.GetValue() != 1)
+            tickleTrain = ObjectReferences.trainingManager!.TrainTickleManager(important: isBeginner);
         var isLetGo = Clock.Now > time + delay && !dragStart && !uiProgressBar.IfFull();
-        if (!isBeginner && autoDeactivateTimer.IfReady() || isLetGo && !ObjectReferences.trainingManager!.IfHastasks())
+        if (!isBeginner && (autoDeactivateTimer.IfReady() || isLetGo && !ObjectReferences.trainingManager!.IfHastasks()))
         {
             ListenerButtonExitClick();
             return;
