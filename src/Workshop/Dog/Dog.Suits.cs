@@ -33,7 +33,7 @@ public static partial class Dog
 
     /// <summary>It bends with the body's bones, and wears the suit and then the crayons. Bare fur has none.</summary>
     public static Mesh? Trim(string suit) => !trims.TryGetValue(suit, out var pieces) ? null
-        : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.75f }.Mesh();
+        : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.6f }.Mesh();
 
     static Clay[] Footballer()
     {
@@ -42,24 +42,24 @@ public static partial class Dog
         [
             Print(Circle(0.47f).At(0, 2.1f)).Paint(Hem),
             Print(seven.At(0, 2.1f), 0.12f).Paint(Shorts),
-            .. Shoes(Boots(0.66f).Paint(Accent)),
+            .. Shoes(Boots(ToHem).Paint(Accent)),
         ];
     }
 
     static Clay[] Gardener() =>
     [
-        Print(Box(1.05f, 1.1f, 0.16f).At(0, 1.85f) + Line(0.4f, 2.3f, 0.55f, 2.95f, 0.2f).Mirror(), 0.11f).Paint(Shorts),
-        Print(Line(-0.5f, 1.5f, 0.55f, 2.95f, 0.2f).Mirror(), 0.1f, back: true).Paint(Shorts),
+        Print(Box(1.05f, 1.1f, 0.16f).At(0, 1.85f) + Line(0.4f, 2.3f, 0.55f, 2.95f, 0.2f).Mirror(), 0.135f).Paint(Shorts),
+        Print(Line(-0.5f, 1.5f, 0.55f, 2.95f, 0.2f).Mirror(), 0.135f, back: true).Paint(Shorts),
         .. Buttons(0.1f, (-0.38f, 2.28f), (0.38f, 2.28f)).Select(button => button.Paint(Accent)),
-        Print(Circle(0.1f).At(0, 0.15f).Around(5).At(0, 1.86f), 0.15f).Crayoned(Crayon.White),
+        Print(Circle(0.1f).At(0, 0.15f).Around(5).At(0, 1.86f), 0.165f).Crayoned(Crayon.White),
         .. Buttons(0.1f, (0, 1.86f)).Select(button => button.Paint(Accent)),
-        .. Shoes(Boots(0.66f).Crayoned(Crayon.DarkLeaf)),
+        .. Shoes(Boots(ToHem).Crayoned(Crayon.DarkLeaf)),
     ];
 
     static Clay[] Sailor() =>
     [
-        Print(Polygon(0.04f, (0, 2.25f), (1, 2.72f), (0.8f, 3), (0.3f, 3), (0, 2.6f)).Mirror(), 0.12f).Paint(Shorts),
-        Print(Box(1.5f, 0.8f, 0.1f).At(0, 2.6f), 0.12f, back: true).Paint(Shorts),
+        Print(Polygon(0.04f, (0, 2.25f), (1, 2.72f), (0.8f, 3), (0.3f, 3), (0, 2.6f)).Mirror(), 0.14f).Paint(Shorts),
+        Print(Box(1.5f, 0.8f, 0.1f).At(0, 2.6f), 0.14f, back: true).Paint(Shorts),
         .. Neckerchief(2.3f).Select(part => part.Paint(Accent)),
         .. Buttons(0.075f, (-0.45f, 1.22f), (0.45f, 1.22f), (-0.45f, 0.98f), (0.45f, 0.98f))
             .Select(button => button.Crayoned(Crayon.Brass)),
@@ -101,7 +101,7 @@ public static partial class Dog
     static Clay[] Pyjamas() =>
     [
         Sleeves().Paint(Shirt),
-        Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.135f).Paint(Shirt),
+        Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.17f).Paint(Shirt).Net(0.05f),
         Print((Circle(0.34f) - Circle(0.28f).At(0.2f, 0.1f)).Grow(0.02f).At(0, 2.1f), 0.11f).Paint(Accent),
         .. Shoes(Boots(0.48f).Paint(Hem)),
         Ball(0.17f).At(-0.54f, 0.4f, 0.8f).On("leftFoot").Twin().Paint(Accent),
@@ -134,11 +134,11 @@ public static partial class Dog
     static Clay[] Firefighter() =>
     [
         Sleeves().Paint(Shirt),
-        Cover(Block(2.1f, 0.22f, 2.2f, 0.02f).At(0, 1.88f, 0), 0.09f).Paint(Accent),
+        Cover(Block(2.1f, 0.22f, 2.2f, 0.02f).At(0, 1.88f, 0), 0.09f).Paint(Accent).Net(0.045f),
         Print(Box(0.2f, 1.1f).At(0.42f, 2.4f).Mirror()).Paint(Accent),
         .. Buttons(0.07f, (0, 2.5f), (0, 2.2f)).Select(button => button.Crayoned(Crayon.White)),
         .. Belt(Crayon.Cocoa),
-        .. Shoes(Boots(0.66f).Paint(Accent)),
+        .. Shoes(Boots(ToHem).Paint(Accent)),
     ];
 
     static Clay[] Hero() =>
@@ -149,7 +149,7 @@ public static partial class Dog
         Print(Polygon(0.01f, (0.14f, 0.36f), (-0.22f, -0.06f), (-0.03f, -0.08f), (-0.13f, -0.37f), (0.23f, 0.08f), (0.04f, 0.1f))
             .Grow(0.025f).At(0, 2.2f), 0.125f).Paint(Accent),
         Sleeves().Paint(Shirt),
-        .. Shoes(Boots(0.66f).Paint(Accent)),
+        .. Shoes(Boots(ToHem).Paint(Accent)),
     ];
 
     static Clay[] Astronaut() =>
@@ -159,9 +159,9 @@ public static partial class Dog
         .. new[] { Crayon.Red, Crayon.Yellow, Crayon.Mint }.Select((colour, i) =>
             Print(Circle(0.1f).At(i * 0.27f - 0.27f, 2.12f), 0.23f).Crayoned(colour)),
         Limb(new(-0.5f, 1.7f, -0.98f), new(-0.5f, 2.6f, -0.9f), 0.32f).On("spine").Twin().Paint(Accent),
-        Sleeves().Paint(Shirt),
+        Sleeves(isRolled: false).Paint(Shirt),
         Gloves().Paint(Accent),
-        .. Shoes(Boots(0.66f).Paint(Accent)),
+        .. Shoes(Boots(ToHem).Paint(Accent)),
     ];
 
     static Clay[] Gentleman() =>
@@ -171,7 +171,7 @@ public static partial class Dog
         Bow(0.36f).At(0, 2.62f, 0.8f).On("spine").Paint(Accent),
         .. Buttons(0.06f, (0, 2.3f), (0, 2.06f), (0, 1.55f)).Select(button => button.Crayoned(Crayon.Brass)),
         Slab(Line(-0.5f, 1.5f, -0.85f, 0.55f, 0.75f, 0.25f), 0.14f, 0.07f).At(0, 0, -0.8f).On("hips").Twin().Net(0.06f),
-        Sleeves().Paint(Shirt),
+        Sleeves(isRolled: false).Paint(Shirt),
         Gloves().Crayoned(Crayon.White),
         .. Shoes(Boots(0.42f).Paint(Shirt)),
     ];
@@ -194,7 +194,7 @@ public static partial class Dog
     static Clay[] King() =>
     [
         Cape().Paint(Accent),
-        Ring(0.66f, 0.24f).Stretch(1.12f, 1, 1).At(0, 2.78f, 0).On("spine").Crayoned(Crayon.White).Net(0.08f),
+        Ring(0.66f, 0.24f).Stretch(1.12f, 1, 1).At(0, 2.78f, 0).On("spine").Crayoned(Crayon.White).Net(0.08f).Closer(0.7f),
         .. Enumerable.Range(0, 4).Select(i => Egg(0.05f, 0.09f, 0.05f).At(0, 2.75f, 0.88f).Turn(0, i * 34 - 51, 0)
             .Stretch(1.12f, 1, 1).On("spine").Crayoned(Crayon.Cocoa)),
         Print(Line(-0.62f, 2.6f, 0.75f, 1.6f, 0.32f), 0.1f).Crayoned(Crayon.Blue),
@@ -236,13 +236,24 @@ public static partial class Dog
         Print(Box(0.36f, 0.3f, 0.08f).At(0, 1.47f), 0.22f).Crayoned(Crayon.Brass),
     ];
 
-    static Clay Sleeves() => Join(0.12f, arm.Grow(0.085f), hand.Grow(0.01f).Cut()).Twin().Net(0.06f);
+    /// <summary>They lengthen the shirt's from its hems to the wrists, where they have a rolled end.</summary>
+    static Clay Sleeves(bool isRolled = true)
+    {
+        var (cloth, wrist) = (arm.Grow(0.06f), ArmBelow(0.33f));
+        var sleeve = Join(0.02f, cloth, ArmBelow(0).Grow(UnderHem).Keep(), wrist.Cut());
+        return (isRolled ? Join(0.02f, sleeve, Join(0, cloth, wrist.Seam(0.065f))) : sleeve).Twin().Net(0.055f);
+    }
 
-    static Clay Gloves() => hand.Grow(0.08f).Twin().Net(0.08f);
+    /// <summary>With a rolled end, into which a long sleeve goes.</summary>
+    static Clay Gloves() =>
+        Join(0.14f, hand.Grow(0.1f), Join(0, arm.Grow(0.08f), ArmBelow(0.25f).Seam(0.075f))).Twin().Net(0.06f);
 
     static Clay Boots(float top) =>
         Join(0.05f, Join(0.15f, leg, foot).Grow(0.075f), Block(2, top - BootFoot, 2, 0.02f).At(-0.5f, (top + BootFoot) / 2, 0).Keep())
-            .Twin().Net(0.08f);
+            .Twin().Net(0.06f);
+
+    /// <summary>The top of boots that end under the hem of the shorts.</summary>
+    const float ToHem = 0.69f;
 
     /// <summary>The height at which the sole takes over.</summary>
     const float BootFoot = 0.08f;
@@ -274,5 +285,5 @@ public static partial class Dog
     /// <summary>It spreads from the shoulders, wide enough to be seen from the front.</summary>
     static Clay Cape() => Join(0.05f,
         Drum(2, 2.9f, 0.55f, 0.05f).Stretch(1, 1, 0.5f).At(0, 1.6f, -0.35f).Hollow(0.08f).On("spine"),
-        Block(5, 2.35f, 2, 0.2f).At(0, 1.72f, -1.38f).Keep()).Net(0.06f);
+        Block(5, 2.35f, 2, 0.2f).At(0, 1.72f, -1.38f).Keep()).Net(0.06f).Closer(0.7f);
 }

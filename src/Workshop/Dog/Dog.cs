@@ -138,16 +138,26 @@ public static partial class Dog
 
     static readonly Clay torso = Block(6, 1.4f, 2.2f, 0.02f).At(0, 2.15f, 0.15f);
     static readonly Clay legs = Block(2.4f, 0.8f, 2.2f, 0.02f).At(0, 1.05f, 0.15f);
-    static readonly Clay sleeveEnd = Drum(0.5f, 1.2f, round: 0.02f).Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f).Twin();
+
+    /// <summary>All above the hem of the shorts, so that only this one gets a cord.</summary>
+    static readonly Clay legEnds = Block(2.4f, 3.2f, 2.2f, 0.02f).At(0, 2.25f, 0.15f);
+
+    static readonly Clay sleeveEnd = ArmBelow(0).Twin();
+
+    /// <summary>Takes a sleeve off at the elbow, or so much nearer to the hand.</summary>
+    static Clay ArmBelow(float down) => Drum(0.5f, 1.2f, round: 0.02f).At(0, -down, 0).Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f);
+
+    /// <summary>A net is ragged where cloth ends, so cloth ends only under the cord of its hem.</summary>
+    const float UnderHem = 0.03f;
 
     /// <summary>Shirt, shorts and their hems: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
-        Join(0.02f, figure.Grow(0.05f), torso.Keep(), sleeveEnd.Cut()).Net(0.12f),
-        Join(0.02f, figure.Grow(0.07f), legs.Keep()).Paint(3).Net(0.12f),
-        Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.065f),
-        Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.065f)).Paint(1).Net(0.065f),
-        Join(0, figure.Grow(0.06f), legs.Seam(0.065f)).Paint(1).Net(0.065f),
+        Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), sleeveEnd.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f),
+        Join(0.02f, figure.Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
+        Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.045f).Closer(0.55f),
+        Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.5f),
+        Join(0, Join(0.3f, trunk, leg.Twin()).Grow(0.085f), legEnds.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.6f),
     ];
 
     public static Mesh Body { get; } = MakeBody("Dog", CloseUp);

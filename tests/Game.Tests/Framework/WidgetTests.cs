@@ -39,7 +39,8 @@ public class WidgetTests : SceneTest
     {
         OpenScene();
         var counter = new UiRect("Counter", 200, 0, 200, 100) { new SeeThrough() };
-        var ball = new UiRect("Ball", 40, 0, 0, 0) { new KeptInSight(radius: 50) };
+        var isThere = true;
+        var ball = new UiRect("Ball", 40, 0, 0, 0) { new KeptInSight(radius: 50, () => isThere) };
         Canvas.Node.Add(ball);
         Canvas.Node.Add(counter);
         float Opacity()
@@ -53,6 +54,10 @@ public class WidgetTests : SceneTest
         ball.AnchoredPosition = new(360, 0);
         Assert.Equal(1, Opacity());
         ball.AnchoredPosition = new(200, 0);
+        Assert.InRange(Opacity(), 0.1f, 0.5f);
+        isThere = false;
+        Assert.Equal(1, Opacity());
+        isThere = true;
         ball.Object.Active = false;
         Assert.Equal(1, Opacity());
     }

@@ -39,6 +39,25 @@ public class GamesTests : SceneTest
     }
 
     [Fact]
+    public void A_bar_looks_full_only_once_its_last_star_is_reached()
+    {
+        const float starFoot = 52;
+        var bar = new StarBar();
+        var rect = StarBar.Build(bar, 0, 0);
+        World.Add(rect);
+        bar.Activate([48, 60, 72], 0);
+        var fill = rect.Find("Front")!.Object.Get<UiImage>()!;
+        float HeightAfter(int points)
+        {
+            bar.SetPoints(points);
+            Seconds(1.5f);
+            return bar.GetHeight(0) + fill.FillAmount * (bar.GetHeight(72) - bar.GetHeight(0));
+        }
+        Assert.InRange(HeightAfter(71), bar.GetHeight(60), bar.GetHeight(72) - starFoot - 10);
+        Assert.Equal(bar.GetHeight(72), HeightAfter(72), 0.1f);
+    }
+
+    [Fact]
     public void Stars_are_counted_for_the_levels_passed()
     {
         games.SetStarsOpenedCountForLevel(TGame.Crushwick, 0, 3);

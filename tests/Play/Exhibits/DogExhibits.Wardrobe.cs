@@ -16,6 +16,18 @@ static partial class DogExhibits
     [Exhibit("DogSuitsSitting")]
     static void ShowSuitsSitting(Stage stage) => Suits(stage, 200, "SitAbout", 1.5f);
 
+    /// <summary>As near as on a visit, for the seams.</summary>
+    [Exhibit("DogSuitsNear")]
+    static void ShowSuitsNear(Stage stage)
+    {
+        stage.Camera.FieldOfView = 18;
+        stage.Look(new(0, 1.6f, -33), new(0, 1.6f, 0));
+        string[] suits = ["Suit13", "Suit2", "Suit8", "Suit12", "Suit14", "Suit11"];
+        for (var i = 0; i < suits.Length; i++)
+            stage.Put(new DogFigure(suit: suits[i]).Pose("Stand", 0).Node, (i % 2 - 0.5f) * 4.3f, 3.5f - i / 2 * 3.4f, i / 2 * 2.2f, turn: 185);
+        stage.Run(0.05f);
+    }
+
     static void Suits(Stage stage, float turn, string motion, float time)
     {
         stage.Camera.FieldOfView = 7.4f;

@@ -21,7 +21,7 @@ partial class ControllerEventBalloonsBalloon
         _ = new UiRect(balloon.GetType().Name, 0, 0, 2 * Radius, 2 * Radius)
         {
             balloon,
-            new KeptInSight(Radius),
+            new KeptInSight(Radius, balloon.IfAlive),
             (balloon.animator = new(motions)),
             new SphereCollider { Radius = Radius, Trigger = true },
             balloon.Wave(wave, specks),

@@ -17,7 +17,7 @@ partial class ControllerWasher
         _ = new UiRect(washer.GetType().Name, 0, 0, 2 * Radius, 2 * Radius)
         {
             washer,
-            new KeptInSight(Radius),
+            new KeptInSight(Radius, washer.IfAlive),
             (washer.animator = new(motions)),
             new SphereCollider { Radius = Radius, Trigger = true },
             washer.Wave(colour, EventPictures.Gusts),

@@ -1,12 +1,16 @@
 namespace KAVRO.Framework;
 
-/// <summary>Turns a piece of the interface glassy while something behind it has to be seen, and for a moment more.</summary>
+/// <summary>
+/// Turns a piece of the interface glassy while something behind it has to be seen, and for a moment more. Give it to a
+/// plate, and not to the number on it: that must stay readable.
+/// </summary>
 /// <param name="isNeeded">Asked once a frame. Without it the piece makes way for all that is <see cref="KeptInSight"/>.</param>
 public sealed class SeeThrough(Func<bool>? isNeeded = null) : Component
 {
     const float Opacity = 0.35f;
     const float Seconds = 0.25f;
     const float FadeSpeed = 5;
+    const float ReturnSpeed = 1.5f;
 
     UiGroup group = null!;
     float secondsLeft;
@@ -16,13 +20,16 @@ public sealed class SeeThrough(Func<bool>? isNeeded = null) : Component
     protected override void OnFrame()
     {
         secondsLeft = isNeeded?.Invoke() ?? KeptInSight.IsBehind(Rect) ? Seconds : secondsLeft - Clock.Delta;
-        group.Opacity = ModifierBase.CalculateValue(group.Opacity, secondsLeft > 0 ? Opacity : 1, FadeSpeed);
+        group.Opacity = secondsLeft > 0
+            ? ModifierBase.CalculateValue(group.Opacity, Opacity, FadeSpeed)
+            : ModifierBase.CalculateValue(group.Opacity, 1, ReturnSpeed);
     }
 }
 
 /// <summary>What a player follows with his eyes, in the scene or on the canvas: counters over it turn glassy.</summary>
 /// <param name="radius">In canvas units, around its node.</param>
-public sealed class KeptInSight(float radius) : Component
+/// <param name="isThere">For what stays a while after it was taken.</param>
+public sealed class KeptInSight(float radius, Func<bool>? isThere = null) : Component
 {
     static readonly PerStart<List<KeptInSight>> all = new(() => []);
 
@@ -39,6 +46,8 @@ public sealed class KeptInSight(float radius) : Component
         var (min, max) = (Vector2.Min(one, other), Vector2.Max(one, other));
         foreach (var thing in all.Value)
         {
+            if (thing.isThere?.Invoke() == false)
+                continue;
             var place = thing.Node is UiRect ? canvas.Rect.ToLocal(thing.Node.Position).AsVector2() : canvas.PlaceOf(thing.Node.Position);
             if (Vector2.Distance(place, Vector2.Clamp(place, min, max)) < thing.radius)
                 return true;
@@ -47,4 +56,5 @@ public sealed class KeptInSight(float radius) : Component
     }
 
     readonly float radius = radius;
+    readonly Func<bool>? isThere = isThere;
 }

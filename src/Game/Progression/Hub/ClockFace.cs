@@ -25,8 +25,7 @@ public sealed class ClockFace : Component
     {
         face,
         face.beat,
-        new SeeThrough(),
-        new UiImage(Plates.Counter(Palette.Plate)),
+        new UiRect("Plate") { new SeeThrough(), new UiImage(Plates.Counter(Palette.Plate)) }.Stretch(),
         new UiSign(Signs.Clock, -88, 0, 116),
         new UiRect("timerText", 40, 0, 140, 80) { face.text },
     };

@@ -7,14 +7,16 @@ partial class StarBar
     {
         bar.stars = [new(), new(), new()];
         bar.pointsProgressbarFront = new(HubPictures.PointsFill) { FillKind = FillKind.Up };
-        var back = new UiRect("Back", MarkerX, Foot + Height / 2, 90, Height + 60) { new UiImage(HubPictures.PointsBack) };
         return new("StarBar", x, y, 0, 0)
         {
             bar,
-            new SeeThrough(() => KeptInSight.IsBehind(back)),
             (bar.pointsProgressbarFrontFillAmountChange = new()),
-            back,
-            new UiRect("Front", MarkerX, Foot + Height / 2, 30, Height) { bar.pointsProgressbarFront },
+            new UiRect("Tube", MarkerX, Foot + Height / 2, 90, Height + 60)
+            {
+                new SeeThrough(),
+                new UiImage(HubPictures.PointsBack),
+                new UiRect("Front", 0, 0, 30, Height) { bar.pointsProgressbarFront },
+            },
             bar.stars[0].starContainer,
             bar.stars[1].starContainer,
             bar.stars[2].starContainer,

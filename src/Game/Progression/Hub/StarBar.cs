@@ -8,6 +8,9 @@ public sealed partial class StarBar : Component
     const float MarkerX = 300;
     const float Foot = 230;
     const float Height = 700;
+
+    /// <summary>How far below a star that isn't reached the fill ends, or it would look full behind the star.</summary>
+    const float Gap = 74;
     const float ShortestFlight = 0.3f;
     const float LongestFlight = 1.5f;
 
@@ -48,11 +51,14 @@ public sealed partial class StarBar : Component
     /// <summary>Fills up to the points and lights the stars that they reach.</summary>
     public void SetPoints(int points)
     {
-        var fill = pointsArray[^1] == 0 ? 1 : (float)points / pointsArray[^1];
-        pointsProgressbarFrontFillAmountChange.Activate(pointsProgressbarFront, fill, 1);
         var reached = pointsArray.Length;
         while (reached > 0 && points < pointsArray[reached - 1])
             reached--;
+        var height = GetHeight(points);
+        if (reached < pointsArray.Length)
+            height = Math.Min(height, GetHeight(pointsArray[reached]) - Gap);
+        var fill = pointsArray[^1] == 0 ? 1 : (height - Foot) / Height;
+        pointsProgressbarFrontFillAmountChange.Activate(pointsProgressbarFront, fill, 1);
         OpenStars(reached);
     }
 

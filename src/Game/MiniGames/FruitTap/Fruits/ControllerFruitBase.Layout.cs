@@ -16,7 +16,7 @@ partial class ControllerFruitBase
         _ = new SceneNode($"{kind}")
         {
             fruit,
-            new KeptInSight(SeenRadius),
+            new KeptInSight(SeenRadius, fruit.IfShown),
             (fruit.boxCollider = new() { Size = new(TapSize, TapSize, 0.2f) }),
             (fruit.body = new("Body") { new SpriteRenderer(look.Whole) { SortingLayer = SortingLayer.CrushwickFruits } }),
             new SceneNode("Shadow", -0.15f, -1.05f)

@@ -4,10 +4,9 @@ partial class PanelGamePathStateBase
 {
     public static UiRect Build(PanelGamePathStateBase panel, bool isUpright, DogLook look)
     {
-        var bar = new UiBar(panel.fill = new(), 0, 0, 490, 34, Palette.Go);
         var road = new UiRect("Road", isUpright ? 126 : 0, isUpright ? 0 : -126, 0, 0)
         {
-            bar,
+            new UiBar(panel.fill = new(), 0, 0, 490, 34, Palette.Go) { new SeeThrough() },
             new UiSign(PlatformerSigns.PathGoal, 252, 26, 72),
         };
         var marker = new UiRect(panel.controllerGamePathSlider = new(), 0, 0, 0, 0, "pathMarker")
@@ -18,7 +17,6 @@ partial class PanelGamePathStateBase
         var rect = new UiRect(panel.GetType().Name, 0, 0, 0, 0) 
         {
             panel,
-            new SeeThrough(() => KeptInSight.IsBehind(bar)),
             road,
             marker,
         };

@@ -48,12 +48,17 @@ partial class GameEngineValorbout
 
     void OfferCards()
     {
-        cardHands.Add(managerHandHelper.GetControllerHandHelperUi(cardHandPlace, rightCard.Node, 0, 1));
-        cardHands.Add(managerHandHelper.GetControllerHandHelperUi(cardHandPlace, leftCard.Node, 0, 1));
+        AddHand(rightCard, inwards: -1);
+        AddHand(leftCard, inwards: 1);
         var isFirst = createCardsIncrementer++ == 0;
         ShowLeftCard(isFirst ? FALL_FIRE_BULLET : Chance.Of(attacks));
         ShowRightCard(isFirst ? FALL_HEAL_BULLET : Chance.Of(helps));
     }
+
+    /// <summary>It points at the card's inner corner: below the card there is no room for a whole hand.</summary>
+    void AddHand(ControllerCardUi card, int inwards) =>
+        cardHands.Add(managerHandHelper.GetControllerHandHelperUi(cardHandPlace, card.Node, 0, 1)
+            .PointAt(new(inwards * 105, -100), angle: inwards * 50));
 
     public void ShowLeftCard(SpellType spellType) => Show(leftCard, spellType, rightOfCorner);
     public void ShowRightCard(SpellType spellType) => Show(rightCard, spellType, leftOfCorner);

@@ -22,8 +22,8 @@ partial class ControllerCardUi
     ]);
 
     /// <summary>
-    /// The button reaches down to the finger tip of the hand that points at it. It stands a little
-    /// inwards, so that its glow stays on the screen.
+    /// The button is larger than the card, for hasty fingers. It stands a little inwards, so that its glow stays on
+    /// the screen.
     /// </summary>
     public static UiRect Build(ControllerCardUi card, float x) => new("card", x, 300, 0, 0)
     {
