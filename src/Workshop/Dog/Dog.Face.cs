@@ -164,7 +164,8 @@ public static partial class Dog
             brow(p);
 
             vec2 radii = vec2(0.41 - 0.06 * shut * shut, max(0.46 * open, 0.002));
-            float bend = mix(1.2 * heavy * sqrt(heavy), -1.75 * sqrt(glad), arched) + 0.9 * glad * (arched - 1.0);
+            // lids keep their arch on the way down, and hang only when they meet: a straight one looks cross
+            float bend = mix(mix(-0.9 * heavy, 1.2, smoothstep(0.92, 1.0, heavy)), -1.75 * sqrt(glad), arched) + 0.9 * glad * (arched - 1.0);
             float level = mix(-0.24 * heavy, 0.1 * glad, arched);
             float slant = -0.2 * worry * unit(shut * 2.0) * (1.0 - 0.5 * shut);
             float x = clamp(p.x, -radii.x, radii.x);

@@ -458,8 +458,8 @@ public static partial class Dog
         LooseOnce("Entrance",
         [
             new(0, "move 0 5 0; squash 1.1; arms 0 0 -110; legs 10 0 -14; lids 0; mouth 0.9; ears 0 0 -60; browsUp 1", Ease.In),
-            new(0.4f, "squash 0.66; spine 14; head 10; arms 0 0 -20; legs -40 0 0; knees 70; feet -30; lids 1", Ease.Out),
-            new(0.7f, "squash 1.12; move 0 0.25 0; spine -6; head -8; arms 0 0 -70; smile 1; browsUp 1"),
+            new(0.4f, "squash 0.66; spine 14; head 2; arms 0 0 -20; legs -40 0 0; knees 70; feet -30; content; mouth 0.5; browsUp 0.6", Ease.Out),
+            new(0.7f, "squash 1.12; move 0 0.25 0; spine -6; head -8; arms 0 0 -70; joyful"),
             new(0.95f, "squash 0.96; smile 1"),
             new(1.2f, "head -4 0 10; leftArm 0 46 -66; leftForearm 0 0 -30; smile 1; mouth 0.8; squint 0.6"),
             .. Shaking(1.2f, 4, 0.2f, "head -4 0 10; leftArm 0 46 -62; leftForearm 0 0 6; smile 1; mouth 0.8; squint 0.6",

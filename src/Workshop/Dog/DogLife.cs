@@ -7,6 +7,13 @@ namespace KAVRO.Workshop;
 /// </summary>
 public sealed class DogLife : Component
 {
+    /// <summary>For how long a touch pleases it, and how flat it makes it at first.</summary>
+    const float Pleasure = 0.9f;
+    const float MostSquash = 0.12f;
+
+    /// <summary>Seconds of one swing in and out again.</summary>
+    const float Wobble = 0.32f;
+
     readonly Part head, spine, tail;
     readonly Part[] loose, all;
 
@@ -14,9 +21,13 @@ public sealed class DogLife : Component
     readonly SceneNode eyelids;
     readonly SceneNode gazeDial;
 
-    /// <summary>Brows and lips, and where the clips have left them.</summary>
+    /// <summary>Brows, lips and eyes, and where the clips have left them.</summary>
     readonly SceneNode[] mood;
     readonly Vector3[] ownMood;
+
+    /// <summary>Above all other bones, and how the clips have left them.</summary>
+    readonly SceneNode hips;
+    Vector3 ownPlace, ownScale;
 
     /// <summary>The free end of each loose part, seen from its joint.</summary>
     static readonly (string Bone, Vector3 End)[] ends =
@@ -37,6 +48,8 @@ public sealed class DogLife : Component
     Vector2 gaze, wandering;
     double nextBlink, nextGlance;
     float blink;
+    float sincePleased = Pleasure;
+    float gladness;
 
     internal DogLife(SceneNode[] bones, SceneNode[] dials)
     {
@@ -45,9 +58,11 @@ public sealed class DogLife : Component
         spine = Of("spine");
         tail = Of("tail");
         eyelids = dials[0];
-        mood = [dials[1], dials[2]];
+        mood = [dials[1], dials[2], eyelids];
         ownMood = Array.ConvertAll(mood, dial => dial.LocalPosition);
         gazeDial = dials[^1];
+        hips = bones[0];
+        (ownPlace, ownScale) = (hips.LocalPosition, hips.LocalScale);
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
@@ -78,6 +93,14 @@ public sealed class DogLife : Component
         blink = 1;
     }
 
+    /// <summary>A touch that it likes: it gives way like a cushion, beams, and wags with all of its body.</summary>
+    public void Please()
+    {
+        Poke();
+        blink = 0;
+        sincePleased = 0;
+    }
+
     /// <summary>A paw swells for a moment, in the same frame.</summary>
     public void Clap(bool left) => claps[left ? 0 : 1] = 1;
 
@@ -94,17 +117,20 @@ public sealed class DogLife : Component
             part.Node.LocalRotation = part.Own;
         for (var i = 0; i < mood.Length; i++)
             mood[i].LocalPosition = ownMood[i];
+        (hips.LocalPosition, hips.LocalScale) = (ownPlace, ownScale);
     }
 
     protected override void OnLate()
     {
         foreach (var part in all)
             part.Own = part.Node.LocalRotation;
+        (ownPlace, ownScale) = (hips.LocalPosition, hips.LocalScale);
         var awake = 1 - Math.Clamp(eyelids.LocalPosition.X, 0, 1);
         spine.Add(Turn.Euler(0, Twist * 0.45f, 0));
         head.Add(Turn.Euler(0, Twist * 0.55f, 0));
         Breathe();
         Mope();
+        Beam(awake);
         gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
         LiftEars();
@@ -127,6 +153,28 @@ public sealed class DogLife : Component
         mood[0].LocalPosition += new Vector3(0, much, 0.4f * much);
         mood[1].LocalPosition += new Vector3(0, -much, 0);
         head.Add(Turn.Euler(7 * much, 0, 0));
+    }
+
+    void Beam(float awake)
+    {
+        sincePleased += Clock.Delta;
+        gladness = Math.Clamp(gladness + Clock.Delta * (sincePleased < Pleasure ? 20 : -6), 0, 1);
+        var much = gladness * awake;
+        if (much == 0)
+            return;
+        mood[0].LocalPosition = Vector3.Lerp(mood[0].LocalPosition, new(0.7f, 0, 0), much);
+        mood[1].LocalPosition = Vector3.Lerp(mood[1].LocalPosition, new(0.45f, 1.1f, 0), much);
+        mood[2].LocalPosition = Vector3.Lerp(mood[2].LocalPosition, new(0, 2, 0), much);
+        var wag = MathF.Sin((float)(Clock.Now * 22 % MathF.Tau)) * much;
+        spine.Add(Turn.Euler(0, 0, 4 * wag));
+        head.Add(Turn.Euler(0, 0, -7 * wag));
+        tail.Add(Turn.Euler(0, 28 * wag, 0));
+
+        var phase = Math.Min(1, sincePleased / Wobble);
+        var flat = MostSquash * MathF.Cos(phase * MathF.Tau) * (1 - phase) * awake;
+        hips.LocalScale *= new Vector3(1 + flat / 2, 1 - flat, 1 + flat / 2);
+        // its feet stay on the ground
+        hips.LocalPosition -= new Vector3(0, flat * Dog.Bones[0].Place.Y, 0);
     }
 
     void LiftEars()
@@ -184,8 +232,8 @@ public sealed class DogLife : Component
             nextBlink = Clock.Now + (Chance.Int(5) == 0 ? 0.28f : Chance.Real(1.8f, 5));
         }
         blink = MathF.Max(0, blink - Clock.Delta / 0.2f);
-        // shuts faster than it opens, and stays shut long enough to be seen so
-        return MathF.Min(1, 1.2f * (blink > 0.65f ? (1 - blink) / 0.35f : blink / 0.65f));
+        // half-shut eyes look cross: it shuts them in two frames and opens them in three
+        return MathF.Min(1, MathF.Min((1 - blink) * 6, blink * 4));
     }
 
     /// <summary>A bone, its turn as the clips left it, and, for loose parts, where their end swings.</summary>

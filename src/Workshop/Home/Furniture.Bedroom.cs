@@ -93,7 +93,8 @@ static partial class Furniture
     [
         Block(0.6f, 2.3f, 5.8f, 0.28f).At(4.7f, 1.15f, 0).Paint(2),
         .. new[] { -2.85f, 2.85f }.SelectMany(z => new[] { Limb(new(4.7f, 0.2f, z), new(4.7f, 2.5f, z), 0.34f).Paint(2), Ball(0.42f).At(4.7f, 2.95f, z).Paint(3) }),
-        .. Things.Bunny(Crayon.Pink).Scale(0.9f).Fixed().Turn(20).At(3.5f, 2.05f, 1.9f),
+        // at the wall, beside the pillow: the dog lies in the middle and jumps in from the foot
+        .. Things.Bunny(Crayon.Pink).Scale(0.9f).Fixed().Turn(20).At(-1.1f, 2.05f, 2.1f),
     ]);
 
     /// <summary>Half a watermelon stands behind the pillow, and oranges carry the foot.</summary>

@@ -71,6 +71,7 @@ public sealed partial class PanelEventBalloons : PanelBase
 
     public void ShowTutorial()
     {
+        controllerHandHelperUi.Target = buttonShoot1.Node;
         controllerHandHelperUi.Activate(clickType: true, showSpeed: 0.75f);
         controllerHandHelperUi.ActivateClickState();
     }

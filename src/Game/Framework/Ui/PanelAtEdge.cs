@@ -21,6 +21,9 @@ public abstract class PanelAtEdge(float shownX, float hideX, float speed = 500, 
         return null;
     }
 
-    protected void SlideTo(float x, ModifierMoveTo.BehaviourOnMovingFinish then = ModifierMoveTo.BehaviourOnMovingFinish.None) =>
+    protected void SlideTo(float x, ModifierMoveTo.BehaviourOnMovingFinish then = ModifierMoveTo.BehaviourOnMovingFinish.None)
+    {
+        Object.GetOrAdd<FadeAway>().IsLeaving = x == hideX;
         GetModifier<ModifierMoveTo>().Activate(new(x, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = speed }, then);
+    }
 }

@@ -1,8 +1,8 @@
 namespace KAVRO.Pet;
 
 /// <summary>
-/// How football is played. The numbers hang together: a kicked ball flies ten units a second and comes down at the
-/// pet's foot, and between the two distances it takes as long as the pet's leg takes to swing.
+/// How football is played. The numbers hang together: a kicked ball flies ten units a second, low enough to be
+/// seen coming, and hops to the pet's foot; between the two distances it takes as long as the pet's leg takes to swing.
 /// </summary>
 public sealed class FootballSettings : Component
 {
@@ -11,10 +11,10 @@ public sealed class FootballSettings : Component
     /// <summary>Two units before the play point, and still in the picture.</summary>
     readonly Vector3 reloadPositionBall = new(35, RestHeight, -8.5f);
     readonly float speedOfReturnOfTheBall = 2;
-    readonly float movementSpeedBall = 300;
-    readonly float playerPushForce = 1950;
-    readonly float catPushForce = 1400;
-    readonly float distanceForPush = 2.15f;
+    readonly float movementSpeedBall = 112;
+    readonly float playerPushForce = 730;
+    readonly float catPushForce = 525;
+    readonly float distanceForPush = 2.25f;
     readonly float distanceForAnimationPush = 5.95f;
     readonly float cycles = 15;
     readonly float catFadesIntoTheDistance = 2.5f;
@@ -65,7 +65,7 @@ public sealed class FootballSettings : Component
             {
                 new ControllerItem(ItemType.BALL),
                 new SphereCollider { Radius = Football.Radius },
-                new BallBody { Mass = 4, Bounciness = 0.55f, RollingDrag = 1, Kinematic = true },
+                new BallBody { Mass = 1.5f, Bounciness = 0.55f, RollingDrag = 1, Kinematic = true },
                 new BallInYardController(),
                 new ShadowBallController(shadow, shade),
                 new RollingBall(squashed, model),

@@ -34,6 +34,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     Flies? flies;
     SceneNode? watched;
     bool isMouseDown;
+    int touches;
     bool isVisible = true;
     bool playerInteractionEnable;
 
@@ -117,10 +118,23 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
-        Life.Poke();
+        AnswerTouch();
         ManagerMusic.Play(MusicType.purr_at_start, bark);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
+    }
+
+    /// <summary>It beams; at every second touch it also jumps for joy.</summary>
+    void AnswerTouch()
+    {
+        if (ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
+        {
+            Life.Poke();
+            return;
+        }
+        Life.Please();
+        if (touches++ % 2 == 1)
+            AnimationController<PlayerAnimationCommon>().ActivateJoy(0);
     }
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;

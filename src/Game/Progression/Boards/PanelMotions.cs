@@ -10,10 +10,13 @@ public static class PanelMotions
     public static readonly Machine Pop = Moving("Pop", Channel.Scale, away: new(0.6f), shown: Vector3.One);
     public static readonly Machine Fade = Moving("Fade", Channel.Scale, away: Vector3.One, shown: Vector3.One);
 
-    static Machine Moving(string name, Channel channel, Vector3 away, Vector3 shown) => Machine.ShowAndHide(name,
+    /// <summary>Comes once the home's own counters have faded from its place.</summary>
+    public static readonly Machine Follow = Moving("Follow", Channel.Scale, away: Vector3.One, shown: Vector3.One, after: 0.1f);
+
+    static Machine Moving(string name, Channel channel, Vector3 away, Vector3 shown, float after = 0) => Machine.ShowAndHide(name,
         new("Show", Come,
             new("Container", Channel.Active, new Key(0, Vector3.One)),
-            new("Container", Channel.Opacity, new(0, default), new(Come / 3, Vector3.One)),
+            new("Container", Channel.Opacity, new(after, default), new(after + Come / 3, Vector3.One)),
             new("Container", channel, new(0, away, Ease.Back), new(Come, shown))),
         new("Hide", Go,
             new("Container", Channel.Active, new(0, Vector3.One, Ease.Hold), new(Go, default)),

@@ -9,6 +9,9 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
     Vector3 defaultScale;
     bool isActive;
 
+    /// <summary>What it points at, where it doesn't hang on that.</summary>
+    public SceneNode? Target { get; set; }
+
     HandPoses<UiImage> Poses => field ??= new(handNormal, handTap);
 
     public static ControllerHandHelperUi Build()
@@ -71,7 +74,7 @@ public sealed class ControllerHandHelperUi : ControllerUiBase
 
     protected override void PauseInherit() => Poses.Pause();
     protected override void ResumeInherit() => Poses.Resume();
-    protected override void UpdateInherit() => Poses.Fade();
+    protected override void UpdateInherit() => Poses.FadeAt(Target ?? Node.Parent ?? Node);
     protected override void FixedUpdateInherit() => Poses.Tap();
 }
 

@@ -145,7 +145,10 @@ public sealed partial class PanelLevel : PanelBase
     void Show(bool shown, params UiRect[] elements)
     {
         foreach (var element in elements)
+        {
             Slide(element, defaultPositions[element] + new Vector2(shown ? 0 : hideX, 0));
+            element.Object.GetOrAdd<FadeAway>().IsLeaving = !shown;
+        }
     }
 
     /// <summary>While the road hasn't been seen, the bar stays full and the old level stands.</summary>

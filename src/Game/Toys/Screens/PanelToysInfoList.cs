@@ -131,7 +131,7 @@ public sealed class PanelToysInfoList : PanelToyScreen
         _ = new UiRect("PanelToysInfoList")
         {
             panel,
-            (panel.animator = new(PanelMotions.Fade)),
+            (panel.animator = new(PanelMotions.Follow)),
             new UiRect("Container", 0, -Place.Y, 0, 0)
             {
                 new UiGroup(),

@@ -1,0 +1,15 @@
+namespace KAVRO.Framework;
+
+/// <summary>Fades what slides off the screen, so that it is gone before something else lies in its place.</summary>
+public sealed class FadeAway : Component
+{
+    const float Speed = 9;
+
+    UiGroup group = null!;
+
+    public bool IsLeaving { get; set; }
+
+    protected override void OnWake() => group = Object.GetOrAdd<UiGroup>();
+
+    protected override void OnFrame() => group.Opacity = ModifierBase.CalculateValue(group.Opacity, IsLeaving ? 0 : 1, Speed);
+}
