@@ -112,8 +112,8 @@ static partial class Furniture
                 new[] { Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange), Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf) }),
             Block(0.5f, 1.4f, 5, 0.24f).At(4.6f, 1.1f, 0).Fixed(Crayon.Leaf),
             // a strawberry to hug
-            Join(0.2f, Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0), Ball(0.35f).At(0, 0.3f, 0)).At(3.2f, 2, -1.7f).Fixed(Crayon.Red),
-            .. Enumerable.Range(0, 5).Select(i => Egg(0.12f, 0.08f, 0.36f).At(0, 0, 0.3f).Turn(0, i * 72, 0).At(3.2f, 3.68f, -1.7f).Fixed(Crayon.Leaf)),
+            Join(0.2f, Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0), Ball(0.35f).At(0, 0.3f, 0)).At(-1.1f, 2, 2.1f).Fixed(Crayon.Red),
+            .. Enumerable.Range(0, 5).Select(i => Egg(0.12f, 0.08f, 0.36f).At(0, 0, 0.3f).Turn(0, i * 72, 0).At(-1.1f, 3.68f, 2.1f).Fixed(Crayon.Leaf)),
         ]);
     }
 
@@ -128,7 +128,7 @@ static partial class Furniture
     [
         Block(0.6f, 1.6f, 5.6f, 0.28f).At(4.7f, 0.9f, 0).Paint(2),
         .. Enumerable.Range(0, 7).Select(i => Ball(0.42f).At(4.7f, 1.85f, -2.55f + i * 0.85f).Fixed(i % 2 == 0 ? Crayon.White : Crayon.Pink)),
-        Slab(Shape.Star(5, 0.95f, 0.5f, 0.16f), 0.4f).Turn(90, 20, 0).At(3.2f, 2.2f, -1.5f).Fixed(Crayon.Orange).Net(0.07f),
+        Slab(Shape.Star(5, 0.95f, 0.5f, 0.16f), 0.4f).Turn(90, 20, 0).At(-0.7f, 2.2f, 2).Fixed(Crayon.Orange).Net(0.07f),
     ]);
 
     /// <summary>A wide door that has room for a sticker, and drawers beside it.</summary>

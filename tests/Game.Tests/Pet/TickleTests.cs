@@ -53,6 +53,25 @@ public class TickleTests : HomeTest
     }
 
     [Fact]
+    public void It_beams_at_a_touch_and_jumps_for_joy_at_the_next()
+    {
+        PlayerAnimationLocomotion.DeactivateFirstCall();
+        Open(level: 1);
+        Seconds(1);
+        var eyes = Pet.Node.Find("eyelids")!;
+        foreach (var jumps in (bool[])[false, true, false])
+        {
+            Press();
+            Release();
+            Frames(3);
+            Assert.InRange(eyes.LocalPosition.Y, 1.4, 2);
+            Assert.Equal(jumps, Pet.GetAnimator().InState("Joy"));
+            Seconds(3);
+            Assert.InRange(eyes.LocalPosition.Y, 0, 1);
+        }
+    }
+
+    [Fact]
     public void A_held_press_sends_five_hearts_each_tenth_of_a_second()
     {
         PlayerAnimationLocomotion.DeactivateFirstCall();

@@ -36,6 +36,27 @@ public class HandTests : SceneTest
         Assert.Equal((false, true), Pose(hand));
     }
 
+    [Theory]
+    [InlineData(1, 0.9, 1.2)]
+    [InlineData(5, 1.4, 1.7)]
+    public void A_hand_waits_for_its_target_to_slide_in_but_not_for_ever(double slides, double hiddenUntil, double seenAt)
+    {
+        var manager = OpenScene().Manager<ManagerHandHelper>();
+        var button = new UiRect("Button");
+        Canvas.Node.Add(button);
+        var hand = manager.GetControllerHandHelperUi(default, button, 0, 1);
+        var picture = hand.Node.FindChildByName("handNormal", false)!.Object.Get<UiImage>()!;
+        for (var frame = 0; frame < seenAt * 60; frame++)
+        {
+            if (frame < slides * 60)
+                button.AnchoredPosition += new Vector2(8, 0);
+            Frames(1);
+            if (frame < hiddenUntil * 60)
+                Assert.Equal(0, picture.Colour.A);
+        }
+        Assert.NotEqual(0, picture.Colour.A);
+    }
+
     [Fact]
     public void A_hand_in_the_scene_stays_with_what_it_points_at_and_is_used_again()
     {
