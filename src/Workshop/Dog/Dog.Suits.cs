@@ -48,7 +48,7 @@ public static partial class Dog
 
     static Clay[] Gardener() =>
     [
-        Print(Box(1.05f, 1.1f, 0.16f).At(0, 1.85f) + Line(0.4f, 2.3f, 0.55f, 2.95f, 0.2f).Mirror(), 0.135f).Paint(Shorts),
+        Print(Box(1.05f, 1.1f, 0.16f).At(0, 1.85f) + Line(0.4f, 2.3f, 0.55f, 2.95f, 0.2f).Mirror(), 0.145f).Paint(Shorts),
         Print(Line(-0.5f, 1.5f, 0.55f, 2.95f, 0.2f).Mirror(), 0.135f, back: true).Paint(Shorts),
         .. Buttons(0.1f, (-0.38f, 2.28f), (0.38f, 2.28f)).Select(button => button.Paint(Accent)),
         Print(Circle(0.1f).At(0, 0.15f).Around(5).At(0, 1.86f), 0.165f).Crayoned(Crayon.White),
