@@ -38,15 +38,14 @@ public static class HudRule
     /// <summary>From here on the home is open: furniture, floor and rooms.</summary>
     public const int OpenFromLevel = 3;
 
-    static readonly HudRow
-        nothing = new(),
-        atGuests = new() { Level = LevelBar.WithButtons, Sliding = true, GuestPanel = true },
-        withRoomGift = new() { CustomHome = true, Hand = true },
-        withPetGift = new() { OnlyItem = ItemType.WARDROBE, Hand = true },
-        beginner = new() { Needs = true, Level = LevelBar.WithButtons, Wishes = true, Quests = QuestCards.All, Activities = true },
-        player = beginner with { CustomHome = true, ToysButtons = true, Taps = true, Sliding = true },
-        care = new() { Needs = true },
-        board = new() { Level = LevelBar.WithButtons, Activities = true };
+    static readonly HudRow nothing = new();
+    static readonly HudRow atGuests = new() { Level = LevelBar.WithButtons, Sliding = true, GuestPanel = true };
+    static readonly HudRow withRoomGift = new() { CustomHome = true, Hand = true };
+    static readonly HudRow withPetGift = new() { OnlyItem = ItemType.WARDROBE, Hand = true };
+    static readonly HudRow beginner = new() { Needs = true, Level = LevelBar.WithButtons, Wishes = true, Quests = QuestCards.All, Activities = true };
+    static readonly HudRow player = beginner with { CustomHome = true, ToysButtons = true, Taps = true, Sliding = true };
+    static readonly HudRow care = new() { Needs = true };
+    static readonly HudRow board = new() { Level = LevelBar.WithButtons, Activities = true };
 
     static readonly Dictionary<ManagerType, HudRow> rows = new()
     {

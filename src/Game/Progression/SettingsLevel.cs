@@ -6,7 +6,9 @@ namespace KAVRO.Progression;
 [FullName("KAVRO.Settings.SettingsLevel")]
 public sealed class SettingsLevel : SettingsBase
 {
-    const int NeedExpAtMaxLevel = 9999, MoneyboxGemsForExp = 4, MoneyboxFromQuest = 11;
+    const int NeedExpAtMaxLevel = 9999;
+    const int MoneyboxGemsForExp = 4;
+    const int MoneyboxFromQuest = 11;
 
     public enum Key { CURRENT_LEVEL, CURRENT_LEVEL_EXP, LEVEL_UP_ACTION }
 

@@ -5,7 +5,8 @@ namespace KAVRO.Progression;
 public sealed class SettingsMoneybox : SettingsBase
 {
     readonly int forceOpenMoneyboxIfNeedToAddMoreThan = Numbers.MoneyboxOpensAt;
-    readonly int[] imageShowPercent = Numbers.MoneyboxPictures, gemsMarkValue = Numbers.MoneyboxMarks;
+    readonly int[] imageShowPercent = Numbers.MoneyboxPictures;
+    readonly int[] gemsMarkValue = Numbers.MoneyboxMarks;
 
     /// <summary>From so many waiting gems on, the home opens the moneybox by itself.</summary>
     public int GetForceOpenMoneyboxIfNeedToAddMoreThan() => forceOpenMoneyboxIfNeedToAddMoreThan;

@@ -5,7 +5,12 @@ namespace KAVRO.Workshop;
 public static partial class Dog
 {
     /// <summary>How far a pose lifts the dog above its walking height: furniture is built to fit.</summary>
-    public const float StoolHeight = 0.9f, TableLift = 1.9f, ToiletLift = 1.2f, ToiletAhead = 2.4f, BedHeight = 2.0f, BedAhead = 5.9f;
+    public const float StoolHeight = 0.9f;
+    public const float TableLift = 1.9f;
+    public const float ToiletLift = 1.2f;
+    public const float ToiletAhead = 2.4f;
+    public const float BedHeight = 2.0f;
+    public const float BedAhead = 5.9f;
 
     /// <summary>The stool, from the dog's place at the mirror: close to the washstand, as the camera is very near.</summary>
     public const float StoolAhead = 2.08f;

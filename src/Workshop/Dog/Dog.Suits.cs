@@ -10,7 +10,10 @@ namespace KAVRO.Workshop;
 public static partial class Dog
 {
     /// <summary>The four colours of a suit.</summary>
-    const int Shirt = 0, Hem = 1, Accent = 2, Shorts = 3;
+    const int Shirt = 0;
+    const int Hem = 1;
+    const int Accent = 2;
+    const int Shorts = 3;
 
     static readonly Dictionary<string, Func<Clay[]>> trims = new()
     {

@@ -88,7 +88,10 @@ public static partial class Dog
     const float CloseUp = 0.5f;
 
     /// <summary>The four colours of a coat.</summary>
-    const int Coat = 0, Light = 1, Dark = 2, Skin = 3;
+    const int Coat = 0;
+    const int Light = 1;
+    const int Dark = 2;
+    const int Skin = 3;
 
     static readonly Clay trunk = Join(0.5f,
         Egg(0.98f, 0.95f, 0.86f).At(0, 1.72f, 0).On("hips"),

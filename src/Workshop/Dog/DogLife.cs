@@ -14,8 +14,11 @@ public sealed class DogLife : Component
     /// <summary>Seconds of one swing in and out again.</summary>
     const float Wobble = 0.32f;
 
-    readonly Part head, spine, tail;
-    readonly Part[] loose, all;
+    readonly Part head;
+    readonly Part spine;
+    readonly Part tail;
+    readonly Part[] loose;
+    readonly Part[] all;
 
     /// <summary>Dials of the face: the one that tells how far the clips have shut the eyes, and its own.</summary>
     readonly SceneNode eyelids;
@@ -27,7 +30,8 @@ public sealed class DogLife : Component
 
     /// <summary>Above all other bones, and how the clips have left them.</summary>
     readonly SceneNode hips;
-    Vector3 ownPlace, ownScale;
+    Vector3 ownPlace;
+    Vector3 ownScale;
 
     /// <summary>The free end of each loose part, seen from its joint.</summary>
     static readonly (string Bone, Vector3 End)[] ends =
@@ -45,8 +49,10 @@ public sealed class DogLife : Component
     readonly float[] earLifts = [0, 0];
 
     float gloom;
-    Vector2 gaze, wandering;
-    double nextBlink, nextGlance;
+    Vector2 gaze;
+    Vector2 wandering;
+    double nextBlink;
+    double nextGlance;
     float blink;
     float sincePleased = Pleasure;
     float gladness;
@@ -62,7 +68,8 @@ public sealed class DogLife : Component
         ownMood = Array.ConvertAll(mood, dial => dial.LocalPosition);
         gazeDial = dials[^1];
         hips = bones[0];
-        (ownPlace, ownScale) = (hips.LocalPosition, hips.LocalScale);
+        ownPlace = hips.LocalPosition;
+        ownScale = hips.LocalScale;
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
@@ -117,14 +124,16 @@ public sealed class DogLife : Component
             part.Node.LocalRotation = part.Own;
         for (var i = 0; i < mood.Length; i++)
             mood[i].LocalPosition = ownMood[i];
-        (hips.LocalPosition, hips.LocalScale) = (ownPlace, ownScale);
+        hips.LocalPosition = ownPlace;
+        hips.LocalScale = ownScale;
     }
 
     protected override void OnLate()
     {
         foreach (var part in all)
             part.Own = part.Node.LocalRotation;
-        (ownPlace, ownScale) = (hips.LocalPosition, hips.LocalScale);
+        ownPlace = hips.LocalPosition;
+        ownScale = hips.LocalScale;
         var awake = 1 - Math.Clamp(eyelids.LocalPosition.X, 0, 1);
         spine.Add(Turn.Euler(0, Twist * 0.45f, 0));
         head.Add(Turn.Euler(0, Twist * 0.55f, 0));
@@ -246,7 +255,8 @@ public sealed class DogLife : Component
         public Quaternion Own = node.LocalRotation;
         public Vector3 End;
         public bool Swinging;
-        Vector3 at, speed;
+        Vector3 at;
+        Vector3 speed;
 
         public void Add(Quaternion turn) => Node.LocalRotation *= turn;
 

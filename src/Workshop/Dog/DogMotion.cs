@@ -159,7 +159,8 @@ static class DogMotion
     /// <summary>The bones of one moment.</summary>
     sealed class Body
     {
-        public readonly Vector3[] Turns = new Vector3[Dog.Bones.Count], Moves = new Vector3[Dog.Bones.Count];
+        public readonly Vector3[] Turns = new Vector3[Dog.Bones.Count];
+        public readonly Vector3[] Moves = new Vector3[Dog.Bones.Count];
         public readonly Vector3[] Dials = new Vector3[Dog.MoodDials.Length];
         public readonly float[] Reach = [0, 0];
         public readonly Vector3 Squash;

@@ -64,7 +64,8 @@ static partial class RoomExhibits
     {
         var all = Open(stage, look);
         var poses = all.GetElementInfo(room, element)!;
-        (stage.Camera.Node.Position, stage.Camera.Node.Rotation) = (poses.cameraActivatePosition, poses.cameraActivateRotation);
+        stage.Camera.Node.Position = poses.cameraActivatePosition;
+        stage.Camera.Node.Rotation = poses.cameraActivateRotation;
         dog ??= new();
         foreach (var peg in World.All<HatPeg>())
             peg.Hips = dog.Bone("hips");
@@ -73,7 +74,8 @@ static partial class RoomExhibits
         foreach (var duvet in World.All<Duvet>())
             duvet.Hips = dog.Bone("hips");
         stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
-        (dog.Node.Position, dog.Node.Rotation) = (poses.playerActivatePosition with { Y = House.Ground }, poses.playerActivateRotation);
+        dog.Node.Position = poses.playerActivatePosition with { Y = House.Ground };
+        dog.Node.Rotation = poses.playerActivateRotation;
         dog.Life.LookAt = stage.Camera.Node.Position;
         if (element == TCustomizationElement.Toilet)
             World.Find<ControllerItemToilet>()!.Get<Animator>()!.Trigger("CloseDoor");

@@ -22,9 +22,17 @@ sealed class EffectsBoard : GameEngineBase
 
 sealed class PanelEffects : PanelBase
 {
-    [Set] ButtonControllerScalable buttonBreak = null!, buttonCoins = null!, buttonGems = null!, buttonStars = null!;
-    [Set] UiText textCoins = null!, textGems = null!, textStars = null!;
-    [Set] UiRect coin = null!, gem = null!, star = null!, buttons = null!;
+    [Set] ButtonControllerScalable buttonBreak = null!;
+    [Set] ButtonControllerScalable buttonCoins = null!;
+    [Set] ButtonControllerScalable buttonGems = null!;
+    [Set] ButtonControllerScalable buttonStars = null!;
+    [Set] UiText textCoins = null!;
+    [Set] UiText textGems = null!;
+    [Set] UiText textStars = null!;
+    [Set] UiRect coin = null!;
+    [Set] UiRect gem = null!;
+    [Set] UiRect star = null!;
+    [Set] UiRect buttons = null!;
     readonly Dictionary<UiText, int> counts = [];
 
     public static UiRect Build()
@@ -34,7 +42,9 @@ sealed class PanelEffects : PanelBase
             coins = new(panel.buttonCoins = new(), Signs.Coin, panel.textCoins = UiLabel.Ink("0", 58), 165, -90, 260),
             gems = new(panel.buttonGems = new(), Signs.Gem, panel.textGems = UiLabel.Ink("0", 58), 445, -90, 260),
             stars = new(panel.buttonStars = new(), Signs.Star, panel.textStars = UiLabel.Ink("0", 58), 725, -90, 260);
-        (panel.coin, panel.gem, panel.star) = (coins.Icon, gems.Icon, stars.Icon);
+        panel.coin = coins.Icon;
+        panel.gem = gems.Icon;
+        panel.star = stars.Icon;
         panel.buttons = new("Buttons", 0, 430, 1040, 800) { new UiGrid { Columns = 6, Cell = new(164, 104), Gap = new(8) } };
         panel.buttons.Anchor(0.5f, 0);
         foreach (var effect in Enum.GetValues<TEffect>().Skip(1))
@@ -90,7 +100,8 @@ sealed class PanelEffects : PanelBase
                 break;
             case TEffect.GameWin:
                 var cannon = effects.CreateEffect(TEffect.GameWin, new(4.5f, 2, 0))!;
-                (cannon.Node.LocalEuler, cannon.Node.LocalScale) = (new(0, -90, 0), new(2));
+                cannon.Node.LocalEuler = new(0, -90, 0);
+                cannon.Node.LocalScale = new(2);
                 cannon.Destroy(4);
                 break;
             case var inScene:

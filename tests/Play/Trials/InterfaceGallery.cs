@@ -30,11 +30,18 @@ sealed class SettingsGallery : SettingsBase
 /// <summary>Stands in the scene from its beginning: a gift to tap, its stars, and buttons for all the rest.</summary>
 sealed class PanelDesk : PanelBase
 {
-    [Set] ButtonControllerScalable buttonCoins = null!, buttonGift = null!, buttonShop = null!, buttonSleep = null!, buttonWait = null!;
+    [Set] ButtonControllerScalable buttonCoins = null!;
+    [Set] ButtonControllerScalable buttonGift = null!;
+    [Set] ButtonControllerScalable buttonShop = null!;
+    [Set] ButtonControllerScalable buttonSleep = null!;
+    [Set] ButtonControllerScalable buttonWait = null!;
     [Set] ButtonDefault buttonMusic = null!;
-    [Set] UiText textCoins = null!, textSleep = null!;
+    [Set] UiText textCoins = null!;
+    [Set] UiText textSleep = null!;
     [Set] UiImage fill = null!;
-    [Set] UiRect rays = null!, gift = null!, coin = null!;
+    [Set] UiRect rays = null!;
+    [Set] UiRect gift = null!;
+    [Set] UiRect coin = null!;
     [Set] ControllerPreloader preloader = null!;
     readonly KAVRO_Timer nap = new();
     SettingsGallery settings = null!;

@@ -132,7 +132,11 @@ sealed class PurseScene : GameEngineBase
 
 sealed class PanelPurseDesk : PanelBase
 {
-    [Set] internal ButtonControllerScalable buttonQuest = null!, buttonLeaves = null!, buttonEarn = null!, buttonSpend = null!, buttonPlay = null!;
+    [Set] internal ButtonControllerScalable buttonQuest = null!;
+    [Set] internal ButtonControllerScalable buttonLeaves = null!;
+    [Set] internal ButtonControllerScalable buttonEarn = null!;
+    [Set] internal ButtonControllerScalable buttonSpend = null!;
+    [Set] internal ButtonControllerScalable buttonPlay = null!;
     [Set] internal UiText textSteps = null!;
     internal readonly KAVRO_Timer wait = new();
 

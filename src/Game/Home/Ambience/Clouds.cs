@@ -3,10 +3,15 @@ namespace KAVRO.Home;
 /// <summary>Where clouds drift, how fast, and what they look like. Heights and lengths are seen from their container.</summary>
 public sealed class CloudsSettings : Component
 {
-    readonly int xMin = 0, xMax = 330, yMin = 34, yMax = 66, cloudsCount = 8;
+    readonly int xMin = 0;
+    readonly int xMax = 330;
+    readonly int yMin = 34;
+    readonly int yMax = 66;
+    readonly int cloudsCount = 8;
 
     /// <summary>Units a frame.</summary>
-    readonly float speedMin = 0.01f, speedMax = 0.03f;
+    readonly float speedMin = 0.01f;
+    readonly float speedMax = 0.03f;
 
     readonly MeshRenderer[] clouds = [.. from mesh in Skies.Clouds select Template.Of(() =>
     {

@@ -52,7 +52,8 @@ public sealed class ControllerFirefly : Controller2DBase
     const float Speed = 2;
 
     Vector3 target;
-    float fluctuationsPower, fluctuationsSpeed;
+    float fluctuationsPower;
+    float fluctuationsSpeed;
     int fluctuationsSide;
 
     public void ActivateMove(float distance, Vector3 dirrection, float destroyTimer)

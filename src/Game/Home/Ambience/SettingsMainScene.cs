@@ -4,7 +4,9 @@ namespace KAVRO.Home;
 [FullName("KAVRO.Home.SettingsMainScene")]
 public sealed class SettingsMainScene : SettingsBase
 {
-    const float FlowerHeight = 0.22f, FlashHeight = -0.3f, FlowerGlowSpeed = 0.15f;
+    const float FlowerHeight = 0.22f;
+    const float FlashHeight = -0.3f;
+    const float FlowerGlowSpeed = 0.15f;
 
     readonly Vector3[] flowerPositions =
         [.. from place in ((float X, float Z)[])

@@ -31,7 +31,8 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
     {
         var name = typeof(T).Name;
         var text = new UiRect("StarsCount", 0, 0, 190, 90) { (item.starsCountText = new("0", 66)), new SceneText() };
-        (text.LocalScale, text.Object.Active) = (new(0.01f), false);
+        text.LocalScale = new(0.01f);
+        text.Object.Active = false;
         item.playerMoveTo = new("PlayerMoveTo", 0, 0, -3.6f);
         item.cameraMoveTo = new("CameraMoveTo", 0, tall * 0.62f, -11);
         _ = new SceneNode(name)

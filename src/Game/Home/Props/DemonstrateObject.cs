@@ -7,8 +7,11 @@ public sealed class DemonstrateObject : Component
 
     public event DemonstrateAction? OnDemonstrateStart, OnDemonstrateStop;
 
-    Vector3 rotateVecor, defaultAngle;
-    float rotateSpeed = 1, minY, maxY;
+    Vector3 rotateVecor;
+    Vector3 defaultAngle;
+    float rotateSpeed = 1;
+    float minY;
+    float maxY;
     bool isTurning;
 
     protected override void OnWake() => defaultAngle = Node.Euler;

@@ -7,10 +7,12 @@ namespace KAVRO.Home;
 public sealed class Duvet(MeshRenderer cloth) : HipsFollower
 {
     /// <summary>How far it sinks to be out of sight, and how near the hips must be to its middle.</summary>
-    const float Depth = 1.9f, Near = 1.2f;
+    const float Depth = 1.9f;
+    const float Near = 1.2f;
 
     /// <summary>Hips that lift by more than a breath begin to throw it off; at the second height it is gone.</summary>
-    const float Breath = 0.25f, ThrownOff = 0.9f;
+    const float Breath = 0.25f;
+    const float ThrownOff = 0.9f;
 
     /// <summary>The part of its way that it goes in a frame.</summary>
     const float Follow = 0.25f;

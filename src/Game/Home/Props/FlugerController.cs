@@ -3,9 +3,12 @@ namespace KAVRO.Home;
 /// <summary>The weather vane: always turning, and faster for a while when it is touched.</summary>
 public sealed class FlugerController : Component, IPointerDown
 {
-    const float startSpeed = 3, maxSpeed = 10, SlowsBy = 3;
+    const float startSpeed = 3;
+    const float maxSpeed = 10;
+    const float SlowsBy = 3;
 
-    float speed, direction;
+    float speed;
+    float direction;
 
     protected override void OnStart() => (speed, direction) = (startSpeed, Node.LocalEuler.Z);
 

@@ -3,7 +3,9 @@ namespace KAVRO.Home;
 /// <summary>Shines while the pointer is over it, and more while it is pressed.</summary>
 public sealed class HighlightObject : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
-    public Colour initialColor = new(0, 0, 0, 0), highlightColor = new(1, 0.85f, 0.5f, 0.12f), mousedownColor = new(1, 0.85f, 0.5f, 0.25f);
+    public Colour initialColor = new(0, 0, 0, 0);
+    public Colour highlightColor = new(1, 0.85f, 0.5f, 0.12f);
+    public Colour mousedownColor = new(1, 0.85f, 0.5f, 0.25f);
 
     bool mouseon;
 

@@ -5,7 +5,8 @@ namespace KAVRO.Home;
 /// <summary>Touched high in its crown it rustles there and loses some leaves.</summary>
 public sealed class TreeController : Component, IPointerDown
 {
-    const float CrownFrom = 10, Seconds = 1;
+    const float CrownFrom = 10;
+    const float Seconds = 1;
 
     [Set] Animator foliage = null!;
 

@@ -8,10 +8,13 @@ public sealed class LocalNotificationLibrary : Component
 {
     public sealed record Reminder(PlayerParameterType type, int hours, int minutes, string title, string content);
 
-    const int extraNotificationInHours = 24, minDelayBetweenNotifs = 30, delayAfterPouseApp = 30;
+    const int extraNotificationInHours = 24;
+    const int minDelayBetweenNotifs = 30;
+    const int delayAfterPouseApp = 30;
     const int sentimentAfterSeconds = 4 * 60 * 60;
 
-    static readonly TimeSpan quietTimeFrom = new(22, 0, 0), quietTimeTo = new(7, 0, 0);
+    static readonly TimeSpan quietTimeFrom = new(22, 0, 0);
+    static readonly TimeSpan quietTimeTo = new(7, 0, 0);
 
     static readonly (PlayerParameterType parameter, string title, string content)[] notifications =
     [

@@ -45,6 +45,8 @@ public sealed partial class ControllerInfoMainParametersBase(PlayerParameterType
         }
         if (!isActive)
             position.X = Rect.AnchoredPosition.X;
-        (foreground.FillAmount, Rect.AnchoredPosition, Node.LocalScale) = (value, position, new(scale));
+        foreground.FillAmount = value;
+        Rect.AnchoredPosition = position;
+        Node.LocalScale = new(scale);
     }
 }

@@ -11,7 +11,9 @@ namespace KAVRO.Home.Ui;
 /// </summary>
 public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
 {
-    const float updateParametersTimerDelay = 2.5f, updateParametersTimerDelayIfParametersManagerActive = 0.5f, HideX = -440;
+    const float updateParametersTimerDelay = 2.5f;
+    const float updateParametersTimerDelayIfParametersManagerActive = 0.5f;
+    const float HideX = -440;
 
     /// <summary>From this task on everything is open.</summary>
     const int AllFrom = 13;

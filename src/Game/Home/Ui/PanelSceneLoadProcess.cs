@@ -5,13 +5,17 @@ namespace KAVRO.Home.Ui;
 /// <summary>Shown while the pet and the yard put on their looks: a bar, and signs that jump one after another.</summary>
 public sealed class PanelSceneLoadProcess : PanelBase
 {
-    const float attractAttentionTimerDelay = 0.3f, fadeSpeed = 2, fadeTime = 1.5f;
+    const float attractAttentionTimerDelay = 0.3f;
+    const float fadeSpeed = 2;
+    const float fadeTime = 1.5f;
 
     /// <summary>How far a sign grows, and by how much a second.</summary>
-    const float grown = 1.2f, growSpeed = 0.35f;
+    const float grown = 1.2f;
+    const float growSpeed = 0.35f;
 
     readonly KAVRO_Timer attractAttentionTimer = new();
-    [Set] UiImage background = null!, foreground = null!;
+    [Set] UiImage background = null!;
+    [Set] UiImage foreground = null!;
     [Set] UiImage[] icons = null!;
     bool[] isAttractAttention = [];
     float progressbarValue;
@@ -76,7 +80,8 @@ public sealed class PanelSceneLoadProcess : PanelBase
                 new UiRect(panel.foreground = Faded(Plates.BarFill(Palette.Go))).Stretch(7),
             },
         };
-        (panel.foreground.FillKind, panel.foreground.FillAmount) = (FillKind.Right, 0);
+        panel.foreground.FillKind = FillKind.Right;
+        panel.foreground.FillAmount = 0;
         for (var i = 0; i < panel.icons.Length; i++)
             rect.Add(new UiRect(panel.icons[i], (i - (panel.icons.Length - 1) / 2f) * 120, -672, 92, 92, $"Icon{i}"));
         rect.Stretch().Object.Active = false;

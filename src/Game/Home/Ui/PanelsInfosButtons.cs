@@ -18,7 +18,9 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
         public int shown = -1;
     }
 
-    const float HideX = 200, ButtonHideX = 290, SlideSpeed = 500;
+    const float HideX = 200;
+    const float ButtonHideX = 290;
+    const float SlideSpeed = 500;
 
     /// <summary>From this task on all are there.</summary>
     const int AllFrom = 19;

@@ -13,7 +13,8 @@ public abstract class Movement(Vector3 position, float speed, float itemSlowDown
     const float Pace = 8;
 
     protected Vector3 endMarkerPosition = position;
-    protected float distCovered, journeyLength;
+    protected float distCovered;
+    protected float journeyLength;
     protected double lastTime;
     bool isMooving = true;
     Vector3 startMarkerPosition;
@@ -30,7 +31,8 @@ public abstract class Movement(Vector3 position, float speed, float itemSlowDown
         if (!IfBegun)
         {
             lastTime = Clock.Now;
-            (startMarkerPosition, startMarkerRotation) = (camera.Position, camera.Rotation);
+            startMarkerPosition = camera.Position;
+            startMarkerRotation = camera.Rotation;
             journeyLength = Vector3.Distance(startMarkerPosition, endMarkerPosition);
             Begin();
         }

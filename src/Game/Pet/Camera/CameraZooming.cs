@@ -3,9 +3,13 @@ namespace KAVRO.Pet;
 /// <summary>Zooms the camera that it sits on with two fingers, by its field of view.</summary>
 public sealed class CameraZooming : Component
 {
-    const float zoomSpeed = 2, zoomMinDist = 20, zoomMaxDist = 60, LeastHalfHeight = 0.1f;
+    const float zoomSpeed = 2;
+    const float zoomMinDist = 20;
+    const float zoomMaxDist = 60;
+    const float LeastHalfHeight = 0.1f;
 
-    bool isEnable = true, isZooming;
+    bool isEnable = true;
+    bool isZooming;
 
     public event Action? OnZoomingStart, OnZoomingStop;
 

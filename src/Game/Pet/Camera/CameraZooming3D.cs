@@ -6,12 +6,27 @@ namespace KAVRO.Pet;
 /// </summary>
 public sealed class CameraZooming3D : Component
 {
-    float zoomSpeed = 2, yMax = 12, yMin = 2.5f, zMax = -14, zMin = -32, xAngleMax = 19, xAngleMin;
-    float xAnglePerPoint, zPositionPerPoint;
+    float zoomSpeed = 2;
+    float yMax = 12;
+    float yMin = 2.5f;
+    float zMax = -14;
+    float zMin = -32;
+    float xAngleMax = 19;
+    float xAngleMin;
+    float xAnglePerPoint;
+    float zPositionPerPoint;
     Vector3 currentPosition;
-    bool isEnable = true, isZooming;
-    bool isAutoZoomingOut, isAutoZoomingIn, exteraZoomZAuto;
-    float autoZoomingOutSpeed, autoZoomingInSpeed, autoZoomingInY, extraZoomZAutoSpeed, extraZoomZ, extraZoomZStop;
+    bool isEnable = true;
+    bool isZooming;
+    bool isAutoZoomingOut;
+    bool isAutoZoomingIn;
+    bool exteraZoomZAuto;
+    float autoZoomingOutSpeed;
+    float autoZoomingInSpeed;
+    float autoZoomingInY;
+    float extraZoomZAutoSpeed;
+    float extraZoomZ;
+    float extraZoomZStop;
 
     /// <summary>A zoom by hand starts or stops.</summary>
     public event Action? OnZoomingStart, OnZoomingStop;
@@ -63,7 +78,9 @@ public sealed class CameraZooming3D : Component
     /// <summary>Goes to that extra depth by so much a frame.</summary>
     public void ExtraZoomZ(float value, float speed)
     {
-        (exteraZoomZAuto, extraZoomZStop, extraZoomZAutoSpeed) = (true, value, value < 0 ? -speed : speed);
+        exteraZoomZAuto = true;
+        extraZoomZStop = value;
+        extraZoomZAutoSpeed = value < 0 ? -speed : speed;
         currentPosition = Node.Position;
     }
 
@@ -76,13 +93,16 @@ public sealed class CameraZooming3D : Component
 
     public void AutoZoomOut(float speed = 0.5f)
     {
-        (isAutoZoomingOut, autoZoomingOutSpeed) = (true, speed);
+        isAutoZoomingOut = true;
+        autoZoomingOutSpeed = speed;
         currentPosition = Node.Position;
     }
 
     public void AutoZoomIn(float speed, float y)
     {
-        (isAutoZoomingIn, autoZoomingInSpeed, autoZoomingInY) = (true, speed, y);
+        isAutoZoomingIn = true;
+        autoZoomingInSpeed = speed;
+        autoZoomingInY = y;
         currentPosition = Node.Position;
     }
 

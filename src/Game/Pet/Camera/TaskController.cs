@@ -74,7 +74,9 @@ namespace KAVRO.Pet.ControllerTask
     /// <summary>One movement, stepped each frame until it is done.</summary>
     public abstract class Task
     {
-        bool isRollingback, isStarted, isFinished;
+        bool isRollingback;
+        bool isStarted;
+        bool isFinished;
 
         public event Action<Task>? OnStartAction, OnFinishAction, OnBreakAction;
 

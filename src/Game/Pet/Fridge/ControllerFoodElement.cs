@@ -6,9 +6,11 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
     public enum MoveToBasketStep { NONE, UP_RIGHT, UP_LEFT, DOWN }
 
     /// <summary>Units a second as it leaps and as it begins to fall, and how much faster it falls each second.</summary>
-    const float Speed = 500, Gravity = 3600;
+    const float Speed = 500;
+    const float Gravity = 3600;
 
-    [Set] UiImage mainModel = null!, shadow = null!;
+    [Set] UiImage mainModel = null!;
+    [Set] UiImage shadow = null!;
     [Set] ControllerPreloader preloader = null!;
     UiGroup? mainModelCanvasGroup;
     MoveToBase.Settings? fall;
@@ -65,10 +67,13 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
     public void SetSprite(Sprite? sprite)
     {
         var size = sprite?.Size ?? default;
-        (mainModel.Sprite, shadow.Sprite) = (sprite, sprite);
-        (mainModel.Rect.SizeDelta, shadow.Rect.SizeDelta) = (size, size);
+        mainModel.Sprite = sprite;
+        shadow.Sprite = sprite;
+        mainModel.Rect.SizeDelta = size;
+        shadow.Rect.SizeDelta = size;
         var top = size.Y - Foods.Serve(sprite).UprightFoot;
-        (mainModel.Rect.AnchoredPosition, shadow.Rect.AnchoredPosition) = (new(0, top), new(15, top - 4.5f));
+        mainModel.Rect.AnchoredPosition = new(0, top);
+        shadow.Rect.AnchoredPosition = new(15, top - 4.5f);
         preloader.Deactivate(2, 0);
     }
 

@@ -4,14 +4,21 @@ namespace KAVRO.Pet;
 
 partial class PanelFridge
 {
-    [Set] ButtonControllerScalable nextDepartment = null!, prevDepartment = null!, closeButton = null!;
+    [Set] ButtonControllerScalable nextDepartment = null!;
+    [Set] ButtonControllerScalable prevDepartment = null!;
+    [Set] ButtonControllerScalable closeButton = null!;
     [Set] ButtonItem buttonCoins = null!;
-    [Set] UiRect containerFood = null!, door = null!, shelf1 = null!, shelf2 = null!, shelf3 = null!;
-    [Set] UiText shelf1Price = null!, shelf2Price = null!, shelf3Price = null!;
+    [Set] UiRect containerFood = null!;
+    [Set] UiRect door = null!;
+    [Set] UiRect shelf1 = null!;
+    [Set] UiRect shelf2 = null!;
+    [Set] UiRect shelf3 = null!;
+    [Set] UiText shelf1Price = null!;
+    [Set] UiText shelf2Price = null!;
+    [Set] UiText shelf3Price = null!;
 
-    static readonly (Colour, Colour)
-        body = (Colour.Hex("A6E6E9"), Colour.Hex("74C3CF")),
-        cold = (Colour.Hex("F7FEFF"), Colour.Hex("C3EAF4"));
+    static readonly (Colour, Colour) body = (Colour.Hex("A6E6E9"), Colour.Hex("74C3CF"));
+    static readonly (Colour, Colour) cold = (Colour.Hex("F7FEFF"), Colour.Hex("C3EAF4"));
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

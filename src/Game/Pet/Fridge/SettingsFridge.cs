@@ -5,7 +5,8 @@ namespace KAVRO.Pet;
 public sealed class SettingsFridge : SettingsBase
 {
     /// <summary>Where an older game kept them: names, and a list of counts beside it.</summary>
-    const string OlderNames = "fridge bought itemsShown sku", OlderCounts = "fridge bought itemsShown count";
+    const string OlderNames = "fridge bought itemsShown sku";
+    const string OlderCounts = "fridge bought itemsShown count";
 
     const int MostOfOneFood = 9999;
 

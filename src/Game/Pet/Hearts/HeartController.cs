@@ -6,13 +6,17 @@ public sealed class HeartController : Component, IPoolObject, IClipEvent
     const float ToRadians = MathF.PI / 180;
 
     Vector3 moveVector = new(0.45f, 0.45f, 0);
-    float minAngle, maxAngle, moveSpeed;
+    float minAngle;
+    float maxAngle;
+    float moveSpeed;
     bool isActive;
 
     /// <param name="minAngle">In degrees; 90 is straight up.</param>
     public HeartController SetParameters(float minAngle, float maxAngle, float moveSpeed)
     {
-        (this.minAngle, this.maxAngle, this.moveSpeed) = (minAngle, maxAngle, moveSpeed);
+        this.minAngle = minAngle;
+        this.maxAngle = maxAngle;
+        this.moveSpeed = moveSpeed;
         return this;
     }
 

@@ -3,14 +3,18 @@ namespace KAVRO.Pet;
 /// <summary>Into bed, asleep, awake, and out again.</summary>
 public sealed class PlayerAnimationBed : PlayerAnimation, IClipEvent
 {
-    const float Sleepy = 0.7f, Rested = 0.98f;
+    const float Sleepy = 0.7f;
+    const float Rested = 0.98f;
     const int Layer = 1;
 
     public enum BedAction { ACTIVETING, ACTIVE, WAKE_UP, DEACTIVETING, DEACTIVE }
 
     BedAction bedAction = BedAction.DEACTIVE;
-    bool beforeBed, afterBed, afterBedStart;
-    KAVRO_Timer? bedActivateTimer, bedDeactivateTimer;
+    bool beforeBed;
+    bool afterBed;
+    bool afterBedStart;
+    KAVRO_Timer? bedActivateTimer;
+    KAVRO_Timer? bedDeactivateTimer;
 
     static float SleepNeed => Home.GameEngine.GetSettingsPlayerParameters().GetValue(PlayerParameterType.Sleep);
 
@@ -89,8 +93,11 @@ public sealed class PlayerAnimationBed : PlayerAnimation, IClipEvent
         // whoever is still in bed gets up
         if (bedAction != BedAction.DEACTIVE)
             animator.Trigger("BedDeactivate");
-        (beforeBed, afterBed, bedAction) = (false, false, BedAction.DEACTIVE);
-        (bedActivateTimer, bedDeactivateTimer) = (null, null);
+        beforeBed = false;
+        afterBed = false;
+        bedAction = BedAction.DEACTIVE;
+        bedActivateTimer = null;
+        bedDeactivateTimer = null;
         animator.ResetTrigger("AfterBed");
     }
 

@@ -39,7 +39,8 @@ public sealed class PlayerAnimationChair : PlayerAnimation, IClipEvent
 
     void StepDown()
     {
-        (activateTimer, chairAction) = (null, ChairAction.DEACTIVE);
+        activateTimer = null;
+        chairAction = ChairAction.DEACTIVE;
         animator.Trigger("IsChairDown");
     }
 

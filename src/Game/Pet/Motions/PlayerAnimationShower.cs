@@ -25,7 +25,8 @@ public sealed class PlayerAnimationShower : PlayerAnimation, IClipEvent
     {
         if (showerAction != ShowerAction.NONE)
             return;
-        (showerAction, isShakeActionFinished) = (ShowerAction.SHAKE, false);
+        showerAction = ShowerAction.SHAKE;
+        isShakeActionFinished = false;
         animator.Trigger("ShowerShakeAction");
         shakeAnimationTimer = new KAVRO_Timer().Wait(1);
     }

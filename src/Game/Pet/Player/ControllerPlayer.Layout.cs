@@ -2,7 +2,8 @@ namespace KAVRO.Pet;
 
 partial class ControllerPlayer
 {
-    [Set] Animator animator = null!, shadowAnimator = null!;
+    [Set] Animator animator = null!;
+    [Set] Animator shadowAnimator = null!;
     [Set] DogFigure figure = null!;
     [Set] MeshRenderer mainModel = null!;
     [Set] CapsuleCollider capsule = null!;
@@ -56,7 +57,8 @@ partial class ControllerPlayer
         }
         // it lies on the floor, whatever the pet stands on
         var shade = new SceneNode("Shade", 0, 0.03f, 0) { new SpriteRenderer(Signs.Shade) { Order = -100 } };
-        (shade.LocalEuler, shade.LocalScale) = (new(90, 0, 0), new(2.6f, 2, 1));
+        shade.LocalEuler = new(90, 0, 0);
+        shade.LocalScale = new(2.6f, 2, 1);
         figure.Node.Object.Name = "Pet";
         foreach (var part in (Component[])[pet, pet.navMeshAgent, pet.animator, pet.capsule])
             figure.Node.Add(part);

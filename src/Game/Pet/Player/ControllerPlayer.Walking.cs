@@ -8,7 +8,9 @@ partial class ControllerPlayer
     /// <summary>How fast it goes to things: of the rows with at least the asked number the least one counts.</summary>
     public readonly record struct MoveSpeed(int lessThan, float speed);
 
-    const float ShortestWalk = 1, NearlyThere = 0.1f, TurnedEnough = 3;
+    const float ShortestWalk = 1;
+    const float NearlyThere = 0.1f;
+    const float TurnedEnough = 3;
 
     /// <summary>Half of what the resting camera sees of the walking line.</summary>
     const float HalfView = 12.3f;
@@ -17,24 +19,36 @@ partial class ControllerPlayer
     const float HalfWidth = 3;
 
     /// <summary>Up to this angle it turns slowly and exactly; wider turns come from the motion itself.</summary>
-    const float SmallTurn = 30, SmallTurnSpeed = 50;
+    const float SmallTurn = 30;
+    const float SmallTurnSpeed = 50;
 
     /// <summary>How it slows down before it arrives, in units a second squared.</summary>
     const float Braking = 45;
 
     readonly MoveSpeed[] moveSpeed = Numbers.MoveSpeeds;
-    readonly float stepMoveSpeed = 4, stepRotateSpeed = 480, runMoveSpeed = 10, runRotateSpeed = 720;
+    readonly float stepMoveSpeed = 4;
+    readonly float stepRotateSpeed = 480;
+    readonly float runMoveSpeed = 10;
+    readonly float runRotateSpeed = 720;
 
     readonly Tolvex_Timer moveStartTimer = new();
-    Vector3 moveTo, uiShowPreposition;
+    Vector3 moveTo;
+    Vector3 uiShowPreposition;
     Quaternion rotateTo = Quaternion.Identity;
     ControllerItem? clickedItem;
-    bool _isMoveing, isMoovingJustStarted, isRotating, isRotationLocked, itemClose, lookAtMainCamera;
+    bool _isMoveing;
+    bool isMoovingJustStarted;
+    bool isRotating;
+    bool isRotationLocked;
+    bool itemClose;
+    bool lookAtMainCamera;
     int moovingJustStartedIncrementer;
-    float extraAngle, lookAtMainCameraAngle;
+    float extraAngle;
+    float lookAtMainCameraAngle;
 
     /// <summary>How fast it is told to go, and how fast its steps carry it now.</summary>
-    float speed = 4, stepped;
+    float speed = 4;
+    float stepped;
 
     public event Action? OnMoveToStart, OnMoveToFinished;
     public event Action<ControllerItem>? OnMoveToItemFinished, OnMoveOutOfItemStart;
@@ -50,7 +64,9 @@ partial class ControllerPlayer
             _isMoveing = value;
             if (value)
             {
-                (isRotating, isMoovingJustStarted, moovingJustStartedIncrementer) = (false, true, 0);
+                isRotating = false;
+                isMoovingJustStarted = true;
+                moovingJustStartedIncrementer = 0;
                 moveStartTimer.Wait(playerAnimationLocomotion.GetIdleType() == IdleType.IDLE_MIDDLE ? 0.5 : 0.1);
                 playerAnimationLocomotion.UpdateLocomotion(true, false, 0.01f, 0);
                 navMeshAgent.Stopped = false;
@@ -97,7 +113,8 @@ partial class ControllerPlayer
     void LeaveItem()
     {
         var left = itemClose ? clickedItem : null;
-        (itemClose, clickedItem) = (false, null);
+        itemClose = false;
+        clickedItem = null;
         if (left != null)
             OnMoveOutOfItemStart?.Invoke(left);
     }
@@ -117,7 +134,8 @@ partial class ControllerPlayer
         SwapPlayerToCamera();
         StopMovingForce();
         MoveTo(moveTo);
-        (clickedItem, this.rotateTo) = (item, rotateTo);
+        clickedItem = item;
+        this.rotateTo = rotateTo;
         SetMoveSpeed(15);
         if (_isMoveing)
             return;
@@ -226,7 +244,8 @@ partial class ControllerPlayer
     public void StopMovingForce()
     {
         Halt();
-        (isRotating, rotateTo) = (false, Node.LocalRotation);
+        isRotating = false;
+        rotateTo = Node.LocalRotation;
     }
 
     void Halt()
@@ -264,7 +283,8 @@ partial class ControllerPlayer
     public void RotateTo(float angle)
     {
         DisableLookAtMainCamera();
-        (rotateTo, isRotating) = (Turn.Euler(0, angle, 0), true);
+        rotateTo = Turn.Euler(0, angle, 0);
+        isRotating = true;
     }
 
     public void EnableLookAtMainCamera()
@@ -288,7 +308,8 @@ partial class ControllerPlayer
     void Go()
     {
         // its steps carry it: what the feet do and where it goes are one
-        (navMeshAgent.Speed, stepped) = (stepped, 0);
+        navMeshAgent.Speed = stepped;
+        stepped = 0;
         if (_isMoveing)
             Walk();
         else if (lookAtMainCamera)

@@ -8,7 +8,8 @@ public sealed class MainManager : Component
 {
     const float FarBorder = 500;
 
-    Manager? activeManager, prevManager;
+    Manager? activeManager;
+    Manager? prevManager;
     bool managerChanged;
     int itemIndexCount;
 

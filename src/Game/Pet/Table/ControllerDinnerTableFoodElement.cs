@@ -3,7 +3,8 @@ namespace KAVRO.Pet;
 /// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped or handed to the pet.</summary>
 public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerDrag, IPointerUp, IPointerClick
 {
-    const float ShakeSpeed = 90, ShakeWidth = 0.043f;
+    const float ShakeSpeed = 90;
+    const float ShakeWidth = 0.043f;
     const int ShakeTimes = 5;
 
     /// <summary>It fits into its plate.</summary>
@@ -34,8 +35,10 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     ControllerDinnerTableDish? controllerDinnerTableDish;
     ControllerHandHelper? controllerHandHelper;
     TFood tFood;
-    bool shakeAnimation, isMoveToMouth;
-    int shakeAnimationTimes, shakeAnimationSide;
+    bool shakeAnimation;
+    bool isMoveToMouth;
+    int shakeAnimationTimes;
+    int shakeAnimationSide;
     Vector3? takenFrom;
     Func<Vector3> mouth = null!;
     Vector3 flownFrom;

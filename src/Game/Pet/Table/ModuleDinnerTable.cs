@@ -8,13 +8,16 @@ public sealed class ModuleDinnerTable : ModuleBase
 {
     enum ScrollSide { NONE, RIGHT, LEFT }
 
-    const float MoveSpeed = 5, DishLeaves = 10, HandAboveTable = 2.6f;
+    const float MoveSpeed = 5;
+    const float DishLeaves = 10;
+    const float HandAboveTable = 2.6f;
 
     /// <summary>Out of the lower lip, so that none hides the nose.</summary>
     const float CrumbsBelow = 0.1f;
 
     /// <summary>Seconds until the table closes: when nothing happens, and after a beginner's bite.</summary>
-    const float AutoDeactivateDelay = 12, TrainDeactivateDelay = 3;
+    const float AutoDeactivateDelay = 12;
+    const float TrainDeactivateDelay = 3;
 
     /// <summary>Up to that level any food fills the pet; later it adds something between the other two.</summary>
     const int LastLevelOfFullMeals = 2;
@@ -24,9 +27,9 @@ public sealed class ModuleDinnerTable : ModuleBase
     /// <summary>Who eats with less in his stomach grows by it.</summary>
     const float Hungry = 0.7f;
 
-    static readonly Vector3
-        positionLeftHide = new(-5.2f, 4.45f, -1.03f), positionRightHide = new(4.24f, 4.45f, -1.03f),
-        dishOffset = new(-0.066f, 0.15f, 0);
+    static readonly Vector3 positionLeftHide = new(-5.2f, 4.45f, -1.03f);
+    static readonly Vector3 positionRightHide = new(4.24f, 4.45f, -1.03f);
+    static readonly Vector3 dishOffset = new(-0.066f, 0.15f, 0);
 
     /// <summary>Of the left, the middle and the right slot, and the order of their dishes when the table is laid.</summary>
     static readonly Vector3[] positions = [new(-2.2f, 4.45f, -1.03f), new(-0.48f, 4.5f, -2.41f), new(1.24f, 4.45f, -1.03f)];
@@ -200,7 +203,8 @@ public sealed class ModuleDinnerTable : ModuleBase
         var foods = controllerDinnerTableFoodElements;
         if (foods[from] is not { } food)
             return;
-        (foods[from], foods[to]) = (null, food);
+        foods[from] = null;
+        foods[to] = food;
         Move(food, positions[to], order);
     }
 

@@ -3,7 +3,9 @@ namespace KAVRO.Pet;
 /// <summary>Arrows that bring other foods to the table, and the way to the fridge when there are none.</summary>
 public sealed class PanelDinnerTable : PanelBase
 {
-    [Set] ButtonControllerScalable buttonNext = null!, buttonPrev = null!, buttonFridgeLink = null!;
+    [Set] ButtonControllerScalable buttonNext = null!;
+    [Set] ButtonControllerScalable buttonPrev = null!;
+    [Set] ButtonControllerScalable buttonFridgeLink = null!;
 
     public event Action? OnNextClickAction, OnPrevClickAction, OnFridgeLinkClickAction;
 

@@ -6,7 +6,8 @@ namespace KAVRO.Pet;
 public sealed class ColliderMouseDrag : Component, IPointerDown, IPointerUp
 {
     PointerEvent? finger;
-    Vector3 screenPoint, mouseDownPosition;
+    Vector3 screenPoint;
+    Vector3 mouseDownPosition;
     bool isEnable;
 
     /// <summary>The start comes with the way from the finger to the object, the others with places.</summary>

@@ -94,7 +94,8 @@ public sealed class TickleTrain(SceneNode hand, bool yMode) : TraingTask(hand)
 {
     const float Step = 0.04f;
 
-    int oscillationCount, oscillationSide = 1;
+    int oscillationCount;
+    int oscillationSide = 1;
 
     public override void Update()
     {

@@ -15,14 +15,13 @@ public sealed class TrainingSettings : Component
 /// <summary>A hand that comes, taps and goes; the tip of its finger stands on the point.</summary>
 public sealed class TrainingHand : Component
 {
-    static readonly Clip
-        come = new("Come", 0.35f,
+    static readonly Clip come = new("Come", 0.35f,
             new Track("Poses", Channel.Scale, new(0, new(0.3f)), new(0.35f, Vector3.One, Ease.Linear)),
-            new Track("Poses", Channel.Opacity, new(0, default), new(0.25f, Vector3.One))),
-        go = new("Go", 0.3f,
+            new Track("Poses", Channel.Opacity, new(0, default), new(0.25f, Vector3.One)));
+    static readonly Clip go = new("Go", 0.3f,
             new Track("Poses", Channel.Scale, new(0, Vector3.One), new(0.3f, new(0.5f))),
-            new Track("Poses", Channel.Opacity, new(0, Vector3.One), new(0.3f, default))),
-        tap = new("Tap", 1,
+            new Track("Poses", Channel.Opacity, new(0, Vector3.One), new(0.3f, default)));
+    static readonly Clip tap = new("Tap", 1,
             new Track("Poses", Channel.Scale, new(0, Vector3.One), new(0.4f, new(0.88f)), new(0.6f, new(0.88f)), new(0.8f, new(1.06f)), new(1, Vector3.One)))
         { Loops = true };
 

@@ -3,11 +3,14 @@ namespace KAVRO.Pet.Ui;
 /// <summary>Shows how far an activity has come. It fills up in its own time and never goes back by itself.</summary>
 public sealed class ControllerQuestProgressBar : ControllerUiBase
 {
-    const float ShownY = 160, HiddenY = -160;
+    const float ShownY = 160;
+    const float HiddenY = -160;
 
     [Set] UiImage foreground = null!;
     [Set] UiImage prize = null!;
-    float pgCurrentValue, pgFinalValue, pgFillSpeed;
+    float pgCurrentValue;
+    float pgFinalValue;
+    float pgFillSpeed;
     bool isComplete;
 
     /// <summary>Once, when it is full.</summary>

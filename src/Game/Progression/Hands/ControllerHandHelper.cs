@@ -9,7 +9,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     const float SwitchSpeed = 4;
     const float size = 3;
 
-    [Set] SpriteRenderer handNormal = null!, handTap = null!;
+    [Set] SpriteRenderer handNormal = null!;
+    [Set] SpriteRenderer handTap = null!;
     SceneNode? folowTransform;
     Vector3 folowTransformOffset;
 
@@ -31,7 +32,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     protected override void EnableInherit()
     {
         folowTransform = null;
-        (Node.LocalScale, Node.LocalRotation) = (Vector3.One, Quaternion.Identity);
+        Node.LocalScale = Vector3.One;
+        Node.LocalRotation = Quaternion.Identity;
         SetSortingLayer("Default", 0);
         Poses.Begin(taps: true, ShowSpeed);
     }
@@ -69,7 +71,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     /// <summary>Goes where the target goes, without hanging below it.</summary>
     public ControllerHandHelper SetParent(SceneNode target, Vector3 offset)
     {
-        (folowTransform, folowTransformOffset) = (target, offset);
+        folowTransform = target;
+        folowTransformOffset = offset;
         return this;
     }
 

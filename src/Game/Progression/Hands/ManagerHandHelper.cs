@@ -30,7 +30,8 @@ public sealed class ManagerHandHelper : ManagerBase
         var hand = Create<ControllerHandHelperUi>(position);
         hand.SetParent(parent, resetTransform: true, worldPositionStays: false);
         hand.Rect.AnchoredPosition = new(position.X, position.Y);
-        (hand.Node.LocalScale, hand.Node.LocalEuler) = (new(scale), new(0, 0, angle));
+        hand.Node.LocalScale = new(scale);
+        hand.Node.LocalEuler = new(0, 0, angle);
         // an earlier user may have moved the picture
         return hand.PointAt(hand.Rect.AnchoredPosition, angle, scale);
     }

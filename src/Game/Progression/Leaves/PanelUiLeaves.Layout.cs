@@ -4,7 +4,9 @@ namespace KAVRO.Progression;
 
 partial class PanelUiLeaves
 {
-    const float width = 760, height = 2080, away = 900;
+    const float width = 760;
+    const float height = 2080;
+    const float away = 900;
 
     /// <summary>Half of the curtain, seen from the left: rows of leaves, the lighter the nearer, with a loose right edge.</summary>
     static readonly Sprite foliage = Drawing.Sprite("Foliage", width, height, d =>

@@ -8,7 +8,8 @@ public sealed class ControllerLevelHelper : ControllerUiBase
     [Set] internal UiImage plate = null!;
     [Set] internal UiText levelText = null!;
     [Set] internal UiImage presentIcon = null!;
-    const float moveUpSpeed = 200, fadeSpeed = 1;
+    const float moveUpSpeed = 200;
+    const float fadeSpeed = 1;
     bool presentActivate;
 
     public void SetLevel(int level) => levelText.Text = level.ToString();

@@ -18,18 +18,26 @@ public sealed partial class PanelLevel : PanelBase
     /// <summary>A gain of one point that waits for its moment.</summary>
     sealed record ActionAddExpDelayHolder(UiRect? effectMoveFrom, KAVRO_Timer delayTimer);
 
-    const float hideX = -455, hideXJourney = -850, speed = 500;
+    const float hideX = -455;
+    const float hideXJourney = -850;
+    const float speed = 500;
 
     public event Action<TAnalyticsOpenPlace>? OnActionCoinsMore, OnActionGemsMore, OnActionMoneybox;
     public event Action? OnActionShowLevel, OnActionBuyStars;
 
-    [Set] ButtonControllerScalable buttonShowLevels = null!, buttonBuyStars = null!, buttonMoneybox = null!;
-    [Set] ButtonItem buttonCoins = null!, buttonGems = null!;
+    [Set] ButtonControllerScalable buttonShowLevels = null!;
+    [Set] ButtonControllerScalable buttonBuyStars = null!;
+    [Set] ButtonControllerScalable buttonMoneybox = null!;
+    [Set] ButtonItem buttonCoins = null!;
+    [Set] ButtonItem buttonGems = null!;
     [Set] UiPrice priceBuyStars = null!;
     [Set] UiRect expProgressBar = null!;
     [Set] UiImage expProgressBarForeground = null!;
     [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange = null!;
-    [Set] UiText textLevel = null!, textBuyStarsGems = null!, textBuyStarsAmount = null!, moneyboxLabel = null!;
+    [Set] UiText textLevel = null!;
+    [Set] UiText textBuyStarsGems = null!;
+    [Set] UiText textBuyStarsAmount = null!;
+    [Set] UiText moneyboxLabel = null!;
     [Set] UiRect[] moneyboxViews = null!;
     SettingsLevel settingsLevel = null!;
     SettingsQuests settingsQuests = null!;
@@ -41,7 +49,8 @@ public sealed partial class PanelLevel : PanelBase
     readonly Dictionary<UiRect, Vector2> defaultPositions = [];
     readonly KAVRO_Timer updateViewLevelTimer = new();
     KAVRO_Timer? activateStateDelayTimer;
-    State activateStateDelayState, state;
+    State activateStateDelayState;
+    State state;
     ViewState viewState;
     bool isButtonsEnabled;
 
@@ -131,7 +140,8 @@ public sealed partial class PanelLevel : PanelBase
             (activateStateDelayState, activateStateDelayTimer) = (state, new KAVRO_Timer().Wait(delay));
             return;
         }
-        (this.state, activateStateDelayTimer) = (state, null);
+        this.state = state;
+        activateStateDelayTimer = null;
         var led = state == State.Default ? settingsQuests.GetQuestSid(-1) : 0;
         Show(state == State.AddExp || led > 0, buttonShowLevels.Rect, expProgressBar);
         Show(led > 4, buttonCoins.Rect, buttonGems.Rect);

@@ -6,7 +6,8 @@ namespace KAVRO.Progression;
 partial class PanelLevelUp
 {
     /// <summary>The road comes back to the same side after so many units.</summary>
-    const float turn = 840, firstTurn = 90;
+    const float turn = 840;
+    const float firstTurn = 90;
 
     static readonly (Colour, Colour) sand = (Colour.Hex("FFEBC4"), Colour.Hex("FFEBC4"));
 

@@ -3,16 +3,24 @@ namespace KAVRO.Progression;
 /// <summary>A winding road with a place for each level, that the pet climbs.</summary>
 public sealed partial class PanelLevelUp : PanelBase
 {
-    const float playerAbove = 160, playerOnScreen = 746, width = 1080, beyondLast = 180;
+    const float playerAbove = 160;
+    const float playerOnScreen = 746;
+    const float width = 1080;
+    const float beyondLast = 180;
 
     public event Action? OnCloseClickAction;
 
     [Set] ButtonControllerScalable closeButton = null!;
-    [Set] UiRect containerLevels = null!, player = null!, hedge = null!;
+    [Set] UiRect containerLevels = null!;
+    [Set] UiRect player = null!;
+    [Set] UiRect hedge = null!;
     [Set] UiImage face = null!;
     ManagerLevelUp managerLevelUp = null!;
     readonly List<ControllerLevelHelper> controllerLevelHelperList = [];
-    int nextXSide = 1, nextX = -430, nextY = 150, extraStepY = 4;
+    int nextXSide = 1;
+    int nextX = -430;
+    int nextY = 150;
+    int extraStepY = 4;
 
     protected override void InitializeInherit()
     {

@@ -13,7 +13,9 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
     const int mostEffects = 5;
 
     /// <summary>How long a gain is under way: an effect takes half of its speed.</summary>
-    const float effectSpeed = 1, effectDelay = 0.25f, effectSeconds = 0.5f / effectSpeed;
+    const float effectSpeed = 1;
+    const float effectDelay = 0.25f;
+    const float effectSeconds = 0.5f / effectSpeed;
 
     static readonly Machine bounce = Machine.Once("CounterIcon", "ActionBounce", new("Bounce", 0.3f,
         new Track("", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.1f, new(1.35f), Ease.Smooth), new(0.3f, Vector3.One))));
@@ -45,7 +47,10 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
     {
         if (this.settingsItems != null)
             return;
-        (this.settingsItems, this.managerEffects, this.panelBase, isAutoUpdateActivated) = (settingsItems, managerEffects, panelBase, true);
+        this.settingsItems = settingsItems;
+        this.managerEffects = managerEffects;
+        this.panelBase = panelBase;
+        isAutoUpdateActivated = true;
         settingsItems.OnActionItemsAmountChangeAdd(tItem, ListenerItemAmountChanged);
         // what flies must lie above all that the panel shows
         itemMoveToTarget.SetParent(panelBase.Node.FindChildByName("Container", nameCanBeSubstring: false) ?? panelBase.Node);

@@ -8,11 +8,20 @@ public sealed partial class PanelCoinsMore : PanelOffer
 {
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 
-    [Set] ButtonItem buttonCoins = null!, buttonGems1 = null!, buttonGems2 = null!;
+    [Set] ButtonItem buttonCoins = null!;
+    [Set] ButtonItem buttonGems1 = null!;
+    [Set] ButtonItem buttonGems2 = null!;
     [Set] ButtonAd pack1Button = null!;
-    [Set] ButtonControllerScalable pack2Button = null!, pack3Button = null!;
-    [Set] UiText pack1CoinsLabel1 = null!, pack1CoinsLabel2 = null!, pack2CoinsLabel1 = null!, pack2CoinsLabel2 = null!, pack2GemsLabel1 = null!,
-        pack3CoinsLabel1 = null!, pack3CoinsLabel2 = null!, pack3GemsLabel1 = null!;
+    [Set] ButtonControllerScalable pack2Button = null!;
+    [Set] ButtonControllerScalable pack3Button = null!;
+    [Set] UiText pack1CoinsLabel1 = null!;
+    [Set] UiText pack1CoinsLabel2 = null!;
+    [Set] UiText pack2CoinsLabel1 = null!;
+    [Set] UiText pack2CoinsLabel2 = null!;
+    [Set] UiText pack2GemsLabel1 = null!;
+    [Set] UiText pack3CoinsLabel1 = null!;
+    [Set] UiText pack3CoinsLabel2 = null!;
+    [Set] UiText pack3GemsLabel1 = null!;
     SettingsPrices settingsPrices = null!;
 
     protected override void InitializeInherit()

@@ -8,7 +8,8 @@ public sealed class PanelGemsMore : PanelOffer
 {
     [Set] ButtonItem buttonGems = null!;
     [Set] ButtonAd pack1Button = null!;
-    [Set] UiText pack1GemsLabel1 = null!, pack1GemsLabel2 = null!;
+    [Set] UiText pack1GemsLabel1 = null!;
+    [Set] UiText pack1GemsLabel2 = null!;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

@@ -25,7 +25,9 @@ public sealed partial class PanelMoneybox : PanelOffer
     [Set] UiRect[] moneyboxViews = null!;
     [Set] ModifierMoveTo moneyboxModifierMoveTo = null!;
     [Set] ModifierTextAmountAnimatedChange moneyboxModifierAmountChange = null!;
-    [Set] UiText moneyboxLabel = null!, gemsMark1Label = null!, gemsMark2Label = null!;
+    [Set] UiText moneyboxLabel = null!;
+    [Set] UiText gemsMark1Label = null!;
+    [Set] UiText gemsMark2Label = null!;
     [Set] UiImage[] gemsPool = null!;
     [Set] UiRect effectAdded = null!;
     [Set] UiRect hintLocked = null!;

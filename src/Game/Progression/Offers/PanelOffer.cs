@@ -8,7 +8,9 @@ public abstract class PanelOffer : PanelBase
     public enum ViewState { Vertical, Horizontal }
 
     /// <summary>Until the panel is gone; it is out of the way long before.</summary>
-    const float hideSeconds = 1.5f, pop = 0.35f, shrink = 0.2f;
+    const float hideSeconds = 1.5f;
+    const float pop = 0.35f;
+    const float shrink = 0.2f;
 
     static readonly Machine showAndHide = Machine.ShowAndHide("Offer",
         new("Show", pop,
@@ -49,7 +51,9 @@ public abstract class PanelOffer : PanelBase
     /// <summary>A number as thick as a toy: its shade is a second text behind it.</summary>
     protected static UiRect ThickNumber(UiText number, UiText shade, float x, float y)
     {
-        (number.Size, shade.Size, shade.Colour) = (112, 112, Palette.Orange.Bottom);
+        number.Size = 112;
+        shade.Size = 112;
+        shade.Colour = Palette.Orange.Bottom;
         return new UiRect("Number", x, y, 230, 150)
         {
             new UiRect(shade, 0, -9, 230, 150),

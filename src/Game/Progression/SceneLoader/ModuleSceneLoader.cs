@@ -23,15 +23,18 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
         /// <summary>The scene's interface canvas, unless another is named.</summary>
         public CanvasBase? canvasInterface;
 
-        public Sprite? fadeSceneSpriteLvl1, fadeSceneSpriteLvl2;
+        public Sprite? fadeSceneSpriteLvl1;
+        public Sprite? fadeSceneSpriteLvl2;
 
         /// <summary>Degrees.</summary>
         public float panelRotation;
 
-        public Vector2 panelSpritesScale, progressBarPosition;
+        public Vector2 panelSpritesScale;
+        public Vector2 progressBarPosition;
 
         /// <summary>Opacity a second.</summary>
-        public float subsShowSpeedLvl1, subsShowSpeedLvl2;
+        public float subsShowSpeedLvl1;
+        public float subsShowSpeedLvl2;
     }
 
     CanvasBase canvasInterface = null!;

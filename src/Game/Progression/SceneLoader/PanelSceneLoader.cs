@@ -13,16 +13,27 @@ public sealed partial class PanelSceneLoader : PanelBase
     /// <summary>Hides the old scene before the splash is clear, or two pictures would lie in each other.</summary>
     [Set] UiImage mist = null!;
 
-    [Set] UiImage substrateLvl1 = null!, substrateLvl2 = null!, progressbarBack = null!, progressbarFront = null!;
+    [Set] UiImage substrateLvl1 = null!;
+    [Set] UiImage substrateLvl2 = null!;
+    [Set] UiImage progressbarBack = null!;
+    [Set] UiImage progressbarFront = null!;
     [Set] UiRect progressbar = null!;
 
     bool hasOwnSplash;
 
     /// <summary>Speeds are parts a second.</summary>
-    float pgCurrentValue, pgFinalValue = 1, pgFillSpeed = 1, pgShowSpeed = 2.5f, subsShowSpeedLvl1 = 2.5f, subsShowSpeedLvl2 = 2.5f;
+    float pgCurrentValue;
+    float pgFinalValue = 1;
+    float pgFillSpeed = 1;
+    float pgShowSpeed = 2.5f;
+    float subsShowSpeedLvl1 = 2.5f;
+    float subsShowSpeedLvl2 = 2.5f;
 
     Task task;
-    bool taskShowProgressBar, taskHideProgressBar, taskSubstrateLvl2Show, taskSubstrateLvl1Show;
+    bool taskShowProgressBar;
+    bool taskHideProgressBar;
+    bool taskSubstrateLvl2Show;
+    bool taskSubstrateLvl1Show;
     float taskSubstrateLvl1ShowValue;
 
     /// <summary>The bar has come to its target; told in each frame from then on.</summary>
