@@ -33,6 +33,9 @@ public sealed class KeptInSight(float radius, Func<bool>? isThere = null) : Comp
 {
     static readonly PerStart<List<KeptInSight>> all = new(() => []);
 
+    readonly float radius = radius;
+    readonly Func<bool>? isThere = isThere;
+
     protected override void OnActive() => all.Value.Add(this);
     protected override void OnInactive() => all.Value.Remove(this);
 
@@ -54,7 +57,4 @@ public sealed class KeptInSight(float radius, Func<bool>? isThere = null) : Comp
         }
         return false;
     }
-
-    readonly float radius = radius;
-    readonly Func<bool>? isThere = isThere;
 }
