@@ -25,13 +25,13 @@ partial class PanelCheats
             select new SettingsQuests.QuestValues(TQuest.Event) { tEvent = tEvent },
     ];
 
-    [Set] ButtonControllerScalable buttonShowCheatsQuests = null!;
-    [Set] ButtonControllerScalable buttonAddQuestPrev = null!;
-    [Set] ButtonControllerScalable buttonAddQuestNext = null!;
-    [Set] ButtonDefault buttonAddQuestAdd = null!;
-    [Set] ButtonDefault[] completeQuestButtonsList = null!;
-    [Set] UiRect cheatsContainerQuests = null!;
-    RepositoryQuests repositoryQuests = null!;
+    [Set] ButtonControllerScalable buttonShowCheatsQuests;
+    [Set] ButtonControllerScalable buttonAddQuestPrev;
+    [Set] ButtonControllerScalable buttonAddQuestNext;
+    [Set] ButtonDefault buttonAddQuestAdd;
+    [Set] ButtonDefault[] completeQuestButtonsList;
+    [Set] UiRect cheatsContainerQuests;
+    RepositoryQuests repositoryQuests;
     int tQuestToAddIndex;
 
     void InitializeQuests()

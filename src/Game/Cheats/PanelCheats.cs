@@ -42,17 +42,17 @@ public sealed partial class PanelCheats : PanelBase
         },
         panel => panel.settingsItems.AddItem(steps.Base, 1));
 
-    [Set] ButtonControllerScalable buttonShowCheatsParameters = null!;
-    [Set] ButtonControllerScalable buttonShowCheatsLevels = null!;
-    [Set] UiRect cheatsContainerParameters = null!;
-    [Set] UiRect cheatsContainerLevels = null!;
-    [Set] UiText levelExpLabel = null!;
-    [Set] ParametersControlHelper[] parametersControlHelper = null!;
-    [Set] (ButtonController Less, ButtonController More, UiText Text)[] counterRows = null!;
-    SettingsPlayerParameters settingsPlayerParameters = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsItems settingsItems = null!;
-    SettingsQuests settingsQuests = null!;
+    [Set] ButtonControllerScalable buttonShowCheatsParameters;
+    [Set] ButtonControllerScalable buttonShowCheatsLevels;
+    [Set] UiRect cheatsContainerParameters;
+    [Set] UiRect cheatsContainerLevels;
+    [Set] UiText levelExpLabel;
+    [Set] ParametersControlHelper[] parametersControlHelper;
+    [Set] (ButtonController Less, ButtonController More, UiText Text)[] counterRows;
+    SettingsPlayerParameters settingsPlayerParameters;
+    SettingsLevel settingsLevel;
+    SettingsItems settingsItems;
+    SettingsQuests settingsQuests;
     bool isShown;
 
     protected override void InitializeInherit()

@@ -21,12 +21,12 @@ public sealed class SettingsCustomization : SettingsBase
             TCustomization.Kitchen, TCustomization.Yard, TCustomization.Nursery]) { }
     }
 
-    SettingsCustomizationPlayer settingsCustomizationPlayer = null!;
-    SettingsCustomizationBathroom settingsCustomizationBathroom = null!;
-    SettingsCustomizationBedroom settingsCustomizationBedroom = null!;
-    SettingsCustomizationKitchen settingsCustomizationKitchen = null!;
-    SettingsCustomizationNursery settingsCustomizationNursery = null!;
-    SettingsCustomizationYard settingsCustomizationYard = null!;
+    SettingsCustomizationPlayer settingsCustomizationPlayer;
+    SettingsCustomizationBathroom settingsCustomizationBathroom;
+    SettingsCustomizationBedroom settingsCustomizationBedroom;
+    SettingsCustomizationKitchen settingsCustomizationKitchen;
+    SettingsCustomizationNursery settingsCustomizationNursery;
+    SettingsCustomizationYard settingsCustomizationYard;
 
     protected override void InitializeInheritPost()
     {

@@ -12,7 +12,7 @@ partial class GameEngine
 
     static readonly Vector2 outOfSight = new(90000, 0);
 
-    PanelToysButtons panelToysButtons = null!;
+    PanelToysButtons panelToysButtons;
     ModuleToysTutorial? moduleToysTutorial;
 
     SettingsToysInventory ToyItems => GetSelector().GetSettings<SettingsToysInventory>();

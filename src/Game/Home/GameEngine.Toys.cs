@@ -6,7 +6,7 @@ namespace KAVRO.Home;
 // rooms that monsters hold
 partial class GameEngine
 {
-    ModuleToys moduleToys = null!;
+    ModuleToys moduleToys;
 
     void InitializeToys()
     {

@@ -26,22 +26,22 @@ public sealed partial class GameEngine : GameEngineBase
     /// <summary>The room in which a guest home is shown.</summary>
     public static RoomType guestSpawnRoom;
 
-    SettingsLevel settingsLevel = null!;
-    SettingsQuests settingsQuests = null!;
-    SettingsPlayerParameters settingsPlayerParameters = null!;
-    SettingsMoneybox settingsMoneybox = null!;
-    SettingsItems settingsItems = null!;
-    ManagerPlayerParameters managerPlayerParameters = null!;
-    ManagerQuests managerQuests = null!;
-    CanvasBase canvas = null!;
-    ManagerMock managerMock = null!;
-    PanelLevel panelLevel = null!;
-    PanelSettings panelSettings = null!;
-    PanelWishCount panelWishCount = null!;
-    PanelCustomHome panelCustomHome = null!;
-    PanelsInfosButtons panelsInfosButtons = null!;
-    PanelParametersMain panelParametersMain = null!;
-    PanelClose panelClose = null!;
+    SettingsLevel settingsLevel;
+    SettingsQuests settingsQuests;
+    SettingsPlayerParameters settingsPlayerParameters;
+    SettingsMoneybox settingsMoneybox;
+    SettingsItems settingsItems;
+    ManagerPlayerParameters managerPlayerParameters;
+    ManagerQuests managerQuests;
+    CanvasBase canvas;
+    ManagerMock managerMock;
+    PanelLevel panelLevel;
+    PanelSettings panelSettings;
+    PanelWishCount panelWishCount;
+    PanelCustomHome panelCustomHome;
+    PanelsInfosButtons panelsInfosButtons;
+    PanelParametersMain panelParametersMain;
+    PanelClose panelClose;
 
     /// <summary>A look that was won and hasn't been shown yet.</summary>
     public SettingsCustomizationBase.CustomizationInfo? levelUpGiftReceive { get; set; }

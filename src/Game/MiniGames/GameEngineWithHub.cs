@@ -10,7 +10,7 @@ public abstract class GameEngineWithHub : GameEngineBase
     const int AdvertsFromLevel = 4;
     const float AdvertDelay = 2;
 
-    protected ModuleGameCommon moduleGameCommon = null!;
+    protected ModuleGameCommon moduleGameCommon;
 
     /// <summary>Stops the play and shows the fail, the win, or else the pause.</summary>
     public abstract void PauseGame(bool isFail, bool isWin);

@@ -18,8 +18,8 @@ public sealed class ManagerPlayerParameters : ManagerBase
     readonly List<PlayerParameterIncreaseInfo> increaseParametersList = [];
     readonly KAVRO_Timer hygieneCheckTimer = new();
     readonly KAVRO_Timer moodCheckTimer = new();
-    SettingsPlayerParameters settingsPlayerParameters = null!;
-    SettingsQuests settingsQuests = null!;
+    SettingsPlayerParameters settingsPlayerParameters;
+    SettingsQuests settingsQuests;
 
     protected override void InitializeInherit()
     {

@@ -13,8 +13,8 @@ public sealed class SettingsLevel : SettingsBase
     public enum Key { CURRENT_LEVEL, CURRENT_LEVEL_EXP, LEVEL_UP_ACTION }
 
     readonly int[] levelsNeedExp = Numbers.LevelsNeedExp;
-    SettingsItems settingsItems = null!;
-    SettingsQuests settingsQuests = null!;
+    SettingsItems settingsItems;
+    SettingsQuests settingsQuests;
 
     protected override void InitializeInheritPost()
     {

@@ -4,13 +4,13 @@ partial class ControllerQuest
 {
     const float size = 280;
 
-    [Set] UiImage touch = null!;
-    [Set] UiImage background = null!;
-    [Set] UiImage icon = null!;
-    [Set] SceneObject face = null!;
-    [Set] SceneObject backgroundHolder = null!;
-    [Set] ControllerPreloader preloader = null!;
-    [Set] Animator motions = null!;
+    [Set] UiImage touch;
+    [Set] UiImage background;
+    [Set] UiImage icon;
+    [Set] SceneObject face;
+    [Set] SceneObject backgroundHolder;
+    [Set] ControllerPreloader preloader;
+    [Set] Animator motions;
 
     /// <summary>It hops now and then to be seen, wobbles when it has slid into place, and is stamped and flies off in the end.</summary>
     static readonly Machine machine = new("Quest", triggers: ["Paid"], lapsing: ["Land"], layers:

@@ -26,7 +26,7 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
 
     SettingsQuests.QuestValues quest = new();
     ControllerHandHelperUi? handClickHelp;
-    ModifierMoveTo modifierMoveTo = null!;
+    ModifierMoveTo modifierMoveTo;
     KAVRO_Timer? completeCallActionDelayTimer;
     bool isBackgroundSet;
     bool isQuestActivated;

@@ -4,8 +4,8 @@ namespace KAVRO.Quests;
 
 partial class ControllerWishCloud
 {
-    [Set] Animator animator = null!;
-    [Set] SpriteRenderer wishIcon = null!;
+    [Set] Animator animator;
+    [Set] SpriteRenderer wishIcon;
 
     /// <summary>Where each food stands in the cloud, and how large: some are tall, some lie low.</summary>
     static readonly Dictionary<TFood, (float X, float Y, float Scale)> foodPlaces = new()

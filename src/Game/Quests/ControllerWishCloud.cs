@@ -8,8 +8,8 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
     static readonly Vector3 offset = new(0.32f, 6.94f, 0);
 
     ControllerQuest? quest;
-    ControllerPlayer player = null!;
-    PlayerAnimationLocomotion playerAnimationLocomotion = null!;
+    ControllerPlayer player;
+    PlayerAnimationLocomotion playerAnimationLocomotion;
     float lifeTime;
     bool isShown;
     bool isCanBeShown;

@@ -34,13 +34,13 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
     }
 
     readonly KAVRO_Timer createNewQuestsTimer = new();
-    PanelQuests panelQuests = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsQuests settingsQuests = null!;
-    SettingsItems settingsItems = null!;
-    RepositoryQuests repositoryQuests = null!;
-    ControllerPlayer controllerPlayer = null!;
-    PlayerAnimationLocomotion playerAnimationLocomotion = null!;
+    PanelQuests panelQuests;
+    SettingsLevel settingsLevel;
+    SettingsQuests settingsQuests;
+    SettingsItems settingsItems;
+    RepositoryQuests repositoryQuests;
+    ControllerPlayer controllerPlayer;
+    PlayerAnimationLocomotion playerAnimationLocomotion;
     bool isSavedQuestExecuted;
     bool isCreateNewQuestsEnabled;
 

@@ -15,8 +15,8 @@ public sealed class PanelQuests : PanelBase
     static readonly MoveToBase.Settings slideOut = new() { moveSpeed = 900 };
 
     readonly List<ControllerQuest> controllerQuestList = [];
-    RepositoryQuests repositoryQuests = null!;
-    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
+    RepositoryQuests repositoryQuests;
+    RepositoryManagerToysInventory repositoryManagerToysInventory;
 
     /// <summary>Small enough to stay below the pet's feet.</summary>
     public static UiRect Build()

@@ -55,16 +55,16 @@ partial class SettingsQuests
 
     static readonly TQuest[] randomQuests = EnumExtensions<TQuest>.GetValues(TQuest.None, TQuest.WatchAdv);
 
-    SettingsLevel settingsLevel = null!;
-    SettingsPlayerParameters settingsPlayerParameters = null!;
-    SettingsCustomization settingsCustomization = null!;
-    SettingsGameEngineBase settingsGameEngineBase = null!;
-    SettingsEvents settingsEvents = null!;
-    SettingsGames settingsGames = null!;
-    SettingsOnline settingsOnline = null!;
-    SettingsJourney settingsJourney = null!;
-    SettingsGuests settingsGuests = null!;
-    SettingsItems settingsItems = null!;
+    SettingsLevel settingsLevel;
+    SettingsPlayerParameters settingsPlayerParameters;
+    SettingsCustomization settingsCustomization;
+    SettingsGameEngineBase settingsGameEngineBase;
+    SettingsEvents settingsEvents;
+    SettingsGames settingsGames;
+    SettingsOnline settingsOnline;
+    SettingsJourney settingsJourney;
+    SettingsGuests settingsGuests;
+    SettingsItems settingsItems;
 
     protected override void InitializeInheritPost()
     {

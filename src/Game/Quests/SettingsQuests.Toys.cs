@@ -7,8 +7,8 @@ partial class SettingsQuests
 {
     const int PlainColourPercent = 50;
 
-    SettingsToys settingsToys = null!;
-    SettingsToysInventory settingsToysInventory = null!;
+    SettingsToys settingsToys;
+    SettingsToysInventory settingsToysInventory;
 
     /// <summary>For a locked colour of something that the player has.</summary>
     /// <param name="forAdv">1: one that an advert opens; -1: one that it doesn't; else either.</param>

@@ -5,12 +5,12 @@ namespace KAVRO.Toys;
 /// <summary>Makes toys with all that they wear, and what accompanies them in the scene and on the screen; and finds them again.</summary>
 public sealed partial class ManagerToys : ManagerBase
 {
-    RepositoryManagerToys repositoryManagerToys = null!;
-    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
-    UiRect canvasRectTransform = null!;
+    RepositoryManagerToys repositoryManagerToys;
+    RepositoryManagerToysInventory repositoryManagerToysInventory;
+    UiRect canvasRectTransform;
     Camera? camera;
-    SceneNode container = null!;
-    UiRect containerUi = null!;
+    SceneNode container;
+    UiRect containerUi;
 
     protected override void InitializeInherit()
     {

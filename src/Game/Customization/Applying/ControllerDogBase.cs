@@ -9,10 +9,10 @@ public abstract class ControllerDogBase : Controller3DBase, ICustomizablePlayer
     const float SnapAngle = 3;
     protected const float QuarterTurn = 90;
 
-    [Set] protected DogFigure figure = null!;
+    [Set] protected DogFigure figure;
 
     /// <summary>Its machine knows "Speed", "Angle" and "IsTurningStateBool".</summary>
-    [Set] protected Animator animator = null!;
+    [Set] protected Animator animator;
 
     /// <summary>Where it heads, or will when it has turned.</summary>
     protected float rotateToAngle;

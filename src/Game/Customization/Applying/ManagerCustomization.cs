@@ -10,7 +10,7 @@ namespace KAVRO.Customization;
 /// </summary>
 public sealed class ManagerCustomization : ManagerBase
 {
-    SceneNode container = null!;
+    SceneNode container;
 
     protected override void InitializeInherit() => container = CreateContainer("ManagerCustomizationContainer");
 

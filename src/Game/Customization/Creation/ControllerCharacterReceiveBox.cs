@@ -7,7 +7,7 @@ public sealed partial class ControllerCharacterReceiveBox : Controller2DBase, IP
     const float ShowPlayerDelay = 1.25f;
     const float DestroyDelay = 0.5f;
 
-    [Set] Animator animator = null!;
+    [Set] Animator animator;
     KAVRO_Timer? showPlayerTimer;
     KAVRO_Timer? destroyBoxTimer;
     bool isClicked;

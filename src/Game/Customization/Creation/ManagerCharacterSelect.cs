@@ -3,7 +3,7 @@ namespace KAVRO.Customization;
 /// <summary>Holds the studio while the dog is chosen.</summary>
 public sealed class ManagerCharacterSelect : ManagerBase
 {
-    SceneNode hashBackground = null!;
+    SceneNode hashBackground;
 
     public SceneNode GetBackground() => hashBackground;
 

@@ -11,7 +11,7 @@ public sealed class ModuleCharacterSelect : ModuleBase
     /// <summary>What was tried last; at first what is saved, so that a choice made earlier stays.</summary>
     readonly Dictionary<TCustomizationElement, Enum> chosen = [];
 
-    PanelCustomization panelCustomization = null!;
+    PanelCustomization panelCustomization;
 
     public event Action? OnPlayerSelectFinishedClickAction;
 

@@ -5,7 +5,7 @@ public sealed class ControllerGiftBox : Controller2DBase
 {
     public enum State { Default, Explosion }
 
-    [Set] Animator animator = null!;
+    [Set] Animator animator;
     State currentState;
 
     protected override void InitializeInherit() => currentState = State.Default;

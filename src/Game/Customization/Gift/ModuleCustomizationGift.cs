@@ -24,7 +24,7 @@ public sealed class ModuleCustomizationGift : ModuleBase
     };
 
     CustomizationInfo? customizationInfo;
-    PanelLevelUpGift panelLevelUpGift = null!;
+    PanelLevelUpGift panelLevelUpGift;
     KAVRO_Timer? autoClickGiftTimer;
     KAVRO_Timer? autoCloseTimer;
 

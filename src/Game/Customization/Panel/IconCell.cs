@@ -9,10 +9,10 @@ public abstract class IconCell : ButtonControllerScalable
     internal static readonly (Colour, Colour) Plain = (Colour.Hex("F4FBFF"), Colour.Hex("CFE6F2"));
     internal static readonly (Colour, Colour) Chosen = (Colour.Hex("FFF3A8"), Colour.Hex("FFCB45"));
 
-    [Set] protected UiImage background = null!;
-    [Set] protected UiImage card = null!;
-    [Set] protected UiImage frame = null!;
-    [Set] protected ControllerPreloader controllerPreloader = null!;
+    [Set] protected UiImage background;
+    [Set] protected UiImage card;
+    [Set] protected UiImage frame;
+    [Set] protected ControllerPreloader controllerPreloader;
 
     public override float GetMaxScale() => 1.1f;
 

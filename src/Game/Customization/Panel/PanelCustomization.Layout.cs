@@ -16,24 +16,24 @@ partial class PanelCustomization
     readonly PanelCustomizationSelectedItemMoney panelCustomizationSelectedItemMoney =
         Template.Of(PanelCustomizationSelectedItemMoney.Build);
 
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] ButtonControllerScalable buttonPlayerSelectFinished = null!;
-    [Set] ButtonControllerScalable buttonLevel = null!;
-    [Set] ButtonItem buttonCoins = null!;
-    [Set] UiText textLevel = null!;
-    [Set] UiRect confetti = null!;
-    [Set] UiRect itemColumn = null!;
-    [Set] UiRect containerItemButtons = null!;
-    [Set] UiRect containerItemButtonsBorderBottom = null!;
-    [Set] UiRect containerItemButtonsBackground = null!;
-    [Set] UiRect containerItemButtonsScrollContainer = null!;
-    [Set] UiRect moreBelow = null!;
-    [Set] UiRect elementRow = null!;
-    [Set] UiRect containerElementButtons = null!;
-    [Set] UiRect containerSelectedElements = null!;
-    [Set] UiRect containerSelectPlayerAtStart = null!;
-    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem1 = null!;
-    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem2 = null!;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] ButtonControllerScalable buttonPlayerSelectFinished;
+    [Set] ButtonControllerScalable buttonLevel;
+    [Set] ButtonItem buttonCoins;
+    [Set] UiText textLevel;
+    [Set] UiRect confetti;
+    [Set] UiRect itemColumn;
+    [Set] UiRect containerItemButtons;
+    [Set] UiRect containerItemButtonsBorderBottom;
+    [Set] UiRect containerItemButtonsBackground;
+    [Set] UiRect containerItemButtonsScrollContainer;
+    [Set] UiRect moreBelow;
+    [Set] UiRect elementRow;
+    [Set] UiRect containerElementButtons;
+    [Set] UiRect containerSelectedElements;
+    [Set] UiRect containerSelectPlayerAtStart;
+    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem1;
+    [Set] PanelCustomizationElementButton selectPlayerAtStartButtonItem2;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

@@ -25,10 +25,10 @@ public sealed partial class PanelCustomization : PanelBase
     static readonly Vector2 handAtFirstChoice = new(35, -165);
     static readonly Vector2 handAtClose = new(-26, -44);
 
-    RepositoryPanelCustomization repository = null!;
-    SettingsCustomization settingsCustomization = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsItems settingsItems = null!;
+    RepositoryPanelCustomization repository;
+    SettingsCustomization settingsCustomization;
+    SettingsLevel settingsLevel;
+    SettingsItems settingsItems;
     TCustomization tCustomizationCurr;
     TCustomizationElement tCustomizationElementCurr;
     bool characterSelectMode;

@@ -5,13 +5,13 @@ public sealed class PanelCustomizationItemButton : IconCell
 {
     public enum ViewMode { Opened, ClosedAdv, ClosedLvl, ClosedMoney }
 
-    [Set] UiRect additionalAdv = null!;
-    [Set] UiRect additionalMoney = null!;
-    [Set] UiRect additionalGift = null!;
-    [Set] UiText additionalMoneyPrice = null!;
-    [Set] UiRect levelInfo = null!;
-    [Set] UiText levelInfoText = null!;
-    [Set] UiRect lockIcon = null!;
+    [Set] UiRect additionalAdv;
+    [Set] UiRect additionalMoney;
+    [Set] UiRect additionalGift;
+    [Set] UiText additionalMoneyPrice;
+    [Set] UiRect levelInfo;
+    [Set] UiText levelInfoText;
+    [Set] UiRect lockIcon;
     Enum tItem = TCustomizationElement.None;
     TCustomizationElement tElement;
     ViewMode viewMode;

@@ -39,7 +39,7 @@ public abstract class PanelCustomizationSelectedItemSaveButtonBase(TSaveCustomiz
 /// <summary>A save button for one item.</summary>
 public abstract class SingleItemSaveButton(TSaveCustomizationButton kind) : PanelCustomizationSelectedItemSaveButtonBase(kind)
 {
-    [Set] protected UiImage itemIcon = null!;
+    [Set] protected UiImage itemIcon;
     Enum tItem = TCustomizationElement.None;
     TCustomizationElement tElement;
 
@@ -83,7 +83,7 @@ public sealed class PanelCustomizationSelectedItemAdv() : SingleItemSaveButton(T
 
 public sealed class PanelCustomizationSelectedItemMoney() : SingleItemSaveButton(TSaveCustomizationButton.Money)
 {
-    [Set] UiText price = null!;
+    [Set] UiText price;
     int hashPrice;
 
     public int GetPrice() => hashPrice;

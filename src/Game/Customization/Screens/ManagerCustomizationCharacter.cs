@@ -3,7 +3,7 @@ namespace KAVRO.Customization;
 /// <summary>Keeps the studio in the scene for as long as its owner lives.</summary>
 public sealed class ManagerCustomizationCharacter : ManagerBase
 {
-    SceneNode hashBackground = null!;
+    SceneNode hashBackground;
 
     protected override void InitializeInherit()
     {

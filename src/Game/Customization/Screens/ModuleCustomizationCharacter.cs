@@ -12,8 +12,8 @@ public sealed class ModuleCustomizationCharacter() : ModuleCustomizationSelectBa
 {
     static readonly Vector3 cameraPlace = new(-300, 8.45f, -52.9f);
 
-    SceneNode camera = null!;
-    ControllerPlayer pet = null!;
+    SceneNode camera;
+    ControllerPlayer pet;
     Vector3 defaultCameraPosition;
     Quaternion defaultCameraRotation;
 

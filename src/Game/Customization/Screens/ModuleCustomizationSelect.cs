@@ -11,8 +11,8 @@ public sealed class ModuleCustomizationSelect() : ModuleCustomizationSelectBase(
 {
     const float StickersDelay = 0.5f;
 
-    ControllerCamera camera = null!;
-    ControllerPlayer pet = null!;
+    ControllerCamera camera;
+    ControllerPlayer pet;
     bool customizationStarted;
     Vector3 cameraPositionDefault;
     Quaternion cameraRotationDefault;

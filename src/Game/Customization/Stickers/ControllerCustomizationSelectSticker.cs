@@ -7,18 +7,18 @@ public sealed class ControllerCustomizationSelectSticker : ControllerAnimationSp
 
     public sealed record Settings(SellType sellType, int moneyCost, int needPards, int havePards, int needLevel);
 
-    [Set] UiRect saveForMoney = null!;
-    [Set] UiRect saveForPuzzle = null!;
-    [Set] UiRect saveForFree = null!;
-    [Set] UiText moneyText = null!;
-    [Set] UiText puzzleText = null!;
-    [Set] ButtonControllerScalable button = null!;
-    [Set] UiImage card = null!;
-    [Set] UiRect levelIcon = null!;
-    [Set] UiText levelLabel = null!;
-    [Set] UiRect lockObject = null!;
-    [Set] UiImage face = null!;
-    StickerGlow glow = null!;
+    [Set] UiRect saveForMoney;
+    [Set] UiRect saveForPuzzle;
+    [Set] UiRect saveForFree;
+    [Set] UiText moneyText;
+    [Set] UiText puzzleText;
+    [Set] ButtonControllerScalable button;
+    [Set] UiImage card;
+    [Set] UiRect levelIcon;
+    [Set] UiText levelLabel;
+    [Set] UiRect lockObject;
+    [Set] UiImage face;
+    StickerGlow glow;
     TSticker tSticker;
     ItemType itemType = ItemType.DEFAULT;
     SellType sellType;

@@ -5,8 +5,8 @@ namespace KAVRO.Customization;
 /// <summary>The list of one thing's stickers: a tap buys one, puts it on, or takes it off.</summary>
 public sealed class ModuleCustomizationSelectSticker : ModuleBase
 {
-    PanelCustomizationSelectSticker panelCustomizationSelectSticker = null!;
-    SettingsSelectSticker settingsSelectSticker = null!;
+    PanelCustomizationSelectSticker panelCustomizationSelectSticker;
+    SettingsSelectSticker settingsSelectSticker;
     ItemType itemType;
     KAVRO_Timer? activateStickersTimer;
     bool isCanShowButtonGuestHiking;

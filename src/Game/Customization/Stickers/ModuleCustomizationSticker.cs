@@ -7,12 +7,12 @@ public sealed class ModuleCustomizationSticker : ModuleBase
     internal const int BeforeTheRest = -1;
     const float FrameSeconds = 0.03f;
 
-    RepositorySelectSticker repositorySelectSticker = null!;
-    ManagerCustomizationSticker managerCustomizationSticker = null!;
-    SettingsSelectSticker settingsSelectSticker = null!;
-    ControllerCustomizationSticker stickerMirror = null!;
-    ControllerCustomizationSticker stickerWardeobe = null!;
-    ControllerCustomizationSticker stickerFridge = null!;
+    RepositorySelectSticker repositorySelectSticker;
+    ManagerCustomizationSticker managerCustomizationSticker;
+    SettingsSelectSticker settingsSelectSticker;
+    ControllerCustomizationSticker stickerMirror;
+    ControllerCustomizationSticker stickerWardeobe;
+    ControllerCustomizationSticker stickerFridge;
 
     protected override void InitializeInherit()
     {
@@ -80,9 +80,9 @@ public sealed class ManagerCustomizationSticker : ManagerBase
 /// <summary>A sticker on show: it goes through its colours for as long as it is there.</summary>
 public sealed class ControllerCustomizationSticker : ControllerAnimationSprite2D
 {
-    [Set] SpriteRenderer face = null!;
+    [Set] SpriteRenderer face;
     TSticker tSticker;
-    StickerGlow glow = null!;
+    StickerGlow glow;
 
     protected override void InitializeInherit()
     {

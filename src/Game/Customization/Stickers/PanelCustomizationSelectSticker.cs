@@ -17,11 +17,11 @@ public sealed class PanelCustomizationSelectSticker : PanelBase
     static readonly Vector2 hiddenPlace = new(821, -394);
     static readonly Colour outOfReach = new(0.2f, 0.2f, 0.2f);
 
-    [Set] ControllerSelectStickerContainer panelStickersContainer = null!;
-    [Set] UiRect stickersContainer = null!;
+    [Set] ControllerSelectStickerContainer panelStickersContainer;
+    [Set] UiRect stickersContainer;
     readonly List<ControllerCustomizationSelectSticker> stickersList = [];
-    RepositorySelectSticker repositorySelectSticker = null!;
-    SettingsSelectSticker settingsSelectSticker = null!;
+    RepositorySelectSticker repositorySelectSticker;
+    SettingsSelectSticker settingsSelectSticker;
 
     public event Action<ControllerCustomizationSelectSticker>? OnClickAction;
 

@@ -24,9 +24,9 @@ public sealed class ControllerEventBalloonsGun : ControllerUiBase
         ]),
     ]);
 
-    [Set] Animator animator = null!;
-    [Set] Particles smoke = null!;
-    [Set] UiImage aim = null!;
+    [Set] Animator animator;
+    [Set] Particles smoke;
+    [Set] UiImage aim;
 
     float currentAngle;
     float angleChangeSide = 1;

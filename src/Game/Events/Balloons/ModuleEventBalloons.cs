@@ -18,7 +18,7 @@ public sealed class ModuleEventBalloons : ModuleEventBase
 
     readonly KAVRO_Timer createBalloonTimer = new();
     readonly List<CreateBulletTimer> createBulletTimerList = [];
-    PanelEventBalloons panelEventBalloons = null!;
+    PanelEventBalloons panelEventBalloons;
 
     [ModuleInitializer]
     internal static void Register() => EventGames.Register<ModuleEventBalloons>(TEvent.Balloons, _ => new()

@@ -15,16 +15,16 @@ public sealed partial class PanelEventBalloons : PanelBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
 
-    [Set] UiRect balloonsContainer = null!;
-    [Set] ButtonControllerScalable buttonShoot1 = null!;
-    [Set] ButtonControllerScalable buttonShoot2 = null!;
-    [Set] ControllerHandHelperUi controllerHandHelperUi = null!;
+    [Set] UiRect balloonsContainer;
+    [Set] ButtonControllerScalable buttonShoot1;
+    [Set] ButtonControllerScalable buttonShoot2;
+    [Set] ControllerHandHelperUi controllerHandHelperUi;
 
     readonly List<ControllerEventBalloonsGun> guns = [];
 
     /// <summary>Loaded, and not yet fired.</summary>
     readonly List<ControllerEventBalloonsBullet> bullets = [];
-    ManagerEventBalloons managerEventBalloons = null!;
+    ManagerEventBalloons managerEventBalloons;
     State state;
 
     /// <summary>The gun with that index has fired.</summary>

@@ -5,8 +5,8 @@ public sealed class ButtonAnswerButterflies : ButtonAnswerBase
 {
     const int SumPercent = 50;
 
-    [Set] UiText textValue = null!;
-    [Set] TapAnswer answer = null!;
+    [Set] UiText textValue;
+    [Set] TapAnswer answer;
 
     int value;
 

@@ -16,8 +16,8 @@ public abstract class ControllerButterfliesContainerBase : Controller3DBase
     static readonly MoveToBase.Settings lowering = new() { moveMode = MoveToBase.MoveMode.Lerp, moveSpeed = 6 };
     static readonly MoveToBase.Settings raising = new() { moveSpeed = 14 };
 
-    [Set] SceneNode[] slots = null!;
-    [Set] MoveTo3D wreath = null!;
+    [Set] SceneNode[] slots;
+    [Set] MoveTo3D wreath;
 
     readonly List<SceneNode> availableSlots = [];
 

@@ -20,13 +20,13 @@ public sealed partial class ControllerButterfly : Controller2DBase
     const float SlowestPace = 0.75f;
     const float QuickestPace = 1.3f;
 
-    [Set] UiImage wingsFront1 = null!;
-    [Set] UiImage wingsFront2 = null!;
-    [Set] UiImage wingsBack1 = null!;
-    [Set] UiImage wingsBack2 = null!;
-    [Set] Animator animator = null!;
-    [Set] SceneNode dodge = null!;
-    [Set] UiRect figure = null!;
+    [Set] UiImage wingsFront1;
+    [Set] UiImage wingsFront2;
+    [Set] UiImage wingsBack1;
+    [Set] UiImage wingsBack2;
+    [Set] Animator animator;
+    [Set] SceneNode dodge;
+    [Set] UiRect figure;
 
     int waveringSide;
 

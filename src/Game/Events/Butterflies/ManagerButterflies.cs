@@ -18,7 +18,7 @@ public sealed class ManagerButterflies : ManagerBase
 
     /// <summary>Those of this turn.</summary>
     readonly List<ControllerButterfly> activeButterfliesList = [];
-    RepositoryManagerButterflies repositoryManagerButterflies = null!;
+    RepositoryManagerButterflies repositoryManagerButterflies;
 
     protected override void InitializeInherit()
     {

@@ -28,8 +28,8 @@ public sealed class ModuleEventButterflies : ModuleEventBase
     static readonly Vector3[] pairPlaces = [new(-2.5f, 2, 0), new(2.5f, -2, 0)];
 
     readonly KAVRO_Timer createButterflyesTimer = new();
-    PanelEventButterflies panelEventButterflies = null!;
-    ManagerButterflies managerButterflies = null!;
+    PanelEventButterflies panelEventButterflies;
+    ManagerButterflies managerButterflies;
     State state = State.CreateButterflies;
     int rightAnswer;
     double countingFrom;

@@ -7,9 +7,9 @@ public sealed class PanelEventButterflies : PanelBase
 {
     const float DisableSeconds = 2;
 
-    [Set] ButtonAnswerButterflies answerButton1 = null!;
-    [Set] ButtonAnswerButterflies answerButton2 = null!;
-    [Set] ButtonAnswerButterflies answerButton3 = null!;
+    [Set] ButtonAnswerButterflies answerButton1;
+    [Set] ButtonAnswerButterflies answerButton2;
+    [Set] ButtonAnswerButterflies answerButton3;
 
     /// <summary>Only of buttons that are in play.</summary>
     public event Action<ButtonAnswerButterflies>? OnActionAnswerSelect;

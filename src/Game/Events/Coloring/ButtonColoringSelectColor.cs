@@ -3,8 +3,8 @@ namespace KAVRO.Events.Coloring;
 /// <summary>A pot of paint. The brush stands in the one that is chosen.</summary>
 public sealed class ButtonColoringSelectColor : ButtonControllerScalable
 {
-    [Set] UiImage imageMainModel = null!;
-    [Set] UiRect brush = null!;
+    [Set] UiImage imageMainModel;
+    [Set] UiRect brush;
 
     Colour color;
 

@@ -13,11 +13,11 @@ public sealed class ControllerColoringPicture : ControllerUiBase
         Burst = 14, Life = (0.25f, 0.45f), Speed = (450, 900), Drag = 4, Size = (70, 130), Sizes = [1, 1, 0.2f],
     };
 
-    [Set] UiImage mainModel = null!;
-    [Set] UiImage lines = null!;
-    [Set] Particles drops = null!;
+    [Set] UiImage mainModel;
+    [Set] UiImage lines;
+    [Set] Particles drops;
 
-    PaintedSheet hashTexture = null!;
+    PaintedSheet hashTexture;
     Colour color = Colour.White;
     bool drawable;
 

@@ -14,10 +14,10 @@ public sealed class ModuleEventColoring : ModuleEventBase
     /// <summary>The areas that aren't right yet.</summary>
     readonly List<RightAnswer> rightAnswerList = [];
     readonly UiRect rightAnswerAddPointsStarMoveFrom = new("PointsFrom");
-    PanelEventColoring panelEventColoring = null!;
-    RepositoryManagerEventColoring repositoryManagerEventColoring = null!;
-    ControllerColoringPicture coloringPicture = null!;
-    ControllerColoringPicture coloringSketchPicture = null!;
+    PanelEventColoring panelEventColoring;
+    RepositoryManagerEventColoring repositoryManagerEventColoring;
+    ControllerColoringPicture coloringPicture;
+    ControllerColoringPicture coloringSketchPicture;
     State state = State.CreateImage;
     Colour selectedColor = Colour.White;
 

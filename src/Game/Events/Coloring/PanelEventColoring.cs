@@ -17,12 +17,12 @@ public sealed class PanelEventColoring : PanelBase
     static readonly Vector3 barHiddenPlace = new(0, -570, 0);
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 1200 };
 
-    [Set] UiRect panelImages = null!;
-    [Set] ModifierMoveTo panelColorsContainerModifierMoveTo = null!;
-    [Set] UiRect colorsContainer = null!;
+    [Set] UiRect panelImages;
+    [Set] ModifierMoveTo panelColorsContainerModifierMoveTo;
+    [Set] UiRect colorsContainer;
 
     readonly List<ButtonColoringSelectColor> colorPickerList = [];
-    ManagerEventColoring managerEventColoring = null!;
+    ManagerEventColoring managerEventColoring;
     ControllerColoringPicture? mainPicture;
     ControllerColoringPicture? sketchPicture;
 

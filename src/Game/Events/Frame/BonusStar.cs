@@ -3,10 +3,10 @@ namespace KAVRO.Events;
 /// <summary>A point that can still be won: a lit star over an unlit one. It begins dark.</summary>
 public sealed class BonusStar : Component
 {
-    [Set] UiImage starActive = null!;
-    [Set] UiImage starInactive = null!;
-    [Set] ModifierColorAlphaChange starActiveModifierColorAlphaChange = null!;
-    [Set] ModifierColorAlphaChange starInactiveModifierColorAlphaChange = null!;
+    [Set] UiImage starActive;
+    [Set] UiImage starInactive;
+    [Set] ModifierColorAlphaChange starActiveModifierColorAlphaChange;
+    [Set] ModifierColorAlphaChange starInactiveModifierColorAlphaChange;
 
     /// <param name="isShown">Whether the unlit star is seen from the start.</param>
     public static UiRect Build(BonusStar star, float x, float y, float size, bool isShown) => new(nameof(BonusStar), x, y, size, size)

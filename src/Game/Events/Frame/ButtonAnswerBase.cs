@@ -10,8 +10,8 @@ public abstract class ButtonAnswerBase : ControllerUiBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
 
-    [Set] protected ButtonControllerScalable button = null!;
-    [Set] protected BonusStar star = null!;
+    [Set] protected ButtonControllerScalable button;
+    [Set] protected BonusStar star;
 
     bool isActive;
 

@@ -5,8 +5,8 @@ public abstract class ControllerEventCard : ControllerUiBase, IPointerClick
 {
     const float TurnSpeed = 150;
 
-    [Set] UiImage front = null!;
-    [Set] TapAnswer answer = null!;
+    [Set] UiImage front;
+    [Set] TapAnswer answer;
 
     KAVRO_Timer? showBackSideTimer;
     bool isFrontSide;

@@ -5,10 +5,10 @@ public abstract class ControllerEventTarget : ControllerUiBase
 {
     const float PoppedSeconds = 2;
 
-    [Set] protected Animator animator = null!;
-    [Set] protected UiImage mainModel = null!;
-    [Set] protected Particles burst = null!;
-    [Set] UiRect reach = null!;
+    [Set] protected Animator animator;
+    [Set] protected UiImage mainModel;
+    [Set] protected Particles burst;
+    [Set] UiRect reach;
 
     protected bool isAlive;
     KAVRO_Timer? actionExplosionDelayTimer;

@@ -15,7 +15,7 @@ public sealed class EventResult : Component
         ], []),
     ]);
 
-    [Set] UiImage[] stars = null!;
+    [Set] UiImage[] stars;
 
     public static UiRect Build(EventResult result, float x, float y)
     {

@@ -15,10 +15,10 @@ public abstract class ModuleEventBase : ModuleBase
     const float FinishDelay = 1;
     const float FinishDelayWithNewStars = 3;
 
-    protected PanelEventsMain panelEventsMain = null!;
-    protected SettingsLevel settingsLevel = null!;
-    protected SettingsItems settingsItems = null!;
-    protected SettingsEvents settingsEvents = null!;
+    protected PanelEventsMain panelEventsMain;
+    protected SettingsLevel settingsLevel;
+    protected SettingsItems settingsItems;
+    protected SettingsEvents settingsEvents;
     protected TEvent tEvent;
     protected int level;
 
@@ -26,8 +26,8 @@ public abstract class ModuleEventBase : ModuleBase
     protected bool isGameFinished;
 
     readonly KAVRO_Timer joyAnimationTimer = new();
-    CanvasBase canvas = null!;
-    PanelEventsVeil panelEventsVeil = null!;
+    CanvasBase canvas;
+    PanelEventsVeil panelEventsVeil;
     KAVRO_Timer? finishDelayTimer;
     bool isNewToPlayer;
 

@@ -9,9 +9,9 @@ public sealed partial class PanelEventsMain : PanelScoreBase
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
     const float FlightSpeed = 5;
 
-    [Set] EventResult result = null!;
-    [Set] UiRect hintPlace = null!;
-    [Set] ControllerHandHelperUi hintHand = null!;
+    [Set] EventResult result;
+    [Set] UiRect hintPlace;
+    [Set] ControllerHandHelperUi hintHand;
 
     readonly KAVRO_Timer hintTimer = new();
 

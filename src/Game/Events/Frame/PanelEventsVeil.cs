@@ -7,8 +7,8 @@ public sealed class PanelEventsVeil : PanelBase
 {
     const float FadeSeconds = 0.5f;
 
-    [Set] UiImage veil = null!;
-    [Set] ModifierColorAlphaChange fade = null!;
+    [Set] UiImage veil;
+    [Set] ModifierColorAlphaChange fade;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

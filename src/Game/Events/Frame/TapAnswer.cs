@@ -16,8 +16,8 @@ public sealed class TapAnswer : Component
         ], []),
     ]);
 
-    [Set] Animator animator = null!;
-    [Set] Particles twinkles = null!;
+    [Set] Animator animator;
+    [Set] Particles twinkles;
 
     /// <param name="looks">What moves.</param>
     public static UiRect Build(TapAnswer answer, params SceneNode[] looks)

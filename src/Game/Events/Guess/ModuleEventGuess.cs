@@ -11,7 +11,7 @@ public sealed class ModuleEventGuess : ModuleEventBase
     public enum GameState { None, SortCards }
 
     readonly KAVRO_Timer sortCardsTimer = new();
-    PanelEventGuess panelEventGuess = null!;
+    PanelEventGuess panelEventGuess;
     GameState gameState = GameState.SortCards;
     int moveSpeed;
     float sortTimes;

@@ -18,12 +18,12 @@ public sealed class PanelEventGuess : PanelBase
     static readonly Vector2[] slots = [new(-300, 170), new(0, 170), new(300, 170), new(-150, 430), new(150, 430), new(0, 690)];
     static readonly Vector2 lastPlace = new(0, -210);
 
-    [Set] UiRect table = null!;
+    [Set] UiRect table;
 
     /// <summary>The marked one first.</summary>
     readonly List<ControllerEventGuessCard> cardsList = [];
     readonly KAVRO_Timer sortTaskChangePositionTimer = new();
-    ManagerEventGuess managerEventGuess = null!;
+    ManagerEventGuess managerEventGuess;
     CardTasks cardTasks;
     int sortTaskChangePositionIncrementer;
     int sortTaskChangePositionLimit;

@@ -14,9 +14,9 @@ public sealed partial class ControllerHockeyStick : ControllerUiBase
     static readonly MoveToBase.Settings free = new() { moveSpeed = 500 };
     static readonly MoveToBase.Settings frozen = new() { moveSpeed = 200 };
 
-    [Set] Animator animator = null!;
-    [Set] UiImage bottomIce = null!;
-    [Set] UiImage stickIce = null!;
+    [Set] Animator animator;
+    [Set] UiImage bottomIce;
+    [Set] UiImage stickIce;
 
     KAVRO_Timer? frozenStateDuration;
 

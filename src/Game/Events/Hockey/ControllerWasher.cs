@@ -17,7 +17,7 @@ public partial class ControllerWasher : ControllerEventTarget, IContact
     const float ShortestHiding = 0.25f;
     const float LongestHiding = 0.9f;
 
-    [Set] Particles spray = null!;
+    [Set] Particles spray;
 
     Vector2 velocity;
 

@@ -10,7 +10,7 @@ namespace KAVRO.Events.Hockey;
 public sealed class ModuleEventHockey : ModuleEventBase
 {
     readonly KAVRO_Timer createWasherTimer = new();
-    PanelEventHockey panelEventHockey = null!;
+    PanelEventHockey panelEventHockey;
 
     [ModuleInitializer]
     internal static void Register() => EventGames.Register<ModuleEventHockey>(TEvent.Hockey, _ => new()

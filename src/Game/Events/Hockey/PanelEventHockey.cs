@@ -16,14 +16,14 @@ public sealed partial class PanelEventHockey : PanelBase
 
     static readonly MoveToBase.Settings swinging = new() { moveSpeed = 500 };
 
-    [Set] ControllerHockeyStick controllerHockeyStick = null!;
-    [Set] MoveToUi handTap = null!;
-    [Set] ControllerFingerTouch controllerFingerTouch = null!;
-    [Set] UiImage strip = null!;
-    [Set] UiRect containerWashers = null!;
-    [Set] Animator animator = null!;
+    [Set] ControllerHockeyStick controllerHockeyStick;
+    [Set] MoveToUi handTap;
+    [Set] ControllerFingerTouch controllerFingerTouch;
+    [Set] UiImage strip;
+    [Set] UiRect containerWashers;
+    [Set] Animator animator;
 
-    ManagerEventHockey managerEventHockey = null!;
+    ManagerEventHockey managerEventHockey;
 
     public event Action<ControllerWasher>? OnControllerWasherCollideAction;
 

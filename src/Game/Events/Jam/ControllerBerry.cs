@@ -18,9 +18,9 @@ public sealed class ControllerBerry : ControllerUiBase, IPointerClick
         new Track("Sway", Channel.Turn, new(0, new(0, 0, -7)), new(0.9f, new(0, 0, 7)),
             new(1.8f, new(0, 0, -7)))) { Loops = true });
 
-    [Set] UiImage mainModel = null!;
-    [Set] UiImage tapArea = null!;
-    [Set] TapAnswer answer = null!;
+    [Set] UiImage mainModel;
+    [Set] UiImage tapArea;
+    [Set] TapAnswer answer;
 
     BerryType berryType;
     KAVRO_Timer? hideActionTimer;

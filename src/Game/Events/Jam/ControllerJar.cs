@@ -14,10 +14,10 @@ public sealed partial class ControllerJar : ControllerUiBase
     /// <summary>It waits for its last berry and its lid.</summary>
     static readonly MoveToBase.Settings leaving = new() { moveSpeed = 500, delay = 0.6f };
 
-    [Set] UiImage jamImage = null!;
-    [Set] UiImage jarLabel = null!;
-    [Set] Particles drops = null!;
-    [Set] Animator animator = null!;
+    [Set] UiImage jamImage;
+    [Set] UiImage jarLabel;
+    [Set] Particles drops;
+    [Set] Animator animator;
 
     BerryType berryType;
     int currentBerriesCount;

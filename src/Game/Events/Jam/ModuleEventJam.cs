@@ -7,7 +7,7 @@ public sealed class ModuleEventJam : ModuleEventBase
 {
     readonly KAVRO_Timer createBerryTimer = new();
     readonly KAVRO_Timer createJarTimer = new();
-    PanelEventJam panelEventJam = null!;
+    PanelEventJam panelEventJam;
 
     [ModuleInitializer]
     internal static void Register() => EventGames.Register<ModuleEventJam>(TEvent.Jam, _ => new()

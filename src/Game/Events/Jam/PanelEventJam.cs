@@ -37,8 +37,8 @@ public sealed class PanelEventJam : PanelBase
 
     /// <summary>Without those that are hiding.</summary>
     readonly List<ControllerBerry> createdControllerBerries = [];
-    ManagerEventJam managerEventJam = null!;
-    RepositoryManagerEventJam hashRepositoryManagerEventJam = null!;
+    ManagerEventJam managerEventJam;
+    RepositoryManagerEventJam hashRepositoryManagerEventJam;
 
     public event Action<ControllerBerry>? OnControllerBerryClickAction;
 

@@ -6,7 +6,7 @@ public sealed class ControllerMemoryCard : ControllerEventCard
     static readonly Machine turning = Machine.Loop("Glow", new Clip("Glow", 24,
         new Track("Rays", Channel.Turn, new(0, default, Ease.Linear), new(24, new(0, 0, -360)))) { Loops = true });
 
-    [Set] UiRect glowEffect = null!;
+    [Set] UiRect glowEffect;
 
     int id;
 

@@ -9,8 +9,8 @@ public sealed class ModuleEventMemory : ModuleEventBase
 
     readonly KAVRO_Timer startGameTimer = new();
     readonly KAVRO_Timer answerAcceptDelayTimer = new();
-    PanelEventMemory panelEventMemory = null!;
-    RepositoryManagerEventMemory repositoryManagerEventMemory = null!;
+    PanelEventMemory panelEventMemory;
+    RepositoryManagerEventMemory repositoryManagerEventMemory;
     RepositoryManagerEventMemory.ImageHolder imageHolder = new([]);
     State state = State.CreateImage;
 

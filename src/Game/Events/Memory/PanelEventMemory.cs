@@ -18,12 +18,12 @@ public sealed class PanelEventMemory : PanelBase
     static readonly Vector2 sketchHiddenPlace = new(1400, 25);
     static readonly Vector2 sketchLastPlace = new(1400, 270);
 
-    [Set] UiRect table = null!;
-    [Set] BonusStar[] starHolders = null!;
+    [Set] UiRect table;
+    [Set] BonusStar[] starHolders;
 
     /// <summary>By the ids of the parts.</summary>
     readonly List<ControllerMemoryCard> cardsList = [];
-    ManagerEventMemory managerEventMemory = null!;
+    ManagerEventMemory managerEventMemory;
     ControllerMemoryCard? sketchCard;
 
     public event Action<ControllerMemoryCard>? OnActionCardClick;

@@ -6,19 +6,19 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
     const float DisabledScale = 0.75f;
     const int LockWobble = 3;
 
-    [Set] ButtonControllerScalable button = null!;
-    [Set] UiImage icon = null!;
+    [Set] ButtonControllerScalable button;
+    [Set] UiImage icon;
 
     /// <summary>The number of its row, while it is open.</summary>
-    [Set] UiText label = null!;
-    [Set] UiRect labelPlate = null!;
-    [Set] UiRect fader = null!;
-    [Set] UiImage[] stars = null!;
-    [Set] UiRect levelIcon = null!;
-    [Set] UiText levelLabel = null!;
-    [Set] UiRect lockObject = null!;
-    [Set] UiImage[] pathEdges = null!;
-    [Set] UiImage[] paths = null!;
+    [Set] UiText label;
+    [Set] UiRect labelPlate;
+    [Set] UiRect fader;
+    [Set] UiImage[] stars;
+    [Set] UiRect levelIcon;
+    [Set] UiText levelLabel;
+    [Set] UiRect lockObject;
+    [Set] UiImage[] pathEdges;
+    [Set] UiImage[] paths;
 
     int starsCount;
 

@@ -10,21 +10,21 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
     const float GiftFillSpeed = 0.5f;
     const float GiftPulseDelay = 1.5f;
 
-    [Set] UiRect mainContainer = null!;
-    [Set] UiScroll mainContainerScrollRect = null!;
-    [Set] UiScrollBar mainContainerScrollbar = null!;
-    [Set] UiRect ground = null!;
-    [Set] ButtonControllerScalable giftButton = null!;
-    [Set] UiImage giftForeground = null!;
-    [Set] UiText giftParts = null!;
-    [Set] UiRect giftGlow = null!;
+    [Set] UiRect mainContainer;
+    [Set] UiScroll mainContainerScrollRect;
+    [Set] UiScrollBar mainContainerScrollbar;
+    [Set] UiRect ground;
+    [Set] ButtonControllerScalable giftButton;
+    [Set] UiImage giftForeground;
+    [Set] UiText giftParts;
+    [Set] UiRect giftGlow;
 
     /// <summary>The levels whose pictures are made while the player makes up his mind.</summary>
     readonly HashSet<(TEvent, int)> offered = [];
-    ManagerInfoEvents managerInfoEvents = null!;
-    RepositoryManagerInfoEvents repositoryManagerInfoEvents = null!;
-    ManagerHandHelper managerHandHelper = null!;
-    SettingsEvents settingsEvents = null!;
+    ManagerInfoEvents managerInfoEvents;
+    RepositoryManagerInfoEvents repositoryManagerInfoEvents;
+    ManagerHandHelper managerHandHelper;
+    SettingsEvents settingsEvents;
 
     public event Action? OnActionGiftOpen;
 

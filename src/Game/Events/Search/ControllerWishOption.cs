@@ -5,8 +5,8 @@ public sealed class ControllerWishOption : ControllerUiBase, IPointerClick
 {
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 1400 };
 
-    [Set] UiImage icon = null!;
-    [Set] TapAnswer answer = null!;
+    [Set] UiImage icon;
+    [Set] TapAnswer answer;
 
     Vector2 enablePosition;
     int wishId;

@@ -21,8 +21,8 @@ public sealed class ControllerWishOptionCloud : ControllerUiBase
         ]),
     ]);
 
-    [Set] Animator animator = null!;
-    [Set] UiImage wishIcon = null!;
+    [Set] Animator animator;
+    [Set] UiImage wishIcon;
 
     readonly KAVRO_Timer showBlockTimer = new();
 

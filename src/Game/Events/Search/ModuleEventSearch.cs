@@ -10,8 +10,8 @@ public sealed class ModuleEventSearch : ModuleEventBase
     readonly KAVRO_Timer createWishOptionTimer = new();
     readonly KAVRO_Timer animationTimer = new();
     readonly KAVRO_Timer changePositionsTimer = new();
-    PanelEventSearch panelEventSearch = null!;
-    ControllerWishOptionCloud wishCloud = null!;
+    PanelEventSearch panelEventSearch;
+    ControllerWishOptionCloud wishCloud;
     Sprite[] wishIcons = [];
 
     /// <summary>There is either a wish, or the time until the next.</summary>

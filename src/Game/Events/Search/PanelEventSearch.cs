@@ -26,7 +26,7 @@ public sealed class PanelEventSearch : PanelBase
     static readonly Vector2[] hiddenPlaces = [new(1200, -810), new(-1200, -810), new(0, 310)];
 
     readonly List<ControllerWishOption> controllerWishOptionList = [];
-    ManagerEventSearch managerEventSearch = null!;
+    ManagerEventSearch managerEventSearch;
 
     public event Action<ControllerWishOption>? OnControllerWishOptionClickAction;
 

@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Blinks between a thing's own colour and an alarm colour, and ends on its own.</summary>
 public sealed class ModifierColorAlarm : ModifierBase
 {
-    ITinted target = null!;
+    ITinted target;
     Colour colorDefault;
     Colour colorAlarm;
     bool isAlarmToColorAlarm;

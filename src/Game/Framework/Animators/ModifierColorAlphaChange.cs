@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Fades a sprite, an image or a text to an opacity.</summary>
 public sealed class ModifierColorAlphaChange : ModifierBase
 {
-    ITinted target = null!;
+    ITinted target;
     Action<ModifierColorAlphaChange>? dispatcherOnActionComplete;
     float newAlphaValue;
     float changeColorSpeed;

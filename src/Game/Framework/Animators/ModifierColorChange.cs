@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Moves the colour of a sprite or an image to another, each channel on its own.</summary>
 public sealed class ModifierColorChange : ModifierBase
 {
-    ITinted target = null!;
+    ITinted target;
     Colour newColor;
     float changeColorSpeed;
 

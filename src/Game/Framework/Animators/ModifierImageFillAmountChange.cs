@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Fills an image up, or down, to a part of it.</summary>
 public sealed class ModifierImageFillAmountChange : ModifierBase
 {
-    UiImage imageRenderer = null!;
+    UiImage imageRenderer;
     float newFillAmount;
     float changeSpeed;
 

@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Counts the number in a label up or down in steps, tinted while it counts.</summary>
 public sealed class ModifierTextAmountAnimatedChange : ModifierBase
 {
-    UiText text = null!;
+    UiText text;
     Colour defaultColor;
     string additionalText = "";
     float changeSpeedInSeconds;

@@ -8,7 +8,7 @@ namespace KAVRO.Framework;
 /// </summary>
 public sealed class ManagerAsyncResLoader : ManagerGlobalBase, IManagerDestroyBeforeSceneLoadStartAction
 {
-    ControllerAsyncResLoader controllerAsyncResLoader = null!;
+    ControllerAsyncResLoader controllerAsyncResLoader;
 
     /// <summary>The dispatcher gets the asset, or nothing, in a later frame; never once the loader's end is final.</summary>
     public void AsyncResLoad(IResourcesLoader loader, string filePath, Type type, Action<object?> dispatcher, AssetBundle? assetBundle) =>

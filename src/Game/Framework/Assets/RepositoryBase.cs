@@ -9,7 +9,7 @@ namespace KAVRO.Framework;
 public abstract class RepositoryBase
 {
     readonly List<ControllersForCreate> controllersForCreate = [];
-    SelectorForRepositories selector = null!;
+    SelectorForRepositories selector;
     bool isInitialized;
     int usedByAmount;
 

@@ -15,8 +15,8 @@ public abstract partial class GameEngineBase : IResourcesLoader
     readonly List<ManagerGlobalBase> createdManagersGlobalList = [];
     readonly List<ModuleBase> createdModulesList = [];
     readonly List<SocBase> sceneObjectsContainersList = [];
-    GameEngineToken hashGameEngineToken = null!;
-    SelectorForGameEngines selectorForGameEngines = null!;
+    GameEngineToken hashGameEngineToken;
+    SelectorForGameEngines selectorForGameEngines;
     bool isPaused;
     bool isInitialized;
     bool isDestroyed;

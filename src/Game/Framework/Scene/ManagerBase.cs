@@ -33,7 +33,7 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
     bool isGlobal;
     KAVRO_Timer? isReadyForDestroyTimer;
     DestroyRules? destroyRules;
-    SelectorForManagers selector = null!;
+    SelectorForManagers selector;
 
     /// <summary>What it returns says how long the manager goes on; nothing ends it at the engine's next step.</summary>
     protected virtual DestroyRules? DestroyInherit() => null;

@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Pools the templates that its repository lists for it, below an object of its own name.</summary>
 public abstract class ManagerOfContainer<TRepository> : ManagerBase where TRepository : RepositoryBase
 {
-    protected TRepository repository = null!;
+    protected TRepository repository;
 
     protected override void InitializeInherit()
     {

@@ -7,7 +7,7 @@ namespace KAVRO.Framework;
 public abstract class ModuleBase : SteppedBase
 {
     KAVRO_Timer? destroyTimer;
-    SelectorForModules selector = null!;
+    SelectorForModules selector;
 
     protected virtual void DestroyInherit() { }
 

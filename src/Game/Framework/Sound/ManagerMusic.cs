@@ -55,9 +55,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
     readonly List<VolumeChange> audioSourcesVolumeChangeList = [];
     readonly List<DelayedAudio> delayedAudioList = [];
     readonly HashSet<Voice> changed = [];
-    SettingsManagerMusic settingsManagerMusic = null!;
-    RepositoryManagerMusic repositoryManagerMusic = null!;
-    SceneObject sounds2DObject = null!;
+    SettingsManagerMusic settingsManagerMusic;
+    RepositoryManagerMusic repositoryManagerMusic;
+    SceneObject sounds2DObject;
     List<MusicType>? preloadAudioTypes;
     Action? preloadAudioDispatcherOnfinish;
 

@@ -7,10 +7,10 @@ namespace KAVRO.Framework;
 public class ControllerAnimationSprite2D : Controller2DBase
 {
     /// <summary>Shows the frames; it stands on a child, which the container's setters move and turn.</summary>
-    [Set] public IPictured spriteRenderer = null!;
+    [Set] public IPictured spriteRenderer;
 
     readonly KAVRO_Timer activateDelayTimer = new();
-    ControllerSpriteAnimationChangeHelper spriteChangeHelper = null!;
+    ControllerSpriteAnimationChangeHelper spriteChangeHelper;
     SceneNode? defaultParent2;
     SortingLayer defaultSortingLayer;
     bool layerChanged;

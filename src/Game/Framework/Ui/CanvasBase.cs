@@ -17,7 +17,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
     readonly List<Graphic> hits = [];
     bool isInitialized;
     bool isDestroied;
-    SelectorForCanvases selector = null!;
+    SelectorForCanvases selector;
     CanvasToken? hashCanvasToken;
     UiCanvas? hashCanvas;
     PanelBlockAllClicks? hashPanelBlockAllClicks;

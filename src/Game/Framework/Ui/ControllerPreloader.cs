@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>A sign that turns while something is on its way.</summary>
 public sealed class ControllerPreloader : ControllerUiBase
 {
-    [Set] public UiImage mainModel = null!;
+    [Set] public UiImage mainModel;
     KAVRO_Timer? deactivateTimer;
     bool isActive;
 

@@ -5,7 +5,7 @@ public sealed class FadeAway : Component
 {
     const float Speed = 9;
 
-    UiGroup group = null!;
+    UiGroup group;
 
     public bool IsLeaving { get; set; }
 

@@ -34,7 +34,7 @@ public abstract class PanelBase : Component, IResourcesLoader
     KAVRO_Timer? destroyTimer;
     DestroyRules? destroyRules;
     DisableRules? disableRules;
-    SelectorForPanels selector = null!;
+    SelectorForPanels selector;
 
     /// <summary>The panel is about to be taken away.</summary>
     public event Action<PanelBase>? OnActionDestroy;

@@ -3,8 +3,8 @@ namespace KAVRO.Framework;
 /// <summary>The picture behind a screen: the dog's or the cat's.</summary>
 public sealed class PanleBackground : PanelBase
 {
-    [Set] public UiRect splashWhiskel = null!;
-    [Set] public UiRect splashBarkwell = null!;
+    [Set] public UiRect splashWhiskel;
+    [Set] public UiRect splashBarkwell;
 
     protected override void InitializeInherit()
     {

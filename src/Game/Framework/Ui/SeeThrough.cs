@@ -12,7 +12,7 @@ public sealed class SeeThrough(Func<bool>? isNeeded = null) : Component
     const float FadeSpeed = 5;
     const float ReturnSpeed = 1.5f;
 
-    UiGroup group = null!;
+    UiGroup group;
     float secondsLeft;
 
     protected override void OnWake() => group = Object.GetOrAdd<UiGroup>();

@@ -3,7 +3,7 @@ namespace KAVRO.Framework;
 /// <summary>Blinks a text between two colours and ends on the first.</summary>
 public sealed class TextAlarmUi : Component
 {
-    UiText text = null!;
+    UiText text;
     Colour defaultColor;
     Colour colorAlarm;
     float speed;

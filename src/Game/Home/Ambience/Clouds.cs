@@ -35,7 +35,7 @@ public sealed class CloudsSettings : Component
 /// <summary>Keeps the sky full: for each cloud that leaves a new one comes.</summary>
 public sealed class CloudsManager : Component
 {
-    CloudsSettings cloudsSettings = null!;
+    CloudsSettings cloudsSettings;
 
     protected override void OnWake() => ObjectReferences.cloudsManager = this;
 

@@ -15,7 +15,7 @@ public sealed class ManagerFlowersYard : ManagerBase
 /// <summary>Goes from tint to tint, for ever.</summary>
 public sealed class ControllerFlowersYard : Controller2DBase
 {
-    [Set] internal SpriteRenderer spriteRenderer = null!;
+    [Set] internal SpriteRenderer spriteRenderer;
     int curColorId;
     float glowSpeed;
 

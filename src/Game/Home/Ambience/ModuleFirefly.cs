@@ -12,7 +12,7 @@ public sealed class ModuleFirefly : ModuleBase
     const float Way = 20;
 
     readonly KAVRO_Timer createFireflyTimer = new();
-    ManagerFirefly managerFirefly = null!;
+    ManagerFirefly managerFirefly;
     Parameters? parameters;
 
     protected override void InitializeInherit() => managerFirefly = GetSelector().GetManager<ManagerFirefly>();

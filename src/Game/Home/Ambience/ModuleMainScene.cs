@@ -8,10 +8,10 @@ public sealed class ModuleMainScene : ModuleBase
     const float FirstFlash = 0.2f;
 
     readonly KAVRO_Timer createMagicFlashTimer = new();
-    RepositoryMainScene repositoryMainScene = null!;
-    SettingsMainScene settingsMainScene = null!;
-    ManagerFlowersYard managerFlowersYard = null!;
-    ManagerSpriteAnimation managerSpriteAnimation = null!;
+    RepositoryMainScene repositoryMainScene;
+    SettingsMainScene settingsMainScene;
+    ManagerFlowersYard managerFlowersYard;
+    ManagerSpriteAnimation managerSpriteAnimation;
 
     protected override void InitializeInherit()
     {

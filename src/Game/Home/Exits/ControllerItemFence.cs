@@ -20,8 +20,8 @@ public sealed class ControllerItemFence() : ControllerItem(ItemType.FENCE)
         showOn: "IsOpen", hideOn: "!IsOpen", values: ["IsOpen"]);
 
     readonly KAVRO_Timer glareTimer = new();
-    [Set] SpriteRenderer glareSprite = null!;
-    [Set] Animator gate = null!;
+    [Set] SpriteRenderer glareSprite;
+    [Set] Animator gate;
     float currentGlareValue;
     bool isNormalaizing;
 

@@ -7,7 +7,7 @@ namespace KAVRO.Home;
 /// <summary>A thing that leads out of the home and shows how many stars were won there. A tap opens its board.</summary>
 public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 {
-    [Set] internal UiText starsCountText = null!;
+    [Set] internal UiText starsCountText;
 
     public override void OnPointerClick(PointerEvent e)
     {
@@ -85,7 +85,7 @@ public sealed class ControllerItemGlobe() : ControllerItemExit(ItemType.GLOBE)
 {
     const float DegreesPerSecond = 15;
 
-    [Set] SceneNode sphere = null!;
+    [Set] SceneNode sphere;
 
     public static ControllerItemGlobe Build()
     {

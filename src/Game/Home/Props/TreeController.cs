@@ -8,7 +8,7 @@ public sealed class TreeController : Component, IPointerDown
     const float CrownFrom = 10;
     const float Seconds = 1;
 
-    [Set] Animator foliage = null!;
+    [Set] Animator foliage;
 
     /// <param name="collider">Around trunk and crown.</param>
     public static TreeController Build(BoxCollider collider)

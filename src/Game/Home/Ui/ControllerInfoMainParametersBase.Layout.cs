@@ -15,11 +15,11 @@ partial class ControllerInfoMainParametersBase
 
     public static Sprite[] Fills => [wellFill, lowFill, alarmFill];
 
-    [Set] UiImage alarmTrack = null!;
-    [Set] UiRect sign = null!;
-    [Set] UiRect alarmMark = null!;
-    [Set] UiRect heldMark = null!;
-    [Set] ButtonController button = null!;
+    [Set] UiImage alarmTrack;
+    [Set] UiRect sign;
+    [Set] UiRect alarmMark;
+    [Set] UiRect heldMark;
+    [Set] ButtonController button;
 
     /// <summary>As low as the steps of the stack, so that none hides another. Its sign stands on its place.</summary>
     public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign)

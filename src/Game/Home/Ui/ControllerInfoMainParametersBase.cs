@@ -5,7 +5,7 @@ public sealed partial class ControllerInfoMainParametersBase(PlayerParameterType
 {
     static readonly MoveToBase.Settings inStack = new() { moveSpeed = 200 };
 
-    [Set] UiImage foreground = null!;
+    [Set] UiImage foreground;
     bool isActive;
     bool canBeMet;
     bool isHeld;

@@ -7,8 +7,8 @@ public sealed class PanelCustomHome() : PanelAtEdge(-90, HideX)
 {
     const float HideX = 170;
 
-    [Set] ButtonControllerScalable buttonCustomHome = null!;
-    [Set] ControllerHandHelperUi clickTrainHand = null!;
+    [Set] ButtonControllerScalable buttonCustomHome;
+    [Set] ControllerHandHelperUi clickTrainHand;
 
     public event Action? OnActionButtonCustomHomeClick;
 

@@ -22,11 +22,11 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
 
     readonly List<(ControllerInfoMainParametersBase controller, float value, int index)> order = [];
     readonly KAVRO_Timer updateParametersTimer = new();
-    [Set] ControllerInfoMainParametersBase[] parameters = null!;
-    SettingsPlayerParameters settingsPlayerParameters = null!;
-    SettingsQuests settingsQuests = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsToys settingsToys = null!;
+    [Set] ControllerInfoMainParametersBase[] parameters;
+    SettingsPlayerParameters settingsPlayerParameters;
+    SettingsQuests settingsQuests;
+    SettingsLevel settingsLevel;
+    SettingsToys settingsToys;
     bool isUpdateParametersViewFirst = true;
 
     /// <summary>The player wants to see to a need.</summary>

@@ -14,9 +14,9 @@ public sealed class PanelSceneLoadProcess : PanelBase
     const float growSpeed = 0.35f;
 
     readonly KAVRO_Timer attractAttentionTimer = new();
-    [Set] UiImage background = null!;
-    [Set] UiImage foreground = null!;
-    [Set] UiImage[] icons = null!;
+    [Set] UiImage background;
+    [Set] UiImage foreground;
+    [Set] UiImage[] icons;
     bool[] isAttractAttention = [];
     float progressbarValue;
     int attractAttentionIndex;

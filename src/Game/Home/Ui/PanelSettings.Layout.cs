@@ -7,7 +7,7 @@ partial class PanelSettings
     /// <summary>The switches clear up over the first units of the way out.</summary>
     const float FadeWay = 70;
 
-    [Set] UiGroup switches = null!;
+    [Set] UiGroup switches;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

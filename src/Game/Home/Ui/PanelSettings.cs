@@ -11,15 +11,15 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     const float FoldedX = -90;
     const float OpenX = -280;
 
-    [Set] ButtonControllerScalable buttonSettingsOpen = null!;
-    [Set] ButtonControllerScalable buttonMusic = null!;
-    [Set] ButtonControllerScalable buttonSound = null!;
-    [Set] ButtonControllerScalable buttonVibration = null!;
-    [Set] UiImage buttonSettingsOpenSprite = null!;
-    [Set] UiImage buttonMusicSprite = null!;
-    [Set] UiImage buttonSoundSprite = null!;
-    [Set] UiImage buttonVibrationSprite = null!;
-    RepositoryCommon repositoryCommon = null!;
+    [Set] ButtonControllerScalable buttonSettingsOpen;
+    [Set] ButtonControllerScalable buttonMusic;
+    [Set] ButtonControllerScalable buttonSound;
+    [Set] ButtonControllerScalable buttonVibration;
+    [Set] UiImage buttonSettingsOpenSprite;
+    [Set] UiImage buttonMusicSprite;
+    [Set] UiImage buttonSoundSprite;
+    [Set] UiImage buttonVibrationSprite;
+    RepositoryCommon repositoryCommon;
     KAVRO_Timer? autoCloseTimer;
     KAVRO_Timer? hideButtonsTimer = new();
     bool isOpen;

@@ -13,11 +13,11 @@ public sealed class PanelToysButtons() : PanelAtEdge(-90, HideX)
     const float HideX = 170;
     const float PointingSeconds = 12;
 
-    [Set] ButtonControllerScalable buttonToysList = null!;
-    [Set] ControllerHandHelperUi clickTrainHand = null!;
-    [Set] UiRect newsDot = null!;
-    SettingsToysInventory settingsToysInventory = null!;
-    SettingsToys settingsToys = null!;
+    [Set] ButtonControllerScalable buttonToysList;
+    [Set] ControllerHandHelperUi clickTrainHand;
+    [Set] UiRect newsDot;
+    SettingsToysInventory settingsToysInventory;
+    SettingsToys settingsToys;
     string news = "";
     float pointedFor;
     bool isAsked;

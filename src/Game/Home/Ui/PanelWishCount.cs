@@ -8,8 +8,8 @@ public sealed class PanelWishCount() : PanelAtEdge(-145, HideX)
     const float HideX = 200;
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
-    [Set] UiText lableQuestCount = null!;
-    SettingsItems settingsItems = null!;
+    [Set] UiText lableQuestCount;
+    SettingsItems settingsItems;
     int shown = -1;
 
     protected override void InitializeInherit() => settingsItems = GetSelector().GetSettings<SettingsItems>();

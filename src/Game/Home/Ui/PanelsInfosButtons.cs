@@ -25,11 +25,11 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
     /// <summary>From this task on all are there.</summary>
     const int AllFrom = 19;
 
-    [Set] ButtonHolder[] buttonsArray = null!;
-    [Set] UiRect giftIcon = null!;
-    SettingsEvents settingsEvents = null!;
-    SettingsQuests settingsQuests = null!;
-    SettingsItems settingsItems = null!;
+    [Set] ButtonHolder[] buttonsArray;
+    [Set] UiRect giftIcon;
+    SettingsEvents settingsEvents;
+    SettingsQuests settingsQuests;
+    SettingsItems settingsItems;
 
     public event Action<ButtonType>? OnActionInfoShow;
 

@@ -5,8 +5,8 @@ namespace KAVRO.Journey;
 /// <summary>Opens an island's map, and tells how much of it is explored.</summary>
 public sealed class ButtonJourneyMiniMap : ButtonControllerScalable
 {
-    [Set] UiImage mapIcon = null!;
-    [Set] UiText exploredLabel = null!;
+    [Set] UiImage mapIcon;
+    [Set] UiText exploredLabel;
 
     public static UiRect Build(
         ButtonJourneyMiniMap button, float x, float y, float width,

@@ -5,19 +5,19 @@ public sealed partial class ControllerInfoJourneyLevel : ControllerUiBase
 {
     const float PulseSeconds = 1.5f;
 
-    [Set] ButtonControllerScalable buttonPlay = null!;
-    [Set] ButtonJourneyMiniMap buttonJourneyMiniMap = null!;
-    [Set] UiImage background = null!;
+    [Set] ButtonControllerScalable buttonPlay;
+    [Set] ButtonJourneyMiniMap buttonJourneyMiniMap;
+    [Set] UiImage background;
 
     /// <summary>Holds the counts and both buttons.</summary>
-    [Set] UiRect openedView = null!;
-    [Set] UiText chests = null!;
-    [Set] UiText gifts = null!;
-    [Set] UiImage[] stars = null!;
-    [Set] UiRect levelIcon = null!;
-    [Set] UiText levelLabel = null!;
-    [Set] UiRect lockObject = null!;
-    [Set] UiRect handPlace = null!;
+    [Set] UiRect openedView;
+    [Set] UiText chests;
+    [Set] UiText gifts;
+    [Set] UiImage[] stars;
+    [Set] UiRect levelIcon;
+    [Set] UiText levelLabel;
+    [Set] UiRect lockObject;
+    [Set] UiRect handPlace;
 
     ControllerHandHelperUi? hand;
     bool isSelected;

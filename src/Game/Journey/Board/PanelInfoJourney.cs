@@ -5,13 +5,13 @@ namespace KAVRO.Journey;
 /// <summary>The board on which an island is picked. It lists them up to the first that is locked.</summary>
 public sealed class PanelInfoJourney() : PanelInfoBase(ActivitySteps.Journey)
 {
-    [Set] UiRect mainContainer = null!;
-    [Set] UiRow rows = null!;
-    [Set] UiScroll mainContainerScrollRect = null!;
+    [Set] UiRect mainContainer;
+    [Set] UiRow rows;
+    [Set] UiScroll mainContainerScrollRect;
 
-    ManagerInfoJourney managerInfoJourney = null!;
-    RepositoryManagerInfoJourney repositoryManagerInfoJourney = null!;
-    SettingsJourney settingsJourney = null!;
+    ManagerInfoJourney managerInfoJourney;
+    RepositoryManagerInfoJourney repositoryManagerInfoJourney;
+    SettingsJourney settingsJourney;
     KAVRO_Timer? updateViewLevelsDelayTimer;
 
     public event Action<TJourney, int>? OnActionJourneyLevelSelected;

@@ -9,16 +9,16 @@ public sealed class PanelJourneyMiniMap : PanelBase, IPointerDrag
 
     static readonly Vector2 markerAboveCell = new(0, 75);
 
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] Animator animator = null!;
-    [Set] UiImage sea = null!;
-    [Set] UiRect mapContainerRoot = null!;
-    [Set] UiRect tilesContainer = null!;
-    [Set] UiRect playerRectTransform = null!;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] Animator animator;
+    [Set] UiImage sea;
+    [Set] UiRect mapContainerRoot;
+    [Set] UiRect tilesContainer;
+    [Set] UiRect playerRectTransform;
 
     readonly UiImage[] glints = new UiImage[20];
-    RepositoryJourneyMapCreate repositoryJourneyMapCreate = null!;
-    SettingsJourney settingsJourney = null!;
+    RepositoryJourneyMapCreate repositoryJourneyMapCreate;
+    SettingsJourney settingsJourney;
 
     /// <summary>The corners of what is drawn.</summary>
     Vector2 min;

@@ -45,18 +45,18 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
     }
 
     readonly List<QuestHolder> questHoldersList = [];
-    ManagerToys managerToys = null!;
-    ManagerEffects managerEffects = null!;
-    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
-    SettingsToys settingsToys = null!;
-    SettingsToysInventory settingsToysInventory = null!;
-    SettingsJourneyCollectingQuests settingsJourneyCollectingQuests = null!;
-    PanelJourneyCollectingMain panelJourneyCollectingMain = null!;
-    PanelJourneyCollectingQuest panelJourneyCollectingQuest = null!;
-    PanelJourneyCollectingCompleted panelJourneyCollectingCompleted = null!;
-    ControllerJourneyPlayer player = null!;
-    ControllerPlayerWalls playerWalls = null!;
-    JourneyMapConstructorBase journeyMap = null!;
+    ManagerToys managerToys;
+    ManagerEffects managerEffects;
+    RepositoryManagerToysInventory repositoryManagerToysInventory;
+    SettingsToys settingsToys;
+    SettingsToysInventory settingsToysInventory;
+    SettingsJourneyCollectingQuests settingsJourneyCollectingQuests;
+    PanelJourneyCollectingMain panelJourneyCollectingMain;
+    PanelJourneyCollectingQuest panelJourneyCollectingQuest;
+    PanelJourneyCollectingCompleted panelJourneyCollectingCompleted;
+    ControllerJourneyPlayer player;
+    ControllerPlayerWalls playerWalls;
+    JourneyMapConstructorBase journeyMap;
     ModuleJourneyCollectingQuestBase? moduleQuestCurrent;
     KAVRO_Timer? waitBeforeNextQuestTimer;
     KAVRO_Timer? moveToQuestMovingDelayTimer;

@@ -9,7 +9,7 @@ public sealed class ControllerStepPointsMinus : ControllerUiBase
     const float LifeSeconds = 3;
 
     readonly KAVRO_Timer hideToAlphaTimer = new();
-    [Set] UiText stepPoints = null!;
+    [Set] UiText stepPoints;
     Vector2 way;
 
     public static ControllerStepPointsMinus Build()

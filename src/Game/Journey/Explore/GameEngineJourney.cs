@@ -14,18 +14,18 @@ public sealed partial class GameEngineJourney : GameEngineBase
     const TJourney tJourney = TJourney.Journey1;
     const float SecretSoundDelay = 0.2f;
 
-    ControllerJourneyPlayer player = null!;
-    ManagerJourneyMapCreate managerJourneyMapCreate = null!;
-    SettingsJourney settingsJourney = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsItems settingsItems = null!;
-    CanvasBase canvas = null!;
-    PanelClose panelClose = null!;
-    PanelJourneyMapExploreInfo panelJourneyMapExploreInfo = null!;
-    PanelJourneySecrets panelJourneySecrets = null!;
-    PanelJourneyStepPoints panelJourneyStepPoints = null!;
-    PanelJourneyMiniMap panelJourneyMiniMap = null!;
-    PanelLevel panelLevel = null!;
+    ControllerJourneyPlayer player;
+    ManagerJourneyMapCreate managerJourneyMapCreate;
+    SettingsJourney settingsJourney;
+    SettingsLevel settingsLevel;
+    SettingsItems settingsItems;
+    CanvasBase canvas;
+    PanelClose panelClose;
+    PanelJourneyMapExploreInfo panelJourneyMapExploreInfo;
+    PanelJourneySecrets panelJourneySecrets;
+    PanelJourneyStepPoints panelJourneyStepPoints;
+    PanelJourneyMiniMap panelJourneyMiniMap;
+    PanelLevel panelLevel;
     List<ControllerJourneyObstacle> obstacles = [];
 
     /// <summary>The last step has been spent.</summary>

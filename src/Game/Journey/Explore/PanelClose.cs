@@ -6,7 +6,7 @@ public sealed class PanelClose() : PanelAtEdge(shownX: 0, HideX)
     const float HideX = 275;
     const float PulseSeconds = 1.5f;
 
-    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] ButtonControllerScalable buttonClose;
 
     public event Action? OnButtonCloseClickAction;
 

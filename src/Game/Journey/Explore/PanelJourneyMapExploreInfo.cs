@@ -10,8 +10,8 @@ public sealed class PanelJourneyMapExploreInfo() : PanelAtEdge(shownX: 0, HideX)
     const float StarScale = 0.58f;
 
     readonly StarHolder[] stars = [new(), new(), new()];
-    [Set] ButtonJourneyMiniMap buttonMap = null!;
-    [Set] UiImage progress = null!;
+    [Set] ButtonJourneyMiniMap buttonMap;
+    [Set] UiImage progress;
     int[] pointsArray = [0, 0, 0];
 
     public event Action? OnActionButtonMapClick;

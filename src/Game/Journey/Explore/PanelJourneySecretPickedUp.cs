@@ -19,22 +19,22 @@ public sealed partial class PanelJourneySecretPickedUp : PanelBase
     const int StickerRows = 3;
     const int MostParts = 2;
 
-    [Set] ModifierScaleChange substrate = null!;
-    [Set] UiGroup card = null!;
-    [Set] UiRect rays = null!;
-    [Set] UiRect moneyView = null!;
-    [Set] UiRect coin = null!;
-    [Set] UiText moneyAddCount = null!;
-    [Set] UiRect stickerView = null!;
-    [Set] UiImage stickerIcon = null!;
-    [Set] UiImage itemIcon = null!;
-    [Set] UiText stickerCost = null!;
-    [Set] UiText puzzleAddCount = null!;
-    [Set] UiRect toyInventoryView = null!;
-    [Set] UiImage toyInventoryIcon = null!;
-    [Set] UiImage toyInventorySlotBackground = null!;
-    [Set] UiRect coinBurst = null!;
-    [Set] UiRect confettiBurst = null!;
+    [Set] ModifierScaleChange substrate;
+    [Set] UiGroup card;
+    [Set] UiRect rays;
+    [Set] UiRect moneyView;
+    [Set] UiRect coin;
+    [Set] UiText moneyAddCount;
+    [Set] UiRect stickerView;
+    [Set] UiImage stickerIcon;
+    [Set] UiImage itemIcon;
+    [Set] UiText stickerCost;
+    [Set] UiText puzzleAddCount;
+    [Set] UiRect toyInventoryView;
+    [Set] UiImage toyInventoryIcon;
+    [Set] UiImage toyInventorySlotBackground;
+    [Set] UiRect coinBurst;
+    [Set] UiRect confettiBurst;
 
     /// <summary>What shows when the card has grown.</summary>
     UiRect? secretView;

@@ -5,8 +5,8 @@ public sealed class PanelJourneySecrets() : PanelAtEdge(shownX: 0, HideX)
 {
     const float HideX = -420;
 
-    [Set] UiText chests = null!;
-    [Set] UiText gifts = null!;
+    [Set] UiText chests;
+    [Set] UiText gifts;
 
     public static UiRect Build()
     {

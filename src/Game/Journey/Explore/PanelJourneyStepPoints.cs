@@ -8,10 +8,10 @@ public sealed class PanelJourneyStepPoints() : PanelAtEdge(shownX: 0, HideX)
     static readonly Vector3 minusStart = new(-256, 153, 0);
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
-    [Set] StepsLine stepsLine = null!;
-    [Set] UiRect stepsCountContainer = null!;
-    [Set] UiRect stepsAddTimerContainer = null!;
-    SettingsItems settingsItems = null!;
+    [Set] StepsLine stepsLine;
+    [Set] UiRect stepsCountContainer;
+    [Set] UiRect stepsAddTimerContainer;
+    SettingsItems settingsItems;
 
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 

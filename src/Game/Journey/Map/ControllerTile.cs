@@ -6,7 +6,7 @@ public sealed class ControllerTile : Controller2DBase
     readonly SpriteRenderer mainModel = new() { SortingLayer = SortingLayer.Back2 };
     readonly SpriteRenderer[] edgeShades =
         [.. Grounds.EdgeShades.Select(shade => new SpriteRenderer(shade) { SortingLayer = SortingLayer.Back2 })];
-    [Set] SceneNode mainModelTransform = null!;
+    [Set] SceneNode mainModelTransform;
     ControllerJourneyChest? controllerJourneyChest;
     ControllerJourneyGift? controllerJourneyGift;
     TJourneyMapTileObstacle tJourneyMapTileObstacle;

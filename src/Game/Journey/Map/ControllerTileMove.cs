@@ -8,7 +8,7 @@ public sealed class ControllerTileMove : ControllerEffects, IPointerClick
     /// <summary>It is shown at this scale.</summary>
     public const float Size = 0.8f;
 
-    ControllerTile controllerTile = null!;
+    ControllerTile controllerTile;
 
     public event Action<ControllerTileMove>? OnClickAction;
 

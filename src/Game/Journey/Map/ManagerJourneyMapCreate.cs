@@ -17,9 +17,9 @@ public sealed class ManagerJourneyMapCreate : ManagerBase
     /// <summary>The tiles along which the hand leads on the first island, over its first chest.</summary>
     static readonly int[] trainingRoute = [36, 37, 38, 39, 27, 28];
 
-    SettingsJourney settingsJourney = null!;
-    RepositoryJourneyMapCreate repositoryJourneyMapCreate = null!;
-    RepositoryEffects repositoryEffects = null!;
+    SettingsJourney settingsJourney;
+    RepositoryJourneyMapCreate repositoryJourneyMapCreate;
+    RepositoryEffects repositoryEffects;
 
     /// <summary>What lies where, also in the stretches that were laid before.</summary>
     readonly Dictionary<Vector2, TJourneyMapTile> grounds = [];

@@ -9,7 +9,7 @@ partial class ControllerJourneyPlayer
     const float LookRoundEase = 0.1f;
     const float LookAheadEase = 0.25f;
 
-    [Set] SceneNode upright = null!;
+    [Set] SceneNode upright;
     float secondsWaited;
 
     /// <summary>Degrees by which it leans back, to be seen less from above.</summary>

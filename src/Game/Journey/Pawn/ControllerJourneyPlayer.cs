@@ -14,7 +14,7 @@ public sealed partial class ControllerJourneyPlayer : ControllerDogBase
 
     static readonly Vector3 offsetOnTile = new(0, 0.51f, 0.465f);
 
-    ControllerTile currenTile = null!;
+    ControllerTile currenTile;
     Vector3 moveTo;
     bool isMoving;
     bool isMovingStarted;

@@ -36,12 +36,12 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
     static readonly TFruit[] goodFruits = [TFruit.Apple, TFruit.Cherry, TFruit.Blueberry, TFruit.Pear, TFruit.Strawberry];
 
     readonly KAVRO_Timer blockFruitsCreateTimer = new();
-    ManagerFruits managerFruits = null!;
-    ManagerMap managerMap = null!;
-    ManagerHandHelper managerHandHelper = null!;
-    ManagerEffects managerEffects = null!;
-    SpellFight.PanelButtonsMain panelButtonsMain = null!;
-    CameraControllerCrushwick cameraController = null!;
+    ManagerFruits managerFruits;
+    ManagerMap managerMap;
+    ManagerHandHelper managerHandHelper;
+    ManagerEffects managerEffects;
+    SpellFight.PanelButtonsMain panelButtonsMain;
+    CameraControllerCrushwick cameraController;
     MapBase.SpawnProperties[] spawnPropertiesList = [];
 
     /// <summary>Stays LOSE while bought time is played: only the timer says that the play is ending.</summary>

@@ -21,19 +21,19 @@ public sealed partial class Quibby_GameManager : Component
 
     readonly GameEngine engine;
 
-    [Set] Quibby_BackController[] backs = null!;
-    [Set] UiRect[] panels = null!;
-    [Set] UiRect tutorial = null!;
-    [Set] UiRect pausePanel = null!;
-    [Set] UiRect endGamePanel = null!;
-    [Set] UiImage timeProgresBar = null!;
-    [Set] UiText coinsLabel = null!;
-    [Set] UiText countBonusLabel = null!;
-    [Set] UiText countMoneyLabel = null!;
-    [Set] UiRect winSign = null!;
-    [Set] UiRect timeSign = null!;
+    [Set] Quibby_BackController[] backs;
+    [Set] UiRect[] panels;
+    [Set] UiRect tutorial;
+    [Set] UiRect pausePanel;
+    [Set] UiRect endGamePanel;
+    [Set] UiImage timeProgresBar;
+    [Set] UiText coinsLabel;
+    [Set] UiText countBonusLabel;
+    [Set] UiText countMoneyLabel;
+    [Set] UiRect winSign;
+    [Set] UiRect timeSign;
 
-    Quibby_GameManagerSettings settings = null!;
+    Quibby_GameManagerSettings settings;
     float time;
     float progresBarAdditionalValue;
     int bonus;

@@ -14,13 +14,13 @@ public sealed partial class Quibby_PlayerController : Component
     const float FallingFrom = -0.5f;
     const float restrictionVelocity = -10;
 
-    [Set] HopperBody body = null!;
-    [Set] Quibby_AnimationController animationController = null!;
+    [Set] HopperBody body;
+    [Set] Quibby_AnimationController animationController;
 
     /// <summary>The puffs of a landing, by <see cref="PlatformType"/>.</summary>
-    [Set] Animator[] landings = null!;
+    [Set] Animator[] landings;
 
-    Quibby_PlayerSettings settings = null!;
+    Quibby_PlayerSettings settings;
     bool onGround;
     bool jumpActivate;
     bool animationSet;

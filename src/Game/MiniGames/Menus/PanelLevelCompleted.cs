@@ -7,15 +7,15 @@ public sealed partial class PanelLevelCompleted() : PanelMenu(shownY: -95, hidde
 
     const float Unlit = 0.25f;
 
-    [Set] UiText signsCount = null!;
-    [Set] ControllerProgressbar signsProgressbar = null!;
-    [Set] ButtonDefault buttonHome = null!;
-    [Set] ButtonDefault buttonNext = null!;
-    [Set] ButtonDefault buttonReplay = null!;
-    [Set] ButtonDefault buttonGallery = null!;
-    [Set] UiImage[] stars = null!;
-    [Set] ControllerWallpaperLock lockMain = null!;
-    [Set] ControllerWallpaperSubstrate[] substrates = null!;
+    [Set] UiText signsCount;
+    [Set] ControllerProgressbar signsProgressbar;
+    [Set] ButtonDefault buttonHome;
+    [Set] ButtonDefault buttonNext;
+    [Set] ButtonDefault buttonReplay;
+    [Set] ButtonDefault buttonGallery;
+    [Set] UiImage[] stars;
+    [Set] ControllerWallpaperLock lockMain;
+    [Set] ControllerWallpaperSubstrate[] substrates;
     LockState lockMainState;
     LockState[] substrateStates = new LockState[4];
 

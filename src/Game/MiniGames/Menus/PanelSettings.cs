@@ -5,13 +5,13 @@ public sealed partial class PanelSettings() : PanelMenu(shownY: 0, hiddenY: -130
 {
     const float PulseDelay = 2;
 
-    [Set] ButtonDefault buttonShowAds = null!;
-    [Set] ButtonDefault buttonHome = null!;
-    [Set] ButtonDefault buttonPlay = null!;
-    [Set] ButtonDefault buttonReplay = null!;
-    [Set] ButtonSoundsChanger buttonMusic = null!;
-    [Set] ButtonSoundsChanger buttonSound = null!;
-    SettingsManagerMusic settingsManagerMusic = null!;
+    [Set] ButtonDefault buttonShowAds;
+    [Set] ButtonDefault buttonHome;
+    [Set] ButtonDefault buttonPlay;
+    [Set] ButtonDefault buttonReplay;
+    [Set] ButtonSoundsChanger buttonMusic;
+    [Set] ButtonSoundsChanger buttonSound;
+    SettingsManagerMusic settingsManagerMusic;
 
     public event Action? OnButtonShowAdsClickAction;
     public event Action? OnButtonHomeClickAction;

@@ -30,7 +30,7 @@ public sealed class ControllerCameraMain : Controller3DBase
 
     ICameraMainFollowTarget? followTarget;
     Camera? hashCamera;
-    ModifierRotation hashModifierRotation = null!;
+    ModifierRotation hashModifierRotation;
     Settings settings = new();
     bool eventMoveToListening;
     bool isChangeOffsetTo;

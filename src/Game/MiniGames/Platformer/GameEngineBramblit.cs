@@ -23,15 +23,15 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     static readonly Vector3 outOfSight = new(-9999, -9999, 0);
 
     ModuleGameLevelBase? currentModuleGameLevelBase;
-    ModuleFlareRain moduleFlareRain = null!;
-    ManagerPlayer managerPlayer = null!;
-    ManagerEffects managerEffects = null!;
-    PanelStartGameTimer panelStartGameTimer = null!;
-    PanelButtonsTopRight panelButtonsTopRight = null!;
-    PanelButtonsTopLeft panelButtonsTopLeft = null!;
+    ModuleFlareRain moduleFlareRain;
+    ManagerPlayer managerPlayer;
+    ManagerEffects managerEffects;
+    PanelStartGameTimer panelStartGameTimer;
+    PanelButtonsTopRight panelButtonsTopRight;
+    PanelButtonsTopLeft panelButtonsTopLeft;
     ControllerPlayer? player;
-    ControllerCameraMain controllerCameraMain = null!;
-    SocCommon socCommon = null!;
+    ControllerCameraMain controllerCameraMain;
+    SocCommon socCommon;
     KAVRO_Timer? pauseGameAfterWinTimer;
     int level;
 

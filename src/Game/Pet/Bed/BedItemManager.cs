@@ -10,7 +10,7 @@ public sealed class BedItemManager : ItemManager
     public enum BedAction { NONE, PLAYER_CLOSE, BED_UP, SLEEPING, AWAKE, BED_DOWN, BED_DOWNING }
 
     BedAction bedAction;
-    PlayerAnimationBed playerAnimationBed = null!;
+    PlayerAnimationBed playerAnimationBed;
     ControllerQuestProgressBar? uiProgressBar;
     KAVRO_Timer? shadowHideTimer;
     KAVRO_Timer? enableMainMusicTimer;

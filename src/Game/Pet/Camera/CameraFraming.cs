@@ -13,7 +13,7 @@ public sealed class CameraFraming : Component
     /// <summary>What open screens ask for, the last first; they go before the toys.</summary>
     readonly List<(object Screen, Func<Crop> Crop)> wishes = [];
 
-    Camera camera = null!;
+    Camera camera;
     Vector3 lastPlace;
 
     /// <summary>How fast zoom and shift change.</summary>

@@ -14,9 +14,9 @@ public sealed partial class ControllerCamera : TaskController
     const float ItemAccuracy = 0.1f;
     const float WardrobeSpeed = 6;
 
-    CameraZooming3D zoomingScript = null!;
-    CameraSliding slidingScript = null!;
-    CameraBorders cameraBorders = null!;
+    CameraZooming3D zoomingScript;
+    CameraSliding slidingScript;
+    CameraBorders cameraBorders;
     ItemType itemActivateAfterRoomChange;
 
     /// <summary>What was active when that was asked for: a screen that has opened meanwhile isn't disturbed.</summary>
@@ -53,7 +53,7 @@ public sealed partial class ControllerCamera : TaskController
     /// <summary>Asked on arrival in a room: where monsters stand, no thing can be used.</summary>
     public event Func<SettingsToys>? OnRequestSettingsToys;
 
-    public CameraFraming Framing { get; private set; } = null!;
+    public CameraFraming Framing { get; private set; }
 
     protected override void OnWake()
     {

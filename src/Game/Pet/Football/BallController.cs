@@ -8,9 +8,9 @@ public abstract class BallController : Component, IBounce
 
     Vector3 targetPosition;
 
-    protected FootballManager footballManager = null!;
-    protected FootballSettings footballSettings = null!;
-    protected BallBody rigidbody = null!;
+    protected FootballManager footballManager;
+    protected FootballSettings footballSettings;
+    protected BallBody rigidbody;
 
     /// <summary>It travels, and minds neither kicks nor what is in its way.</summary>
     protected bool move;

@@ -13,7 +13,7 @@ public sealed class FootballBallController : BallController
     /// <summary>Landing so fast, it thuds at full volume.</summary>
     const float LoudSpeed = 8;
 
-    PlayerAnimationFootball footballAnimator = null!;
+    PlayerAnimationFootball footballAnimator;
     Vector3 catPossition;
     Vector3 starPossition;
     float direction;

@@ -18,10 +18,10 @@ public sealed class FootballManager : Manager
     static readonly Vector3 trainOffset = new(0, 0.9f, -1.2f);
     static readonly Dictionary<string, string> exitParameters = new() { ["InteractionEnableDelay"] = "true" };
 
-    ControllerPlayer playerController = null!;
-    ControllerCamera mainCameraController = null!;
-    FootballSettings footballSettings = null!;
-    Gravity gravity = null!;
+    ControllerPlayer playerController;
+    ControllerCamera mainCameraController;
+    FootballSettings footballSettings;
+    Gravity gravity;
 
     ControllerItem? ballController;
     FootballBallController? footballBallController;

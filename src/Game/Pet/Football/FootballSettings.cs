@@ -22,7 +22,7 @@ public sealed class FootballSettings : Component
     readonly float camMoveSpeed = 1;
     Vector3 positionBallInYard;
 
-    [Set] SceneNode ball = null!;
+    [Set] SceneNode ball;
 
     protected override void OnWake() => ObjectReferences.footballSettings = this;
 

@@ -9,9 +9,9 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
     const float Speed = 500;
     const float Gravity = 3600;
 
-    [Set] UiImage mainModel = null!;
-    [Set] UiImage shadow = null!;
-    [Set] ControllerPreloader preloader = null!;
+    [Set] UiImage mainModel;
+    [Set] UiImage shadow;
+    [Set] ControllerPreloader preloader;
     UiGroup? mainModelCanvasGroup;
     MoveToBase.Settings? fall;
     MoveToBasketStep moveToBasketStep;

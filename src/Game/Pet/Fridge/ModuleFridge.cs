@@ -5,7 +5,7 @@ namespace KAVRO.Pet;
 /// <summary>The food shop: sells one piece a tap.</summary>
 public sealed class ModuleFridge : ModuleBase
 {
-    PanelFridge panelFridge = null!;
+    PanelFridge panelFridge;
 
     public event Action? OnActionClose;
 

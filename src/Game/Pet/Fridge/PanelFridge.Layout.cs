@@ -4,18 +4,18 @@ namespace KAVRO.Pet;
 
 partial class PanelFridge
 {
-    [Set] ButtonControllerScalable nextDepartment = null!;
-    [Set] ButtonControllerScalable prevDepartment = null!;
-    [Set] ButtonControllerScalable closeButton = null!;
-    [Set] ButtonItem buttonCoins = null!;
-    [Set] UiRect containerFood = null!;
-    [Set] UiRect door = null!;
-    [Set] UiRect shelf1 = null!;
-    [Set] UiRect shelf2 = null!;
-    [Set] UiRect shelf3 = null!;
-    [Set] UiText shelf1Price = null!;
-    [Set] UiText shelf2Price = null!;
-    [Set] UiText shelf3Price = null!;
+    [Set] ButtonControllerScalable nextDepartment;
+    [Set] ButtonControllerScalable prevDepartment;
+    [Set] ButtonControllerScalable closeButton;
+    [Set] ButtonItem buttonCoins;
+    [Set] UiRect containerFood;
+    [Set] UiRect door;
+    [Set] UiRect shelf1;
+    [Set] UiRect shelf2;
+    [Set] UiRect shelf3;
+    [Set] UiText shelf1Price;
+    [Set] UiText shelf2Price;
+    [Set] UiText shelf3Price;
 
     static readonly (Colour, Colour) body = (Colour.Hex("A6E6E9"), Colour.Hex("74C3CF"));
     static readonly (Colour, Colour) cold = (Colour.Hex("F7FEFF"), Colour.Hex("C3EAF4"));

@@ -27,7 +27,7 @@ public sealed partial class PanelFridge : PanelBase
     const float SlideInFrom = 1500;
     const float SlideOutTo = 2500;
 
-    RepositoryFood repositoryFood = null!;
+    RepositoryFood repositoryFood;
     List<ControllerFoodElement> controllerFoodElementList = [];
     int shelf1PriceValue;
     int shelf2PriceValue;

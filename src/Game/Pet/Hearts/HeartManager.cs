@@ -5,7 +5,7 @@ public sealed class HeartManager : Component
 {
     readonly PoolContainer<HeartController> hearts = new();
     readonly KAVRO_Timer createTimer = new();
-    HeartManagerSettings heartManagerSettings = null!;
+    HeartManagerSettings heartManagerSettings;
     SceneNode? hearContainer;
     bool isActivated;
 

@@ -39,12 +39,12 @@ public sealed class MirrorItemManager : ItemManager
     readonly List<LatherElement> lathersCreated = [];
     KAVRO_Timer? showTrainTimer;
 
-    MirrorSettings settings = null!;
-    MirrorBrushController brushController = null!;
-    ControllerPlayer playerController = null!;
-    PlayerAnimationChair playerAnimationChair = null!;
-    PlayerAnimationTeath playerAnimationTeath = null!;
-    SceneNode teeth = null!;
+    MirrorSettings settings;
+    MirrorBrushController brushController;
+    ControllerPlayer playerController;
+    PlayerAnimationChair playerAnimationChair;
+    PlayerAnimationTeath playerAnimationTeath;
+    SceneNode teeth;
 
     MirrorAction mirrorAction;
     ControllerQuestProgressBar? uiProgressBar;

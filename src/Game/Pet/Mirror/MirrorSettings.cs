@@ -24,7 +24,7 @@ public sealed class MirrorSettings : Component
     public readonly float minDistX = 0.2f;
     public readonly float minDistY = 0.25f;
 
-    [Set] SceneNode brush = null!;
+    [Set] SceneNode brush;
 
     protected override void OnWake() => ObjectReferences.mirrorSettings = this;
 

@@ -25,8 +25,8 @@ public sealed class PatACakeManager : Manager
     const float FingerAside = 1.05f;
 
     readonly KAVRO_Timer showHelpTimer = new();
-    ControllerQuestProgressBar uiProgressBar = null!;
-    PlayerAnimationPatACake playerAnimationPatACake = null!;
+    ControllerQuestProgressBar uiProgressBar;
+    PlayerAnimationPatACake playerAnimationPatACake;
     ClickTrain? leftHandClickTrain;
     ClickTrain? rightHandClickTrain;
     float additionalNumber;

@@ -2,12 +2,12 @@ namespace KAVRO.Pet;
 
 partial class ControllerPlayer
 {
-    [Set] Animator animator = null!;
-    [Set] Animator shadowAnimator = null!;
-    [Set] DogFigure figure = null!;
-    [Set] MeshRenderer mainModel = null!;
-    [Set] CapsuleCollider capsule = null!;
-    [Set] Walker navMeshAgent = null!;
+    [Set] Animator animator;
+    [Set] Animator shadowAnimator;
+    [Set] DogFigure figure;
+    [Set] MeshRenderer mainModel;
+    [Set] CapsuleCollider capsule;
+    [Set] Walker navMeshAgent;
     readonly Dictionary<BoneType, SceneNode> bones = [];
 
     public DogLife Life => figure.Life;

@@ -25,7 +25,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
     readonly Tolvex_Timer pointerTimer = new();
     readonly List<PlayerAnimation> playerAnimations = [];
-    PlayerAnimationLocomotion playerAnimationLocomotion = null!;
+    PlayerAnimationLocomotion playerAnimationLocomotion;
     Tolvex_Timer createHartTimer = new();
     Tolvex_Timer activateTicleManagerTimer = new();
     ColliderMouseDrag? drag;

@@ -23,10 +23,10 @@ public sealed class ShowerLatherController : Component, IClipEvent
             Events = [new(0.7f, nameof(DestroyListener))],
         });
 
-    [Set] SceneNode spot = null!;
-    [Set] SpriteRenderer shade = null!;
-    [Set] SpriteRenderer white = null!;
-    [Set] SceneObject drops = null!;
+    [Set] SceneNode spot;
+    [Set] SpriteRenderer shade;
+    [Set] SpriteRenderer white;
+    [Set] SceneObject drops;
 
     /// <summary>No two look alike, and small ones are commoner than large ones.</summary>
     protected override void OnWake()
@@ -90,7 +90,7 @@ public sealed class ShowerLatherController : Component, IClipEvent
 public sealed class ShowerBubbelController : Component
 {
     public float moveSpeed = 5;
-    [Set] SpriteRenderer model = null!;
+    [Set] SpriteRenderer model;
     bool isMoveRight = true;
     int rondomCount;
 

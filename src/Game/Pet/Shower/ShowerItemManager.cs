@@ -40,12 +40,12 @@ public sealed class ShowerItemManager : ItemManager
     KAVRO_Timer? autoExitTimer;
 
     ShowerAction showerAction;
-    ShowerSettings showerSettings = null!;
-    ControllerPlayer playerController = null!;
-    PlayerAnimationShower playerAnimationShower = null!;
+    ShowerSettings showerSettings;
+    ControllerPlayer playerController;
+    PlayerAnimationShower playerAnimationShower;
     ControllerQuestProgressBar? uiProgressBar;
-    ShowerBrushController brushController = null!;
-    ShowerBrushController tapController = null!;
+    ShowerBrushController brushController;
+    ShowerBrushController tapController;
     ScaleChangeLerp? brushScaleChangeLerp;
     ScaleChangeLerp? tapScaleChangeLerp;
     bool isBrushDragging;

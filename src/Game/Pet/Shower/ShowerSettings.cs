@@ -33,9 +33,9 @@ public sealed class ShowerSettings : Component
     readonly int shakeDropAngleMin = -10;
     readonly int shakeDropAngleMax = 191;
 
-    [Set] SceneNode tap = null!;
-    [Set] SceneNode showerBrush = null!;
-    [Set] ShowerSpray spray = null!;
+    [Set] SceneNode tap;
+    [Set] SceneNode showerBrush;
+    [Set] ShowerSpray spray;
 
     protected override void OnWake() => ObjectReferences.showerSettings = this;
 

@@ -3,7 +3,7 @@ namespace KAVRO.Pet;
 /// <summary>A plate that lies on the table below its food.</summary>
 public sealed class ControllerDinnerTableDish : Controller2DBase
 {
-    [Set] SpriteRenderer mainModel = null!;
+    [Set] SpriteRenderer mainModel;
 
     public void SetSortingLayerOrder(int order) => mainModel.Order = order;
     public int GetSortingLayerOrder() => mainModel.Order;

@@ -28,10 +28,10 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     /// <summary>What each bite leaves of it.</summary>
     static readonly float[] leftovers = [0.7f, 0.4f, 0];
 
-    [Set] SpriteRenderer mainModel = null!;
-    [Set] SceneNode mainModelTransform = null!;
-    [Set] SceneNode preloader = null!;
-    [Set] SpriteRenderer shadow = null!;
+    [Set] SpriteRenderer mainModel;
+    [Set] SceneNode mainModelTransform;
+    [Set] SceneNode preloader;
+    [Set] SpriteRenderer shadow;
     ControllerDinnerTableDish? controllerDinnerTableDish;
     ControllerHandHelper? controllerHandHelper;
     TFood tFood;
@@ -40,7 +40,7 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     int shakeAnimationTimes;
     int shakeAnimationSide;
     Vector3? takenFrom;
-    Func<Vector3> mouth = null!;
+    Func<Vector3> mouth;
     Vector3 flownFrom;
     float flight;
     float height;

@@ -3,7 +3,7 @@ namespace KAVRO.Pet;
 /// <summary>Makes the foods and dishes on the table, and what falls from the pet's mouth.</summary>
 public sealed class ManagerDinnerTable : ManagerBase
 {
-    Particles crumbs = null!;
+    Particles crumbs;
 
     /// <summary>A food is tapped.</summary>
     public event Action<ControllerDinnerTableFoodElement>? OnClickAction;

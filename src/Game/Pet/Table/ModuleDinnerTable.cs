@@ -39,11 +39,11 @@ public sealed class ModuleDinnerTable : ModuleBase
     static readonly Vector3 fromTip = new(-0.1f, 0.3f, 0);
 
     readonly ControllerDinnerTableFoodElement?[] controllerDinnerTableFoodElements = new ControllerDinnerTableFoodElement?[3];
-    RepositoryFood repositoryFood = null!;
-    SettingsFridge settingsFridge = null!;
-    ManagerDinnerTable managerDinnerTable = null!;
-    PanelDinnerTable panelDinnerTable = null!;
-    PlayerAnimationDinnerTable playerAnimationDinnerTable = null!;
+    RepositoryFood repositoryFood;
+    SettingsFridge settingsFridge;
+    ManagerDinnerTable managerDinnerTable;
+    PanelDinnerTable panelDinnerTable;
+    PlayerAnimationDinnerTable playerAnimationDinnerTable;
     ControllerDinnerTableFoodElement? eaten;
     KAVRO_Timer? autoDeactivateTimer;
     int currentIndex;

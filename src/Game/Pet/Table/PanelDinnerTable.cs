@@ -3,9 +3,9 @@ namespace KAVRO.Pet;
 /// <summary>Arrows that bring other foods to the table, and the way to the fridge when there are none.</summary>
 public sealed class PanelDinnerTable : PanelBase
 {
-    [Set] ButtonControllerScalable buttonNext = null!;
-    [Set] ButtonControllerScalable buttonPrev = null!;
-    [Set] ButtonControllerScalable buttonFridgeLink = null!;
+    [Set] ButtonControllerScalable buttonNext;
+    [Set] ButtonControllerScalable buttonPrev;
+    [Set] ButtonControllerScalable buttonFridgeLink;
 
     public event Action? OnNextClickAction, OnPrevClickAction, OnFridgeLinkClickAction;
 

@@ -22,8 +22,8 @@ public sealed class TickleManager : Manager
     readonly KAVRO_Timer showTrainTimer = new();
     readonly KAVRO_Timer autoDeactivateTimer = new();
     TickleTrain? tickleTrain;
-    ControllerQuestProgressBar uiProgressBar = null!;
-    PlayerAnimationTickle playerAnimationTickle = null!;
+    ControllerQuestProgressBar uiProgressBar;
+    PlayerAnimationTickle playerAnimationTickle;
     Vector3 fingerPositions;
     double lastAddTime;
     double time;

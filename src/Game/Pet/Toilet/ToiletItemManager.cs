@@ -16,7 +16,7 @@ public sealed class ToiletItemManager : ItemManager
     readonly KAVRO_Timer animationTimer = new();
     readonly KAVRO_Timer toiletUpTimer = new();
     Animator? animator;
-    PlayerAnimationToilet playerAnimationToilet = null!;
+    PlayerAnimationToilet playerAnimationToilet;
     ControllerQuestProgressBar? uiProgressBar;
     ToiletAction toiletAction;
 

@@ -7,9 +7,9 @@ public abstract class HandTool : Component, IContact
     const float RestTurnSpeed = 50;
     const float HeldTurnSpeed = 150;
 
-    protected Tolvex.MoveTo3D moveToScript = null!;
-    LookAt lookAtScript = null!;
-    RotateTo3D rotationScript = null!;
+    protected Tolvex.MoveTo3D moveToScript;
+    LookAt lookAtScript;
+    RotateTo3D rotationScript;
     Vector3 defaultPosition;
     Quaternion defaultRotation;
 

@@ -6,8 +6,8 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
     const float ShownY = 160;
     const float HiddenY = -160;
 
-    [Set] UiImage foreground = null!;
-    [Set] UiImage prize = null!;
+    [Set] UiImage foreground;
+    [Set] UiImage prize;
     float pgCurrentValue;
     float pgFinalValue;
     float pgFillSpeed;

@@ -7,7 +7,7 @@ public sealed class PanelClose() : PanelAtEdge(-100, HideX, speed: 900, isForGue
 {
     const float HideX = 150;
 
-    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] ButtonControllerScalable buttonClose;
 
     public event Action? OnCloseButtonClickAction;
 

@@ -3,15 +3,15 @@ namespace KAVRO.Progression;
 /// <summary>A place on a board's path: a picture to tap, with its number or a lock, and the way on to the next.</summary>
 public abstract class ControllerInfoCell : ControllerUiBase
 {
-    [Set] protected ButtonControllerScalable button = null!;
-    [Set] protected UiRect pathDown = null!;
-    [Set] protected UiRect pathUp = null!;
-    [Set] protected UiImage icon = null!;
-    [Set] protected UiText label = null!;
-    [Set] UiRect labelPlate = null!;
-    [Set] UiRect levelIcon = null!;
-    [Set] UiText levelLabel = null!;
-    [Set] UiRect lockObject = null!;
+    [Set] protected ButtonControllerScalable button;
+    [Set] protected UiRect pathDown;
+    [Set] protected UiRect pathUp;
+    [Set] protected UiImage icon;
+    [Set] protected UiText label;
+    [Set] UiRect labelPlate;
+    [Set] UiRect levelIcon;
+    [Set] UiText levelLabel;
+    [Set] UiRect lockObject;
 
     protected ControllerHandHelperUi? hand;
     bool isLocked;

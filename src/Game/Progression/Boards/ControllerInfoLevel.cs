@@ -7,8 +7,8 @@ public abstract class ControllerInfoLevel : ControllerInfoCell
     const float StepX = 180;
     const float StepY = 80;
 
-    [Set] UiImage[] stars = null!;
-    [Set] UiRect gem = null!;
+    [Set] UiImage[] stars;
+    [Set] UiRect gem;
 
     int level;
     int starsCount;

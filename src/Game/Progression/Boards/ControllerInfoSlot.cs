@@ -6,10 +6,10 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
     const float HandShowSpeed = 0.75f;
     const float UnselectedScale = 0.88f;
 
-    [Set] UiRect glowEffect = null!;
-    [Set] UiRect score = null!;
-    [Set] UiRect scoreSign = null!;
-    [Set] UiText scoreStars = null!;
+    [Set] UiRect glowEffect;
+    [Set] UiRect score;
+    [Set] UiRect scoreSign;
+    [Set] UiText scoreStars;
 
     bool isSelected;
 

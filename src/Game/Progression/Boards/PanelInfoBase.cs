@@ -7,12 +7,12 @@ public abstract class PanelInfoBase(ActivitySteps steps) : PanelBase
 
     const float HideSeconds = 0.6f;
 
-    [Set] protected ButtonControllerScalable buttonClose = null!;
-    [Set] protected Animator animator = null!;
+    [Set] protected ButtonControllerScalable buttonClose;
+    [Set] protected Animator animator;
 
     /// <summary>Where on the screen the board stands, and how large.</summary>
-    [Set] protected UiRect place = null!;
-    [Set] StepsLine stepsLine = null!;
+    [Set] protected UiRect place;
+    [Set] StepsLine stepsLine;
 
     State state;
 

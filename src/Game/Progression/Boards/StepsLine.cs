@@ -7,21 +7,21 @@ public sealed partial class StepsLine : Component
 {
     const float UpdateSeconds = 1;
 
-    [Set] UiText stepsCount = null!;
-    [Set] UiRect addStepsTimer = null!;
-    [Set] UiText addStepsTimerStepAmount = null!;
-    [Set] UiText addStepsTimerTimerText = null!;
-    [Set] ButtonAd pack1Button = null!;
-    [Set] UiText pack1StepsLabel1 = null!;
-    [Set] ButtonControllerScalable pack2Button = null!;
-    [Set] UiText pack2StepsLabel1 = null!;
-    [Set] UiText pack2GemsLabel1 = null!;
-    [Set] UiPrice pack2Price = null!;
-    [Set] UiRect paw = null!;
+    [Set] UiText stepsCount;
+    [Set] UiRect addStepsTimer;
+    [Set] UiText addStepsTimerStepAmount;
+    [Set] UiText addStepsTimerTimerText;
+    [Set] ButtonAd pack1Button;
+    [Set] UiText pack1StepsLabel1;
+    [Set] ButtonControllerScalable pack2Button;
+    [Set] UiText pack2StepsLabel1;
+    [Set] UiText pack2GemsLabel1;
+    [Set] UiPrice pack2Price;
+    [Set] UiRect paw;
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
-    ActivitySteps steps = null!;
-    SettingsItems settingsItems = null!;
+    ActivitySteps steps;
+    SettingsItems settingsItems;
 
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 

@@ -9,8 +9,8 @@ public sealed class ControllerHandHelper : Controller2DBase
     const float SwitchSpeed = 4;
     const float size = 3;
 
-    [Set] SpriteRenderer handNormal = null!;
-    [Set] SpriteRenderer handTap = null!;
+    [Set] SpriteRenderer handNormal;
+    [Set] SpriteRenderer handTap;
     SceneNode? folowTransform;
     Vector3 folowTransformOffset;
 

@@ -5,8 +5,8 @@ namespace KAVRO.Progression;
 /// <summary>A hand on the screen that shows where to tap: its finger tip stands on the point.</summary>
 public sealed class ControllerHandHelperUi : ControllerUiBase
 {
-    [Set] internal UiImage handNormal = null!;
-    [Set] internal UiImage handTap = null!;
+    [Set] internal UiImage handNormal;
+    [Set] internal UiImage handTap;
     Vector3 defaultScale;
     bool isActive;
 

@@ -6,7 +6,7 @@ public sealed class ControllerGameLife : ControllerUiBase
     const float LeavingScale = 2;
     const float LeavingSeconds = 3;
 
-    [Set] UiImage mainModel = null!;
+    [Set] UiImage mainModel;
 
     Vector3 defaultScale;
     Colour defaultColor;

@@ -13,7 +13,7 @@ public sealed class ControllerGameLifeLose : ControllerUiBase
         .. Falling("Right", 1),
     ]))])]);
 
-    [Set] Animator animator = null!;
+    [Set] Animator animator;
 
     static Track[] Falling(string half, int side) =>
     [

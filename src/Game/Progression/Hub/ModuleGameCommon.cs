@@ -14,15 +14,15 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
     const float StarFlightDelay = 1;
 
-    CanvasBase canvas = null!;
-    SettingsItems settingsItems = null!;
-    SettingsLevel settingsLevel = null!;
-    SettingsGames settingsGames = null!;
-    PanelGamesResultHorizontal panelGamesResultHorizontal = null!;
-    PanelGamePauseSubstrate panelGamePauseSubstrate = null!;
-    PanelLevel panelLevel = null!;
-    PanelInfoGames panelInfoGames = null!;
-    PanelGamesMainBase panelGamesMainBase = null!;
+    CanvasBase canvas;
+    SettingsItems settingsItems;
+    SettingsLevel settingsLevel;
+    SettingsGames settingsGames;
+    PanelGamesResultHorizontal panelGamesResultHorizontal;
+    PanelGamePauseSubstrate panelGamePauseSubstrate;
+    PanelLevel panelLevel;
+    PanelInfoGames panelInfoGames;
+    PanelGamesMainBase panelGamesMainBase;
     SceneView sceneView;
     DogLook dogLook = new();
     TGame tGame;

@@ -7,7 +7,7 @@ public sealed class PanelGamePauseSubstrate : PanelBase
 {
     const float DestroySeconds = 2;
 
-    [Set] Animator animator = null!;
+    [Set] Animator animator;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

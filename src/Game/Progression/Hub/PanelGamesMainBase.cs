@@ -15,15 +15,15 @@ public abstract partial class PanelGamesMainBase : PanelScoreBase
 
     static readonly MoveToBase.Settings climbing = new() { moveSpeed = 500 };
 
-    [Set] ModifierMoveTo lifesContainer = null!;
-    [Set] UiRect lifesRow = null!;
-    [Set] UiRect lifeLoseContainer = null!;
-    [Set] UiText pointsScoreText = null!;
-    [Set] ModifierMoveTo pointsScoreModifierMoveTo = null!;
+    [Set] ModifierMoveTo lifesContainer;
+    [Set] UiRect lifesRow;
+    [Set] UiRect lifeLoseContainer;
+    [Set] UiText pointsScoreText;
+    [Set] ModifierMoveTo pointsScoreModifierMoveTo;
 
     readonly UiGroup lifeLoseFading = new();
-    SettingsGames settingsGames = null!;
-    ManagerGameUiLifes managerGameUiLifes = null!;
+    SettingsGames settingsGames;
+    ManagerGameUiLifes managerGameUiLifes;
     ViewState viewState;
     LimitType limitType;
     bool isLimitationShown;

@@ -11,18 +11,18 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
     /// <summary>The list holds this at its end, where the newest levels are.</summary>
     const float FarEnd = -9999;
 
-    [Set] ButtonControllerScalable buttonCloseInGameScene = null!;
-    [Set] ControllerHandHelperUi tutorialHomeClick = null!;
-    [Set] UiRect slotsContainer = null!;
-    [Set] UiScroll slotsContainerScrollRect = null!;
-    [Set] UiRect levelsContainer = null!;
-    [Set] UiScroll levelsContainerScrollRect = null!;
-    [Set] UiScrollBar levelsContainerScrollbar = null!;
+    [Set] ButtonControllerScalable buttonCloseInGameScene;
+    [Set] ControllerHandHelperUi tutorialHomeClick;
+    [Set] UiRect slotsContainer;
+    [Set] UiScroll slotsContainerScrollRect;
+    [Set] UiRect levelsContainer;
+    [Set] UiScroll levelsContainerScrollRect;
+    [Set] UiScrollBar levelsContainerScrollbar;
 
-    ManagerInfoGames managerInfoGames = null!;
-    RepositoryManagerInfoGames repositoryManagerInfoGames = null!;
-    SettingsGames settingsGames = null!;
-    SettingsLevel settingsLevel = null!;
+    ManagerInfoGames managerInfoGames;
+    RepositoryManagerInfoGames repositoryManagerInfoGames;
+    SettingsGames settingsGames;
+    SettingsLevel settingsLevel;
     KAVRO_Timer? updateViewLevelsDelayTimer;
     TGame updateViewLevelsDelayTGame;
     TGame tutorialTGame;

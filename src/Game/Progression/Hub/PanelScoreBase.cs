@@ -10,12 +10,12 @@ public abstract class PanelScoreBase : PanelBase
 
     protected static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
 
-    [Set] protected ModifierMoveTo timerContainer = null!;
-    [Set] protected ClockFace clockFace = null!;
-    [Set] protected ModifierMoveTo pointsContainer = null!;
-    [Set] protected StarBar starBar = null!;
+    [Set] protected ModifierMoveTo timerContainer;
+    [Set] protected ClockFace clockFace;
+    [Set] protected ModifierMoveTo pointsContainer;
+    [Set] protected StarBar starBar;
 
-    protected ManagerEffects managerEffects = null!;
+    protected ManagerEffects managerEffects;
     protected KAVRO_Timer? timer;
     protected int timerPrevTime;
     protected int points;

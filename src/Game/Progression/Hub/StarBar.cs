@@ -17,9 +17,9 @@ public sealed partial class StarBar : Component
     /// <summary>The chords on F, G and C: the third star comes home.</summary>
     static readonly ManagerMusic.Settings[] notes = [new() { pitch = 2 / 3f }, new() { pitch = 3 / 4f }, new()];
 
-    [Set] UiImage pointsProgressbarFront = null!;
-    [Set] ModifierImageFillAmountChange pointsProgressbarFrontFillAmountChange = null!;
-    [Set] StarHolder[] stars = null!;
+    [Set] UiImage pointsProgressbarFront;
+    [Set] ModifierImageFillAmountChange pointsProgressbarFrontFillAmountChange;
+    [Set] StarHolder[] stars;
 
     int[] pointsArray = [0, 0, 0];
 

@@ -5,7 +5,7 @@ namespace KAVRO.Progression;
 /// </summary>
 public sealed class ManagerUiLeaves : ManagerBase
 {
-    PanelUiLeaves panelUiLeaves = null!;
+    PanelUiLeaves panelUiLeaves;
 
     protected override void InitializeInherit()
     {

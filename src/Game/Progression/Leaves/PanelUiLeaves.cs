@@ -3,8 +3,8 @@ namespace KAVRO.Progression;
 /// <summary>The curtain of leaves. It goes once it has opened.</summary>
 public sealed partial class PanelUiLeaves : PanelBase
 {
-    [Set] UiRect leaves = null!;
-    Animator leavesAnimator = null!;
+    [Set] UiRect leaves;
+    Animator leavesAnimator;
     bool leavesDeactivate;
 
     protected override void InitializeInherit() => leavesAnimator = leaves.Object.Get<Animator>()!;

@@ -5,9 +5,9 @@ public sealed class ControllerLevelHelper : ControllerUiBase
 {
     internal static readonly Sprite Reached = Plates.Round(Palette.Go);
 
-    [Set] internal UiImage plate = null!;
-    [Set] internal UiText levelText = null!;
-    [Set] internal UiImage presentIcon = null!;
+    [Set] internal UiImage plate;
+    [Set] internal UiText levelText;
+    [Set] internal UiImage presentIcon;
     const float moveUpSpeed = 200;
     const float fadeSpeed = 1;
     bool presentActivate;

@@ -3,7 +3,7 @@ namespace KAVRO.Progression;
 /// <summary>Makes the places on the road of levels.</summary>
 public sealed class ManagerLevelUp : ManagerBase
 {
-    RepositoryManagerLevelUp repositoryManagerLevelUp = null!;
+    RepositoryManagerLevelUp repositoryManagerLevelUp;
 
     protected override void InitializeInherit()
     {

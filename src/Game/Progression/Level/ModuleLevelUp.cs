@@ -12,11 +12,11 @@ public sealed class ModuleLevelUp : ModuleBase
 
     public event Action? OnCloseAction;
 
-    PanelLevelUp panelLevelUp = null!;
+    PanelLevelUp panelLevelUp;
     float movePlayerSpeed;
     Vector2 nextLevelPosition;
     Task task;
-    ControllerLevelHelper controllerLevelHelper = null!;
+    ControllerLevelHelper controllerLevelHelper;
     KAVRO_Timer? activateGiftManager;
 
     protected override void InitializeInherit()

@@ -10,12 +10,12 @@ public sealed partial class PanelLevelUp : PanelBase
 
     public event Action? OnCloseClickAction;
 
-    [Set] ButtonControllerScalable closeButton = null!;
-    [Set] UiRect containerLevels = null!;
-    [Set] UiRect player = null!;
-    [Set] UiRect hedge = null!;
-    [Set] UiImage face = null!;
-    ManagerLevelUp managerLevelUp = null!;
+    [Set] ButtonControllerScalable closeButton;
+    [Set] UiRect containerLevels;
+    [Set] UiRect player;
+    [Set] UiRect hedge;
+    [Set] UiImage face;
+    ManagerLevelUp managerLevelUp;
     readonly List<ControllerLevelHelper> controllerLevelHelperList = [];
     int nextXSide = 1;
     int nextX = -430;

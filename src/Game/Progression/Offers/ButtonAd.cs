@@ -9,8 +9,8 @@ public sealed class ButtonAd : ButtonControllerScalable
 {
     const int longest = 5000;
 
-    [Set] UiRect lockContainer = null!;
-    [Set] UiText lockTimer = null!;
+    [Set] UiRect lockContainer;
+    [Set] UiText lockTimer;
     readonly KAVRO_Timer updateViewTimer = new();
     ManagerAd? managerAd;
     ShowAdAction showAdAction = ShowAdAction.None;

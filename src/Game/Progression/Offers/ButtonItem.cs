@@ -21,12 +21,12 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
         new Track("", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.1f, new(1.35f), Ease.Smooth), new(0.3f, Vector3.One))));
 
     readonly TItem tItem = tItem;
-    [Set] Animator itemIconAnimator = null!;
-    [Set] UiRect itemMoveToTarget = null!;
-    [Set] UiText itemText = null!;
-    SettingsItems settingsItems = null!;
-    PanelBase panelBase = null!;
-    ManagerEffects managerEffects = null!;
+    [Set] Animator itemIconAnimator;
+    [Set] UiRect itemMoveToTarget;
+    [Set] UiText itemText;
+    SettingsItems settingsItems;
+    PanelBase panelBase;
+    ManagerEffects managerEffects;
     bool isAutoUpdateActivated;
     KAVRO_Timer? autoUpdateDelayTimer;
 

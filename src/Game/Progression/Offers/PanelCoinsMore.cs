@@ -8,21 +8,21 @@ public sealed partial class PanelCoinsMore : PanelOffer
 {
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 
-    [Set] ButtonItem buttonCoins = null!;
-    [Set] ButtonItem buttonGems1 = null!;
-    [Set] ButtonItem buttonGems2 = null!;
-    [Set] ButtonAd pack1Button = null!;
-    [Set] ButtonControllerScalable pack2Button = null!;
-    [Set] ButtonControllerScalable pack3Button = null!;
-    [Set] UiText pack1CoinsLabel1 = null!;
-    [Set] UiText pack1CoinsLabel2 = null!;
-    [Set] UiText pack2CoinsLabel1 = null!;
-    [Set] UiText pack2CoinsLabel2 = null!;
-    [Set] UiText pack2GemsLabel1 = null!;
-    [Set] UiText pack3CoinsLabel1 = null!;
-    [Set] UiText pack3CoinsLabel2 = null!;
-    [Set] UiText pack3GemsLabel1 = null!;
-    SettingsPrices settingsPrices = null!;
+    [Set] ButtonItem buttonCoins;
+    [Set] ButtonItem buttonGems1;
+    [Set] ButtonItem buttonGems2;
+    [Set] ButtonAd pack1Button;
+    [Set] ButtonControllerScalable pack2Button;
+    [Set] ButtonControllerScalable pack3Button;
+    [Set] UiText pack1CoinsLabel1;
+    [Set] UiText pack1CoinsLabel2;
+    [Set] UiText pack2CoinsLabel1;
+    [Set] UiText pack2CoinsLabel2;
+    [Set] UiText pack2GemsLabel1;
+    [Set] UiText pack3CoinsLabel1;
+    [Set] UiText pack3CoinsLabel2;
+    [Set] UiText pack3GemsLabel1;
+    SettingsPrices settingsPrices;
 
     protected override void InitializeInherit()
     {

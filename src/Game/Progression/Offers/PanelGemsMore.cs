@@ -6,10 +6,10 @@ namespace KAVRO.Progression;
 /// <summary>Gems for a sponsor break.</summary>
 public sealed class PanelGemsMore : PanelOffer
 {
-    [Set] ButtonItem buttonGems = null!;
-    [Set] ButtonAd pack1Button = null!;
-    [Set] UiText pack1GemsLabel1 = null!;
-    [Set] UiText pack1GemsLabel2 = null!;
+    [Set] ButtonItem buttonGems;
+    [Set] ButtonAd pack1Button;
+    [Set] UiText pack1GemsLabel1;
+    [Set] UiText pack1GemsLabel2;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

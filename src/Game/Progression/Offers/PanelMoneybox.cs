@@ -19,21 +19,21 @@ public sealed partial class PanelMoneybox : PanelOffer
 
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 
-    [Set] ButtonItem buttonGems = null!;
-    [Set] ButtonControllerScalable buttonMoneybox = null!;
-    [Set] ControllerHandHelperUi handHelp = null!;
-    [Set] UiRect[] moneyboxViews = null!;
-    [Set] ModifierMoveTo moneyboxModifierMoveTo = null!;
-    [Set] ModifierTextAmountAnimatedChange moneyboxModifierAmountChange = null!;
-    [Set] UiText moneyboxLabel = null!;
-    [Set] UiText gemsMark1Label = null!;
-    [Set] UiText gemsMark2Label = null!;
-    [Set] UiImage[] gemsPool = null!;
-    [Set] UiRect effectAdded = null!;
-    [Set] UiRect hintLocked = null!;
-    [Set] UiRect hintReady = null!;
-    [Set] UiText hintAmount = null!;
-    SettingsMoneybox settingsMoneybox = null!;
+    [Set] ButtonItem buttonGems;
+    [Set] ButtonControllerScalable buttonMoneybox;
+    [Set] ControllerHandHelperUi handHelp;
+    [Set] UiRect[] moneyboxViews;
+    [Set] ModifierMoveTo moneyboxModifierMoveTo;
+    [Set] ModifierTextAmountAnimatedChange moneyboxModifierAmountChange;
+    [Set] UiText moneyboxLabel;
+    [Set] UiText gemsMark1Label;
+    [Set] UiText gemsMark2Label;
+    [Set] UiImage[] gemsPool;
+    [Set] UiRect effectAdded;
+    [Set] UiRect hintLocked;
+    [Set] UiRect hintReady;
+    [Set] UiText hintAmount;
+    SettingsMoneybox settingsMoneybox;
     KAVRO_Timer updateViewTimer = new();
 
     protected override float Height => 1760;

@@ -28,10 +28,10 @@ public abstract class PanelOffer : PanelBase
 
     public event Action? OnActionClose;
 
-    [Set] protected ButtonControllerScalable buttonClose = null!;
-    [Set] protected UiRect container = null!;
-    protected SettingsItems settingsItems = null!;
-    protected ManagerEffects managerEffects = null!;
+    [Set] protected ButtonControllerScalable buttonClose;
+    [Set] protected UiRect container;
+    protected SettingsItems settingsItems;
+    protected ManagerEffects managerEffects;
 
     /// <summary>Where it was opened from, as analytics is told.</summary>
     protected string openPlace = "";

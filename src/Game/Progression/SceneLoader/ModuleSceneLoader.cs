@@ -37,7 +37,7 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
         public float subsShowSpeedLvl2;
     }
 
-    CanvasBase canvasInterface = null!;
+    CanvasBase canvasInterface;
     SceneLoad? asyncSceneLoader;
     Task task;
     PanelSceneLoader? panelSceneLoader;

@@ -11,13 +11,13 @@ public sealed partial class PanelSceneLoader : PanelBase
     static readonly Colour mistColour = Colour.Hex("DDF0FB");
 
     /// <summary>Hides the old scene before the splash is clear, or two pictures would lie in each other.</summary>
-    [Set] UiImage mist = null!;
+    [Set] UiImage mist;
 
-    [Set] UiImage substrateLvl1 = null!;
-    [Set] UiImage substrateLvl2 = null!;
-    [Set] UiImage progressbarBack = null!;
-    [Set] UiImage progressbarFront = null!;
-    [Set] UiRect progressbar = null!;
+    [Set] UiImage substrateLvl1;
+    [Set] UiImage substrateLvl2;
+    [Set] UiImage progressbarBack;
+    [Set] UiImage progressbarFront;
+    [Set] UiRect progressbar;
 
     bool hasOwnSplash;
 

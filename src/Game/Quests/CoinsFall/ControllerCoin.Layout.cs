@@ -5,11 +5,11 @@ partial class ControllerCoin
     const float Size = 210;
     const float Thickness = 30;
 
-    [Set] UiRect body = null!;
-    [Set] UiRect face = null!;
-    [Set] UiRect back = null!;
-    [Set] UiRect band = null!;
-    [Set] UiRect glint = null!;
+    [Set] UiRect body;
+    [Set] UiRect face;
+    [Set] UiRect back;
+    [Set] UiRect band;
+    [Set] UiRect glint;
 
     /// <summary>Radians; half a round shows the same face again.</summary>
     float spin;

@@ -8,7 +8,7 @@ public sealed class ControllerPlusOneIcon : ControllerUiBase
     const float Distance = 1200;
     const float Seconds = 1.5f;
 
-    [Set] UiText mainModel = null!;
+    [Set] UiText mainModel;
 
     public static ControllerPlusOneIcon Build()
     {

@@ -9,9 +9,9 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
     const float CloseDelay = 1.5f;
     const float BurstScale = 3;
 
-    SettingsItems settingsItems = null!;
-    ManagerEffectsSpritesAnimation managerEffects = null!;
-    PanelQuestCoinsFall panelQuestCoinsFallp = null!;
+    SettingsItems settingsItems;
+    ManagerEffectsSpritesAnimation managerEffects;
+    PanelQuestCoinsFall panelQuestCoinsFallp;
     KAVRO_Timer? deactivateTimer;
 
     protected override void InitializeInherit()

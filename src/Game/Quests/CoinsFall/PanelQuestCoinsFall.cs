@@ -16,7 +16,7 @@ public sealed class PanelQuestCoinsFall : PanelBase
     static readonly Vector2 helpReach = new(320, 690);
     static readonly Vector2 helpOffset = new(23, -112);
 
-    [Set] ControllerHandHelperUi handHelp = null!;
+    [Set] ControllerHandHelperUi handHelp;
     KAVRO_Timer? createCoinTimer;
     KAVRO_Timer? completeActionTimer;
     KAVRO_Timer? helpShowTimer;

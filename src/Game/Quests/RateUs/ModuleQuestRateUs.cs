@@ -5,7 +5,7 @@ namespace KAVRO.Quests;
 /// <summary>Keeps the dog's question open until it is answered.</summary>
 public sealed class ModuleQuestRateUs : ModuleBase
 {
-    PanelRateUs panelRateUs = null!;
+    PanelRateUs panelRateUs;
 
     protected override void InitializeInherit()
     {

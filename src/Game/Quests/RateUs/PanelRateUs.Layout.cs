@@ -2,15 +2,15 @@ namespace KAVRO.Quests;
 
 partial class PanelRateUs
 {
-    [Set] UiVeil dimmer = null!;
-    [Set] Animator animator = null!;
-    [Set] ButtonControllerScalable buttonCancel = null!;
-    [Set] ButtonControllerScalable buttonApply = null!;
-    [Set] UiText localizationRu = null!;
-    [Set] UiText localizationEn = null!;
-    [Set] UiImage dog = null!;
-    [Set] UiRect heart = null!;
-    [Set] UiRect rays = null!;
+    [Set] UiVeil dimmer;
+    [Set] Animator animator;
+    [Set] ButtonControllerScalable buttonCancel;
+    [Set] ButtonControllerScalable buttonApply;
+    [Set] UiText localizationRu;
+    [Set] UiText localizationEn;
+    [Set] UiImage dog;
+    [Set] UiRect heart;
+    [Set] UiRect rays;
     float age;
 
     public static PanelRateUs Build()

@@ -8,7 +8,7 @@ public sealed class PanelThankYou : PanelBase
     const float Seconds = 2.6f;
     const float ShrinkSeconds = 0.25f;
 
-    [Set] UiRect ribbon = null!;
+    [Set] UiRect ribbon;
     float age;
 
     [ModuleInitializer]

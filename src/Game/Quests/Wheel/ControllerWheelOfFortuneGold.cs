@@ -3,7 +3,7 @@ namespace KAVRO.Quests;
 /// <summary>A sector that pays coins.</summary>
 public sealed class ControllerWheelOfFortuneGold : ControllerUiBase
 {
-    [Set] UiText count = null!;
+    [Set] UiText count;
     int addCount;
 
     public static ControllerWheelOfFortuneGold Build()

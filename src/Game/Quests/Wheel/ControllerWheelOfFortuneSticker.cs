@@ -5,10 +5,10 @@ namespace KAVRO.Quests;
 /// <summary>A sector that pays parts of a sticker. No wheel has one so far.</summary>
 public sealed class ControllerWheelOfFortuneSticker : ControllerUiBase
 {
-    [Set] UiImage itemIcon = null!;
-    [Set] UiImage stickerIcon = null!;
-    [Set] UiText cost = null!;
-    [Set] UiText addCount = null!;
+    [Set] UiImage itemIcon;
+    [Set] UiImage stickerIcon;
+    [Set] UiText cost;
+    [Set] UiText addCount;
     ItemType itemType;
     TSticker tSticker;
     int addCountValue;

@@ -5,8 +5,8 @@ namespace KAVRO.Quests;
 /// <summary>A sector that pays an item for the toys.</summary>
 public sealed class ControllerWheelOfFortuneToyInventory : ControllerUiBase
 {
-    [Set] UiImage slotBackground = null!;
-    [Set] UiImage itemIcon = null!;
+    [Set] UiImage slotBackground;
+    [Set] UiImage itemIcon;
     TToyInventorySlotType tToyInventorySlotType;
     TToyInventory tToyInventory;
     int colorIndex;

@@ -7,7 +7,7 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
 {
     const float CloseDelay = 1.5f;
 
-    PanelQuestWheelOfFortune panelQuestWheelOfFortune = null!;
+    PanelQuestWheelOfFortune panelQuestWheelOfFortune;
     KAVRO_Timer? deactivateTimer;
 
     protected override void InitializeInherit()

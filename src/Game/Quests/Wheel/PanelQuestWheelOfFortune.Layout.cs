@@ -16,15 +16,15 @@ partial class PanelQuestWheelOfFortune
     static readonly (float X, float Y, float Turn)[] sectorPlaces =
         [(0, 369, 0), (315, 186, -60), (315, -177, -120), (0, -360, -180), (-315, -177, 120), (-315, 186, 60)];
 
-    [Set] ControllerWheelOfFortune wheelOfFortune = null!;
-    [Set] ControllerRope rope = null!;
-    [Set] ControllerHandHelperUi handHelp = null!;
-    [Set] MoveToUi arrowMoveToUi = null!;
-    [Set] MoveToUi standMoveToUi = null!;
-    [Set] UiRect pointer = null!;
-    [Set] UiVeil dimmer = null!;
-    [Set] UiRect hanging = null!;
-    [Set] ButtonController elsewhere = null!;
+    [Set] ControllerWheelOfFortune wheelOfFortune;
+    [Set] ControllerRope rope;
+    [Set] ControllerHandHelperUi handHelp;
+    [Set] MoveToUi arrowMoveToUi;
+    [Set] MoveToUi standMoveToUi;
+    [Set] UiRect pointer;
+    [Set] UiVeil dimmer;
+    [Set] UiRect hanging;
+    [Set] ButtonController elsewhere;
     readonly List<UiImage> lamps = [];
     float sinceTick = 1;
     float lampPhase;

@@ -17,7 +17,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
     const float EffectFrameSeconds = 0.03f;
 
     readonly List<ControllerUiBase> createdPrizes = [];
-    RepositoryEffects repositoryEffects = null!;
+    RepositoryEffects repositoryEffects;
     KAVRO_Timer? activateHelperTimer;
 
     /// <summary>The prize has been paid.</summary>

@@ -3,7 +3,7 @@ namespace KAVRO.Race;
 /// <summary>The card of one kind of race.</summary>
 public sealed class ControllerInfoOnlineSlot : ControllerInfoSlot
 {
-    [Set] UiText title = null!;
+    [Set] UiText title;
 
     TOnline tOnline;
 

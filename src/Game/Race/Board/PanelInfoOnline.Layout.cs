@@ -13,8 +13,8 @@ partial class PanelInfoOnline
             Loops = true,
         });
 
-    [Set] UiRect caption = null!;
-    [Set] UiImage ownDog = null!;
+    [Set] UiRect caption;
+    [Set] UiImage ownDog;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

@@ -8,18 +8,18 @@ public sealed partial class PanelInfoOnline() : PanelInfoBase(ActivitySteps.Onli
 {
     const float NoTimeOut = -1;
 
-    [Set] UiRect slotsContainer = null!;
-    [Set] UiScroll slotsContainerScrollRect = null!;
-    [Set] ButtonControllerScalable buttonSelectFlag = null!;
-    [Set] UiText countryName = null!;
-    [Set] UiImage flagIcon = null!;
+    [Set] UiRect slotsContainer;
+    [Set] UiScroll slotsContainerScrollRect;
+    [Set] ButtonControllerScalable buttonSelectFlag;
+    [Set] UiText countryName;
+    [Set] UiImage flagIcon;
 
-    ManagerInfoOnline managerInfoOnline = null!;
-    RepositoryManagerInfoOnline repositoryManagerInfoOnline = null!;
-    RepositoryFlag repositoryFlag = null!;
-    SettingsFlag settingsFlag = null!;
-    SettingsOnline settingsOnline = null!;
-    SettingsLevel settingsLevel = null!;
+    ManagerInfoOnline managerInfoOnline;
+    RepositoryManagerInfoOnline repositoryManagerInfoOnline;
+    RepositoryFlag repositoryFlag;
+    SettingsFlag settingsFlag;
+    SettingsOnline settingsOnline;
+    SettingsLevel settingsLevel;
 
     public event Action? OnActionSelectFlag;
     public event Action<TOnline>? OnActionOnlineSlotSelected;

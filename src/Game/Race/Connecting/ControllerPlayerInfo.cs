@@ -5,16 +5,16 @@ public sealed partial class ControllerPlayerInfo : ControllerUiBase
 {
     const float SpinnerFadeSpeed = 2;
 
-    [Set] UiRect connectingInfoContainer = null!;
-    [Set] ControllerPreloader connectingPreloader = null!;
-    [Set] UiText connectingTimer = null!;
-    [Set] UiRect playerInfoContainer = null!;
-    [Set] UiText playerInfoLevel = null!;
-    [Set] UiText playerInfoCountryName = null!;
-    [Set] UiImage playerInfoFlagIcon = null!;
-    [Set] UiImage plate = null!;
-    [Set] UiRect playerMark = null!;
-    [Set] Animator animator = null!;
+    [Set] UiRect connectingInfoContainer;
+    [Set] ControllerPreloader connectingPreloader;
+    [Set] UiText connectingTimer;
+    [Set] UiRect playerInfoContainer;
+    [Set] UiText playerInfoLevel;
+    [Set] UiText playerInfoCountryName;
+    [Set] UiImage playerInfoFlagIcon;
+    [Set] UiImage plate;
+    [Set] UiRect playerMark;
+    [Set] Animator animator;
 
     readonly KAVRO_Timer _connectingTimer = new();
     bool isConnectingState;

@@ -17,9 +17,9 @@ partial class PanelOnlineConnecting
     static readonly Machine thumps = Machine.Once("Countdown", "Thump",
         new("Thump", 0.35f, new Track("", Channel.Scale, new(0, new(1.6f), Ease.Back), new(0.35f, Vector3.One))));
 
-    [Set] UiText status = null!;
-    [Set] Animator countdown = null!;
-    [Set] DogFigure runner = null!;
+    [Set] UiText status;
+    [Set] Animator countdown;
+    [Set] DogFigure runner;
     SceneNode? hat;
 
     [ModuleInitializer]

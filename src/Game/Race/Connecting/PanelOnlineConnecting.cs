@@ -17,15 +17,15 @@ public sealed partial class PanelOnlineConnecting : PanelBase
     /// <summary>Real seconds between two physics steps after which the rivals haven't waited.</summary>
     const float CheckGameLaggTimerDelay = 3;
 
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] UiText textTimer = null!;
-    [Set] TextAlarmUi startGameTimerTextAlarmUi = null!;
-    [Set] ControllerPreloader controllerPreloader = null!;
-    [Set] UiRect connectionIcon = null!;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] UiText textTimer;
+    [Set] TextAlarmUi startGameTimerTextAlarmUi;
+    [Set] ControllerPreloader controllerPreloader;
+    [Set] UiRect connectionIcon;
 
     readonly StallWatch checkGameLaggTimer = new(CheckGameLaggTimerDelay);
-    SettingsOnline settingsOnline = null!;
-    SettingsFlag settingsFlag = null!;
+    SettingsOnline settingsOnline;
+    SettingsFlag settingsFlag;
     KAVRO_Timer? launchTimer;
     KAVRO_Timer? connectingTimer;
     State state;

@@ -3,8 +3,8 @@ namespace KAVRO.Race;
 /// <summary>One flag to choose, with its country's name below.</summary>
 public sealed class ButtonFlagSelect : ButtonControllerScalable
 {
-    [Set] UiImage flagIcon = null!;
-    [Set] UiText countryName = null!;
+    [Set] UiImage flagIcon;
+    [Set] UiText countryName;
 
     public static ButtonFlagSelect Build()
     {

@@ -15,13 +15,13 @@ public sealed partial class PanelFlagSelect : PanelBase
 
     static readonly Vector2 firstPosition = new(105, 136);
 
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] ButtonFlagSelect buttonDefaultFlag = null!;
-    [Set] UiRect flagsContainer = null!;
-    [Set] Animator animator = null!;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] ButtonFlagSelect buttonDefaultFlag;
+    [Set] UiRect flagsContainer;
+    [Set] Animator animator;
 
     readonly List<ButtonFlagSelect> flagList = [];
-    RepositoryPanelFlagSelect repositoryPanelFlagSelect = null!;
+    RepositoryPanelFlagSelect repositoryPanelFlagSelect;
     float? flagsContainerPrevX;
 
     public event Action<string>? OnFlagSelectAction;

@@ -22,7 +22,7 @@ partial class GameEngine
 
     static readonly Vector3 explosionPlace = new(0, 1, 0.5f);
 
-    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
+    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation;
 
     // --- stardust
 

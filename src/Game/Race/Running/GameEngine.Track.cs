@@ -45,9 +45,9 @@ partial class GameEngine
     readonly List<ControllerStardust> createTrackControllerStardustList = [];
     readonly List<ControllerTrackElementBase> createTrackDecorationstList = [];
 
-    ManagerCompetitionRunnerTrackCreate managerCompetitionRunnerTrackCreate = null!;
-    ManagerCompetitionRunnerStardust managerCompetitionRunnerStardust = null!;
-    ManagerCompetitionRunnerObstacle managerCompetitionRunnerObstacle = null!;
+    ManagerCompetitionRunnerTrackCreate managerCompetitionRunnerTrackCreate;
+    ManagerCompetitionRunnerStardust managerCompetitionRunnerStardust;
+    ManagerCompetitionRunnerObstacle managerCompetitionRunnerObstacle;
     float createTrackMaxLength;
     float createTrackCurrentLength;
     bool createTrackCompleted;

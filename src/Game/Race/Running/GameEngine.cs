@@ -48,14 +48,14 @@ public sealed partial class GameEngine : GameEngineBase
     readonly KAVRO_Timer checkPlaceTimer = new();
     readonly KAVRO_Timer checkTrackLineBonusTimer = new();
     readonly KAVRO_Timer raceStartTimer = new();
-    SettingsOnline settingsOnline = null!;
-    PanelButtons panelButtons = null!;
-    PanelStartGameTimer panelStartGameTimer = null!;
-    UiRect canvasRect = null!;
-    ControllerCompetitionRunnerCamera camera = null!;
-    Racer gamer = null!;
-    Racer bot1 = null!;
-    Racer bot2 = null!;
+    SettingsOnline settingsOnline;
+    PanelButtons panelButtons;
+    PanelStartGameTimer panelStartGameTimer;
+    UiRect canvasRect;
+    ControllerCompetitionRunnerCamera camera;
+    Racer gamer;
+    Racer bot1;
+    Racer bot2;
 
     /// <summary>The player first.</summary>
     Racer[] racers = [];

@@ -38,7 +38,7 @@ public sealed class ManagerAd : ManagerGlobalBase
     static readonly PerStart<Shared> shared = new(() => new());
 
     readonly ConcurrentQueue<Ended> showAdResultDispatcherInMainThreadList = new();
-    SettingsAd settingsAd = null!;
+    SettingsAd settingsAd;
     Delayed? delayedShow;
     KAVRO_Timer? checkParameters;
 

@@ -9,17 +9,17 @@ public sealed partial class PanelSponsorBreak : PanelBase
     /// <summary>What it takes of the high screen.</summary>
     const float Height = 1385;
 
-    [Set] UiRect board = null!;
-    [Set] UiRect rays = null!;
-    [Set] UiRect thing = null!;
-    [Set] UiRect done = null!;
-    [Set] UiImage clock = null!;
-    [Set] UiImage picture = null!;
-    [Set] UiText textLeft = null!;
-    [Set] UiText textName = null!;
-    [Set] UiText textWords = null!;
-    [Set] UiText textPromise = null!;
-    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] UiRect board;
+    [Set] UiRect rays;
+    [Set] UiRect thing;
+    [Set] UiRect done;
+    [Set] UiImage clock;
+    [Set] UiImage picture;
+    [Set] UiText textLeft;
+    [Set] UiText textName;
+    [Set] UiText textWords;
+    [Set] UiText textPromise;
+    [Set] ButtonControllerScalable buttonClose;
     readonly KAVRO_Timer watched = new();
 
     /// <summary>True when it was watched to the end. Comes once, as the card goes.</summary>

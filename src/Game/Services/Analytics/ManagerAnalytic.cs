@@ -25,8 +25,8 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
 
     static readonly PerStart<Shared> shared = new(() => new());
 
-    SettingsAnalytic settingsAnalytic = null!;
-    SettingsGameEngineBase settingsGameEngineBase = null!;
+    SettingsAnalytic settingsAnalytic;
+    SettingsGameEngineBase settingsGameEngineBase;
     int fakeUserSid = -1;
 
     protected override void InitializeInherit()

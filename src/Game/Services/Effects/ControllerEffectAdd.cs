@@ -4,9 +4,9 @@ namespace KAVRO.Services;
 public abstract class ControllerEffectAdd : ControllerEffectBase
 {
     /// <summary>Pops up in its state "Show", and shrinks away on "ActionHide".</summary>
-    [Set] public Animator animator = null!;
+    [Set] public Animator animator;
 
-    [Set] public UiRect landing = null!;
+    [Set] public UiRect landing;
 
     protected override float LifeTimeAfterMoveToCompleted() => 1;
 

@@ -11,10 +11,10 @@ public sealed class ControllerEffectExpAdd2 : ControllerEffectBase
     /// <summary>Of the ribbon, in opacity a second.</summary>
     const float RibbonFadeSpeed = 6;
 
-    [Set] public UiImage background = null!;
-    [Set] public UiRect trail = null!;
-    [Set] public Trail ribbon = null!;
-    [Set] public Animator animator = null!;
+    [Set] public UiImage background;
+    [Set] public UiRect trail;
+    [Set] public Trail ribbon;
+    [Set] public Animator animator;
 
     readonly Queue<(UiRect Target, Vector2 Offset)> moveToList = [];
     Vector3 backgroundDefaultScale;

@@ -2,7 +2,7 @@ namespace KAVRO.Services;
 
 public sealed class ControllerEffectNewItemOpened : ControllerEffectBase
 {
-    [Set] public Particles glowDot = null!;
+    [Set] public Particles glowDot;
 
     protected override void EnableInherit()
     {

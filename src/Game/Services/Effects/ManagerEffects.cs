@@ -3,9 +3,9 @@ namespace KAVRO.Services;
 /// <summary>Makes particle effects: those of the interface on the scene's canvas, all others in the scene.</summary>
 public sealed class ManagerEffects : ManagerBase
 {
-    RepositoryManagerEffects repositoryManagerEffects = null!;
-    SceneNode container = null!;
-    UiRect containerUi = null!;
+    RepositoryManagerEffects repositoryManagerEffects;
+    SceneNode container;
+    UiRect containerUi;
 
     protected override void InitializeInherit()
     {

@@ -8,7 +8,7 @@ public sealed class ManagerEffectsSpritesAnimation : ManagerBase
 {
     const float FrameSeconds = 0.03f;
 
-    RepositoryEffects repositoryEffects = null!;
+    RepositoryEffects repositoryEffects;
 
     protected override void InitializeInherit()
     {

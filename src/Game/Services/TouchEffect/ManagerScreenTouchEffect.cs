@@ -8,8 +8,8 @@ public sealed class ManagerScreenTouchEffect : ManagerBase
     const float createTimerDelay = 0.25f;
 
     readonly KAVRO_Timer createTimer = new();
-    CanvasBase canvas = null!;
-    PanelScreenTouchEffect panelScreenTouchEffect = null!;
+    CanvasBase canvas;
+    PanelScreenTouchEffect panelScreenTouchEffect;
 
     protected override void InitializeInherit()
     {

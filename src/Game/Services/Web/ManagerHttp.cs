@@ -11,7 +11,7 @@ public sealed class ManagerHttp : ManagerGlobalBase
 
     static readonly PerStart<List<RequestStack>> requestStackList = new(() => []);
 
-    ControllerHttp controllerHttp = null!;
+    ControllerHttp controllerHttp;
 
     protected override void InitializeInherit()
     {

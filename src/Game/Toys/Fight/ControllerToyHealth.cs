@@ -17,9 +17,9 @@ public sealed class ControllerToyHealth : ControllerUiBase
     /// <summary>How much of the picture's zoom it grows by.</summary>
     const float GrowthWithZoom = 0.6f;
 
-    [Set] UiImage background = null!;
-    [Set] UiImage foreground = null!;
-    UiRect canvasRectTransform = null!;
+    [Set] UiImage background;
+    [Set] UiImage foreground;
+    UiRect canvasRectTransform;
     ControllerToyBase? toy;
     Camera? camera;
     Vector2 fromToy;

@@ -23,8 +23,8 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         ], []),
     ]);
 
-    [Set] UiText healthChangedAmount = null!;
-    [Set] Animator animator = null!;
+    [Set] UiText healthChangedAmount;
+    [Set] Animator animator;
     bool isHeal;
     int amount;
 

@@ -22,7 +22,7 @@ partial class ModuleToys
     readonly KAVRO_Timer lastBlowTimer = new();
     FightScene? fightScene;
     FightMat? mat;
-    PanelToysFight panelToysFight = null!;
+    PanelToysFight panelToysFight;
 
     public FightScene? GetFightScene() => fightScene;
 

@@ -20,18 +20,18 @@ public sealed partial class ModuleToys : ModuleBase
 
     static readonly Vector2 offScreen = new(0, 999999);
 
-    SettingsToysInventory settingsToysInventory = null!;
-    SettingsToys settingsToys = null!;
-    SettingsLevel settingsLevel = null!;
-    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
-    ManagerToys managerToys = null!;
-    ManagerEffects managerEffects = null!;
-    CanvasBase canvas = null!;
-    PanelToyAttack panelToyAttack = null!;
-    MainManager mainManager = null!;
-    RoomSettings roomSettings = null!;
-    ControllerCamera camera = null!;
-    ToysAttackManager toysAttackManager = null!;
+    SettingsToysInventory settingsToysInventory;
+    SettingsToys settingsToys;
+    SettingsLevel settingsLevel;
+    RepositoryManagerToysInventory repositoryManagerToysInventory;
+    ManagerToys managerToys;
+    ManagerEffects managerEffects;
+    CanvasBase canvas;
+    PanelToyAttack panelToyAttack;
+    MainManager mainManager;
+    RoomSettings roomSettings;
+    ControllerCamera camera;
+    ToysAttackManager toysAttackManager;
     bool isAutoCheckCurrentRoomForEnemiesEnabled = true;
     RoomSettings.RoomParameters? prevRoom;
 

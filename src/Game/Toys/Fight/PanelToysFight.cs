@@ -13,12 +13,12 @@ public sealed class PanelToysFight : PanelBase
     sealed record ActionAddExpDelayHolder(ControllerToyBase toyTo, ControllerToyBase toyFrom, KAVRO_Timer delayTimer);
 
     /// <summary>All stars pass near it.</summary>
-    [Set] UiRect addExpEffectMoveToStep1 = null!;
+    [Set] UiRect addExpEffectMoveToStep1;
 
     readonly List<ControllerToyBase> toysList = [];
     readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
-    ManagerToys managerToys = null!;
-    ManagerEffects managerEffects = null!;
+    ManagerToys managerToys;
+    ManagerEffects managerEffects;
     Camera? camera;
 
     [ModuleInitializer]

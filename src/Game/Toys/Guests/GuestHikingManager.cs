@@ -11,8 +11,8 @@ public sealed class GuestHikingManager : Manager
 
     TGuests tGuests;
     int level;
-    ControllerCamera camera = null!;
-    ControllerPlayer pet = null!;
+    ControllerCamera camera;
+    ControllerPlayer pet;
 
     /// <summary>The camera is in the yard, and the pet is on its way out.</summary>
     public bool IsAtDoor { get; private set; }

@@ -3,7 +3,7 @@ namespace KAVRO.Toys;
 /// <summary>One guest home: takes the step that it costs, and offers the ways on and back.</summary>
 public sealed class ModuleGuestMain : ModuleBase
 {
-    PanelGuestMain panelGuestMain = null!;
+    PanelGuestMain panelGuestMain;
 
     public event Action? OnActionClose;
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;

@@ -25,9 +25,9 @@ partial class PanelGuestHiking
         (Flora.Flowers[1], -150, -880), (Flora.Bushes[0], 170, -890),
     ];
 
-    [Set] Animator animator = null!;
-    [Set] UiImage face = null!;
-    [Set] UiRect goalRays = null!;
+    [Set] Animator animator;
+    [Set] UiImage face;
+    [Set] UiRect goalRays;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

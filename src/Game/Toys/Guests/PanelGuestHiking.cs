@@ -5,7 +5,7 @@ public sealed partial class PanelGuestHiking : PanelBase
 {
     const float Speed = 500;
 
-    [Set] MoveToUi player = null!;
+    [Set] MoveToUi player;
 
     public event Action? OnPlayerMoveFinishedAction;
 

@@ -11,17 +11,17 @@ public sealed partial class PanelGuestMain : PanelBase
     static readonly ActivitySteps steps =
         ActivitySteps.Guests with { NotEnoughGems = TAnalyticsOpenPlace.PanelGuestMain_NotEnough_StepsGuestsAdditional1 };
 
-    [Set] ButtonControllerScalable nextGuest = null!;
-    [Set] ButtonControllerScalable closeButton = null!;
-    [Set] StepsLine stepsLine = null!;
-    [Set] UiRect stepsContainer = null!;
-    [Set] UiRect refillContainer = null!;
-    [Set] UiRect score = null!;
-    [Set] UiText scoreParts = null!;
-    [Set] Animator animator = null!;
+    [Set] ButtonControllerScalable nextGuest;
+    [Set] ButtonControllerScalable closeButton;
+    [Set] StepsLine stepsLine;
+    [Set] UiRect stepsContainer;
+    [Set] UiRect refillContainer;
+    [Set] UiRect score;
+    [Set] UiText scoreParts;
+    [Set] Animator animator;
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
-    SettingsItems settingsItems = null!;
+    SettingsItems settingsItems;
     bool isCloseButtonAttractAttentionAnimationStarted;
 
     public event Action? OnActionClose;

@@ -16,10 +16,10 @@ partial class ControllerToyBase
     const float RingScale = 0.5f;
     const float RingLift = 0.02f;
 
-    [Set] SceneNode stance = null!;
+    [Set] SceneNode stance;
 
     /// <summary>On the floor, in the colour of its health bar, so that nobody takes one side's frog for the other's.</summary>
-    [Set] SpriteRenderer ring = null!;
+    [Set] SpriteRenderer ring;
     (float Back, float Lean) lane;
     bool isInLane;
     bool isSeenClosely;

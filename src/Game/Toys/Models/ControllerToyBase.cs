@@ -26,9 +26,9 @@ public abstract partial class ControllerToyBase : Controller3DBase, IPointerDown
 
     static readonly Vector3 parkingPlace = new(-99999, -99999, 0);
 
-    [Set] protected Animator hashAnimator = null!;
-    [Set] protected BoxCollider boxCollider = null!;
-    [Set] protected MeshRenderer mainModelMeshRenderer = null!;
+    [Set] protected Animator hashAnimator;
+    [Set] protected BoxCollider boxCollider;
+    [Set] protected MeshRenderer mainModelMeshRenderer;
 
     readonly Dictionary<TToyInventorySlotType, ControllerToyInventoryBase> controllerToyInventoryAppliedList = [];
     AnimatorCallDelayHolder? animatorCallDelayHolder;

@@ -5,8 +5,8 @@ public sealed class ControllerToyHealth3D : Controller3DBase
 {
     const float changeViewAlphaSpeed = 1.5f;
 
-    [Set] SpriteRenderer background = null!;
-    [Set] SpriteRenderer foreground = null!;
+    [Set] SpriteRenderer background;
+    [Set] SpriteRenderer foreground;
 
     public static ControllerToyHealth3D Build()
     {

@@ -3,7 +3,7 @@ namespace KAVRO.Toys;
 /// <summary>A weapon or an accessory as a toy wears it.</summary>
 public abstract class ControllerToyInventoryBase : Controller3DBase
 {
-    [Set] MeshRenderer[] meshes = null!;
+    [Set] MeshRenderer[] meshes;
     TToyInventory tToyInventory;
 
     public static ControllerToyInventoryBase Build(TToyInventory item, ControllerToyInventoryBase model)

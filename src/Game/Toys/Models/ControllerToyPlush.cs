@@ -21,9 +21,9 @@ public abstract class ControllerToyPlush : ControllerToyBase
     static readonly int[] idles = [Idle, 30, 31, 32, 33, 34, 35, 36, 37];
     static readonly float[] idleChances = [400, 50, 50, 50, 50, 50, 50, 50, 50];
 
-    [Set] SceneNode inventoryItemBags = null!;
-    [Set] SceneNode inventoryItemHead = null!;
-    [Set] SceneNode inventoryItemHandRight = null!;
+    [Set] SceneNode inventoryItemBags;
+    [Set] SceneNode inventoryItemHead;
+    [Set] SceneNode inventoryItemHandRight;
     KAVRO_Timer? activateIdleAnimationDelayTimer;
 
     protected override void Take(ToyFigure figure)

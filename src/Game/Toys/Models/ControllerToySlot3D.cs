@@ -5,7 +5,7 @@ public sealed class ControllerToySlot3D : Controller3DBase
 {
     public enum State { Enemy, Friend, Selected }
 
-    [Set] SpriteRenderer stateIcon = null!;
+    [Set] SpriteRenderer stateIcon;
     State state;
 
     /// <summary>Upright, like any sprite: whoever places it lays it down.</summary>

@@ -17,13 +17,13 @@ public sealed class ControllerContainerElements : ControllerUiBase
     /// <summary>For a hand that points at a cell from beside the column.</summary>
     const float HandRoom = 200;
 
-    [Set] UiRect root = null!;
-    [Set] UiRect containerItemButtons = null!;
-    [Set] UiRect containerItemButtonsBorderBottom = null!;
-    [Set] UiRect containerItemButtonsBackground = null!;
-    [Set] UiRect containerItemButtonsScrollContainer = null!;
-    [Set] UiRect emptyMark = null!;
-    [Set] UiImage[] imagesToAlpha = null!;
+    [Set] UiRect root;
+    [Set] UiRect containerItemButtons;
+    [Set] UiRect containerItemButtonsBorderBottom;
+    [Set] UiRect containerItemButtonsBackground;
+    [Set] UiRect containerItemButtonsScrollContainer;
+    [Set] UiRect emptyMark;
+    [Set] UiImage[] imagesToAlpha;
     Vector2 containerItemButtonsBackgroundSizeDeltaDefault;
     Vector2 containerItemButtonsScrollContainerSizeDeltaDefault;
     Vector2 containerItemButtonsBorderBottomAnchoredPositionDefault;

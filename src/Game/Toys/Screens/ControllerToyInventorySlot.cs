@@ -8,17 +8,17 @@ public sealed class ControllerToyInventorySlot : ControllerUiBase
     /// <summary>Of the sign in an empty cell.</summary>
     public const float EmptySize = 160;
 
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] ButtonController buttonSelect = null!;
-    [Set] UiImage background = null!;
-    [Set] UiImage stateIconImage = null!;
-    [Set] UiImage iconImage = null!;
-    [Set] ControllerHandHelperUi handHelp = null!;
-    [Set] UiRect lockState = null!;
-    [Set] ButtonControllerScalable lockStateButtonOpen = null!;
-    [Set] UiText lockStateButtonOpenCost = null!;
-    [Set] UiPrice lockStateOpenForMoneyContainer = null!;
-    [Set] UiRect lockStateOpenForAdvContainer = null!;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] ButtonController buttonSelect;
+    [Set] UiImage background;
+    [Set] UiImage stateIconImage;
+    [Set] UiImage iconImage;
+    [Set] ControllerHandHelperUi handHelp;
+    [Set] UiRect lockState;
+    [Set] ButtonControllerScalable lockStateButtonOpen;
+    [Set] UiText lockStateButtonOpenCost;
+    [Set] UiPrice lockStateOpenForMoneyContainer;
+    [Set] UiRect lockStateOpenForAdvContainer;
     ToyInventory? toyInventory;
     bool openForAdv;
     int openCost;

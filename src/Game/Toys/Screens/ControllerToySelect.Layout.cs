@@ -8,24 +8,24 @@ partial class ControllerToySelect
     static readonly Vector2 shieldPlace = new(-42, -67.6f);
     static readonly Vector2 weaponPlace = new(-50.5f, -35.6f);
 
-    [Set] ButtonControllerScalable buttonToySelect = null!;
-    [Set] ButtonControllerScalable buttonInfo = null!;
-    [Set] UiImage ground = null!;
-    [Set] UiImage stateIconImage = null!;
-    [Set] UiImage toyIconImage = null!;
-    [Set] UiImage toyWeaponIconImage = null!;
-    [Set] UiRect tick = null!;
-    [Set] ControllerHandHelperUi handHelp = null!;
-    [Set] UiRect lockState = null!;
-    [Set] UiImage lockFader = null!;
-    [Set] ButtonController buttonLockFader = null!;
-    [Set] UiRect lockStateRest = null!;
-    [Set] UiText lockStateTimer = null!;
-    [Set] UiRect lockStateLevelIcon = null!;
-    [Set] UiText lockStateLevelLabel = null!;
-    [Set] ButtonControllerScalable lockStateButtonOpen = null!;
-    [Set] UiText lockStateButtonOpenCost = null!;
-    [Set] UiPrice lockStatePrice = null!;
+    [Set] ButtonControllerScalable buttonToySelect;
+    [Set] ButtonControllerScalable buttonInfo;
+    [Set] UiImage ground;
+    [Set] UiImage stateIconImage;
+    [Set] UiImage toyIconImage;
+    [Set] UiImage toyWeaponIconImage;
+    [Set] UiRect tick;
+    [Set] ControllerHandHelperUi handHelp;
+    [Set] UiRect lockState;
+    [Set] UiImage lockFader;
+    [Set] ButtonController buttonLockFader;
+    [Set] UiRect lockStateRest;
+    [Set] UiText lockStateTimer;
+    [Set] UiRect lockStateLevelIcon;
+    [Set] UiText lockStateLevelLabel;
+    [Set] ButtonControllerScalable lockStateButtonOpen;
+    [Set] UiText lockStateButtonOpenCost;
+    [Set] UiPrice lockStatePrice;
 
     public static ControllerToySelect Build()
     {

@@ -8,12 +8,12 @@ public sealed class ControllerToySlot : ControllerUiBase
     const float ShownScale = 0.5f;
     const float GrowSeconds = 0.4f;
 
-    [Set] UiImage ground = null!;
-    [Set] UiImage stateIconImage = null!;
-    [Set] UiImage toyIconImage = null!;
-    [Set] UiRect next = null!;
+    [Set] UiImage ground;
+    [Set] UiImage stateIconImage;
+    [Set] UiImage toyIconImage;
+    [Set] UiRect next;
     ControllerToySelect? controllerToySelect;
-    SettingsToys.FightSlot fightSlot = null!;
+    SettingsToys.FightSlot fightSlot;
     TToyTeam tToyTeam;
     State state;
 

@@ -5,7 +5,7 @@ namespace KAVRO.Toys;
 // the cells of the toy screens
 partial class ManagerToys
 {
-    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi = null!;
+    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi;
 
     partial void InitializeCells()
     {

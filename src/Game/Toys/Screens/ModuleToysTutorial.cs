@@ -28,10 +28,10 @@ public sealed class ModuleToysTutorial : ModuleBase
 
     readonly List<ToyHolder> toysList = [];
     readonly KAVRO_Timer attackDelayTimer = new();
-    SettingsToys settingsToys = null!;
-    CanvasInterfaceTutorial canvas = null!;
-    ToyStage stage = null!;
-    ManagerEffects managerEffects = null!;
+    SettingsToys settingsToys;
+    CanvasInterfaceTutorial canvas;
+    ToyStage stage;
+    ManagerEffects managerEffects;
     ManagerToys? managerToys;
     PanelToysFight? panelToysFight;
     SettingsToys.ToyIndex toyIndex;

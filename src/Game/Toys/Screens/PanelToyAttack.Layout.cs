@@ -18,25 +18,25 @@ partial class PanelToyAttack
             new("Body", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.18f, default))),
         showOn: "IsShown", hideOn: "!IsShown", values: ["IsShown"]);
 
-    [Set] UiRect blocker = null!;
-    [Set] UiRect slots = null!;
-    [Set] ControllerContainerElements panelTeamFriends = null!;
-    [Set] ControllerContainerElements panelTeamEnemies = null!;
-    [Set] ButtonControllerScalable buttonAttack = null!;
-    [Set] ButtonControllerScalable buttonLeftRoom = null!;
-    [Set] ButtonControllerScalable buttonRightRoom = null!;
-    [Set] ButtonControllerScalable buttonStart = null!;
-    [Set] UiImage buttonStartPlate = null!;
-    [Set] UiImage buttonStartIcon = null!;
-    [Set] ButtonControllerScalable buttonClose = null!;
-    [Set] ModifierScaleChangeTime counters = null!;
-    [Set] ButtonItem buttonCoins = null!;
-    [Set] ButtonItem buttonGems = null!;
-    [Set] UiRect rays = null!;
-    [Set] UiRect restNote = null!;
-    [Set] UiRect defeatNote = null!;
-    [Set] UiRect restClock = null!;
-    [Set] UiText restTime = null!;
+    [Set] UiRect blocker;
+    [Set] UiRect slots;
+    [Set] ControllerContainerElements panelTeamFriends;
+    [Set] ControllerContainerElements panelTeamEnemies;
+    [Set] ButtonControllerScalable buttonAttack;
+    [Set] ButtonControllerScalable buttonLeftRoom;
+    [Set] ButtonControllerScalable buttonRightRoom;
+    [Set] ButtonControllerScalable buttonStart;
+    [Set] UiImage buttonStartPlate;
+    [Set] UiImage buttonStartIcon;
+    [Set] ButtonControllerScalable buttonClose;
+    [Set] ModifierScaleChangeTime counters;
+    [Set] ButtonItem buttonCoins;
+    [Set] ButtonItem buttonGems;
+    [Set] UiRect rays;
+    [Set] UiRect restNote;
+    [Set] UiRect defeatNote;
+    [Set] UiRect restClock;
+    [Set] UiText restTime;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

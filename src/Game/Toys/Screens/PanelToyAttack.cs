@@ -27,9 +27,9 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>Of the room while the toys are chosen: the pet stands between the two lists.</summary>
     static readonly CameraFraming.Crop choice = new(0.86f, new(-0.55f, -0.09f));
 
-    SettingsToys settingsToys = null!;
-    SettingsItems settingsItems = null!;
-    ManagerToys managerToys = null!;
+    SettingsToys settingsToys;
+    SettingsItems settingsItems;
+    ManagerToys managerToys;
     State state;
     TRoom tRoom;
     TRoom? lostRoom;

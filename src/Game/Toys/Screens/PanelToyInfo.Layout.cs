@@ -10,22 +10,22 @@ partial class PanelToyInfo
     /// <summary>Skins, weapons, accessories.</summary>
     readonly ControllerContainerElements[] rows = [new(), new(), new()];
 
-    [Set] UiText parametersHealthText = null!;
-    [Set] UiText parametersStrengthText = null!;
-    [Set] UiRect toyInventorySlot1 = null!;
-    [Set] UiRect toyInventorySlot2 = null!;
-    [Set] UiRect emptyHint1 = null!;
-    [Set] UiRect emptyHint2 = null!;
-    [Set] UiRect expProgressBar = null!;
-    [Set] UiImage expProgressBarForeground = null!;
-    [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange = null!;
-    [Set] UiRect levelStar = null!;
-    [Set] UiText textLevel = null!;
-    [Set] UiRect best = null!;
-    [Set] ButtonController buttonBuyStars = null!;
-    [Set] UiPrice priceBuyStars = null!;
-    [Set] UiText textBuyStarsGems = null!;
-    [Set] UiText textBuyStarsAmount = null!;
+    [Set] UiText parametersHealthText;
+    [Set] UiText parametersStrengthText;
+    [Set] UiRect toyInventorySlot1;
+    [Set] UiRect toyInventorySlot2;
+    [Set] UiRect emptyHint1;
+    [Set] UiRect emptyHint2;
+    [Set] UiRect expProgressBar;
+    [Set] UiImage expProgressBarForeground;
+    [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange;
+    [Set] UiRect levelStar;
+    [Set] UiText textLevel;
+    [Set] UiRect best;
+    [Set] ButtonController buttonBuyStars;
+    [Set] UiPrice priceBuyStars;
+    [Set] UiText textBuyStarsGems;
+    [Set] UiText textBuyStarsAmount;
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

@@ -24,8 +24,8 @@ public sealed partial class PanelToyInfo : PanelToyScreen
     static readonly Vector2 boughtStarsFrom = new(600, -750);
 
     readonly List<ActionAddExpDelayHolder> actionAddExpDelayHolderList = [];
-    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi = null!;
-    SettingsPrices.PackForGems starsPack = null!;
+    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi;
+    SettingsPrices.PackForGems starsPack;
     SettingsToys.ToyIndex toyIndex;
     KAVRO_Timer? newLevelActionTimer;
     KAVRO_Timer? giftActionTimer;

@@ -8,16 +8,16 @@ public abstract class PanelToyScreen : PanelBase
 {
     const float HideDelay = 1.5f;
 
-    [Set] protected Animator animator = null!;
-    [Set] protected ButtonControllerScalable buttonClose = null!;
-    [Set] protected ButtonItem buttonCoins = null!;
-    [Set] protected ButtonItem buttonGems = null!;
-    protected SettingsItems settingsItems = null!;
-    protected SettingsToys settingsToys = null!;
-    protected SettingsToysInventory settingsToysInventory = null!;
-    protected RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
-    protected ManagerEffects managerEffects = null!;
-    protected ManagerToys managerToys = null!;
+    [Set] protected Animator animator;
+    [Set] protected ButtonControllerScalable buttonClose;
+    [Set] protected ButtonItem buttonCoins;
+    [Set] protected ButtonItem buttonGems;
+    protected SettingsItems settingsItems;
+    protected SettingsToys settingsToys;
+    protected SettingsToysInventory settingsToysInventory;
+    protected RepositoryManagerToysInventory repositoryManagerToysInventory;
+    protected ManagerEffects managerEffects;
+    protected ManagerToys managerToys;
 
     public event Action? OnActionClose;
 

@@ -16,7 +16,7 @@ public sealed class PanelToysInfoList : PanelToyScreen
     /// <summary>Farther aside the neighbouring room would be seen.</summary>
     const float MostAside = 0.6f;
 
-    [Set] ControllerContainerElements panelTeamFriends = null!;
+    [Set] ControllerContainerElements panelTeamFriends;
 
     public event Action? OnActionLockedByLevel;
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;

@@ -24,8 +24,8 @@ public sealed partial class SettingsToys : SettingsBase
     /// <summary>The player's levels that bring a friend each.</summary>
     readonly int[] toysGiveLevelsOut = [1, 1, 2, 8, 16, 24];
 
-    SettingsToysInventory settingsToysInventory = null!;
-    SettingsLevel settingsLevel = null!;
+    SettingsToysInventory settingsToysInventory;
+    SettingsLevel settingsLevel;
 
     protected override void InitializeInheritPost()
     {

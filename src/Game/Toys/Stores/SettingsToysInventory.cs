@@ -25,7 +25,7 @@ public sealed partial class SettingsToysInventory : SettingsBase
         public ToyInventoryIndex toyInventoryIndex = toyInventoryIndex;
     }
 
-    SettingsToys settingsToys = null!;
+    SettingsToys settingsToys;
 
     protected override void InitializeInheritPost() => settingsToys = GetSelector()!.GetSettings<SettingsToys>();
 

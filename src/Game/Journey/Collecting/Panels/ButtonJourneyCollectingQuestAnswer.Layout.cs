@@ -4,12 +4,12 @@ namespace KAVRO.Journey.Collecting;
 
 partial class ButtonJourneyCollectingQuestAnswer
 {
-    [Set] TapAnswer tapAnswer = null!;
-    [Set] UiRect face = null!;
-    [Set] UiRect valueImageContainer = null!;
-    [Set] UiImage valueImageBackground = null!;
-    [Set] UiImage valueImage = null!;
-    [Set] UiText valueText = null!;
+    [Set] TapAnswer tapAnswer;
+    [Set] UiRect face;
+    [Set] UiRect valueImageContainer;
+    [Set] UiImage valueImageBackground;
+    [Set] UiImage valueImage;
+    [Set] UiText valueText;
 
     internal static UiRect Build(ButtonJourneyCollectingQuestAnswer answer, string name, float x) => new UiRect(name, x, HiddenY)
     {

@@ -5,8 +5,8 @@ public sealed class PanelJourneyCollectingCompleted : PanelBase
 {
     const float HideSeconds = 1.5f;
 
-    [Set] ButtonControllerScalable homeButton = null!;
-    [Set] Animator animator = null!;
+    [Set] ButtonControllerScalable homeButton;
+    [Set] Animator animator;
 
     public event Action? OnActionNextGame;
 

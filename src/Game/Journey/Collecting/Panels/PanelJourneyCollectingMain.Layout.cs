@@ -2,16 +2,16 @@ namespace KAVRO.Journey.Collecting;
 
 partial class PanelJourneyCollectingMain
 {
-    [Set] ButtonControllerScalable buttonPointsUse = null!;
-    [Set] ModifierMoveTo buttonPointsUseModifierMoveTo = null!;
-    [Set] UiText buttonPointsUseCountText = null!;
-    [Set] ControllerHandHelperUi controllerHandHelperUi = null!;
-    [Set] UiRect pointsStarMoveTo = null!;
-    [Set] ModifierMoveTo pointsIconModifierMoveTo = null!;
-    [Set] UiText pointsCurrentText = null!;
-    [Set] UiText pointsMaxText = null!;
-    [Set] UiImage pointsProgressbarFront = null!;
-    [Set] ModifierImageFillAmountChange pointsProgressbarFrontFillAmountChange = null!;
+    [Set] ButtonControllerScalable buttonPointsUse;
+    [Set] ModifierMoveTo buttonPointsUseModifierMoveTo;
+    [Set] UiText buttonPointsUseCountText;
+    [Set] ControllerHandHelperUi controllerHandHelperUi;
+    [Set] UiRect pointsStarMoveTo;
+    [Set] ModifierMoveTo pointsIconModifierMoveTo;
+    [Set] UiText pointsCurrentText;
+    [Set] UiText pointsMaxText;
+    [Set] UiImage pointsProgressbarFront;
+    [Set] ModifierImageFillAmountChange pointsProgressbarFrontFillAmountChange;
 
     /// <summary>Both keep to the right edge, over the roadside plants.</summary>
     public static UiRect Build()

@@ -22,7 +22,7 @@ public sealed partial class PanelJourneyCollectingMain : PanelBase
     static readonly MoveToBase.Settings climbing = new() { moveSpeed = 25 };
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 250 };
 
-    ManagerEffects managerEffects = null!;
+    ManagerEffects managerEffects;
     int points;
     int pointsMax;
     int pointsCanUse;

@@ -6,8 +6,8 @@ public sealed class PanelJourneyCollectingQuest : PanelBase
     const float HideSeconds = 2;
 
     readonly ButtonJourneyCollectingQuestAnswer[] buttons = [new(), new(), new()];
-    [Set] Animator substrateAnimator = null!;
-    [Set] UiRect substrateContainer = null!;
+    [Set] Animator substrateAnimator;
+    [Set] UiRect substrateContainer;
 
     public event Action<ButtonJourneyCollectingQuestAnswer>? OnActionAnswerSelect;
 

@@ -22,8 +22,8 @@ public abstract class ComponentPanelQuestBase : Component
             new("Body", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.15f, new(1.06f), Ease.In), new(0.45f, new(0.4f)))),
         values: ["ActionShow", "ActionHide"]);
 
-    [Set] protected UiRect container = null!;
-    [Set] Animator animator = null!;
+    [Set] protected UiRect container;
+    [Set] Animator animator;
     UiRect? levelSubstrateGlow;
 
     /// <summary>What stands on the plate, around its middle.</summary>

@@ -7,7 +7,7 @@ public sealed class ModuleJourneyCollectingQuestArrows : ModuleJourneyCollecting
 
     static readonly float[] angles = [45, -45, 135];
 
-    ComponentPanelQuestArrows componentPanelQuestArrows = null!;
+    ComponentPanelQuestArrows componentPanelQuestArrows;
 
     protected override void InitializeInherit()
     {

@@ -3,7 +3,7 @@ namespace KAVRO.Journey.Collecting;
 /// <summary>One riddle: it draws its question, shows it, and fills the three buttons. Answers and points are the engine's.</summary>
 public abstract class ModuleJourneyCollectingQuestBase : ModuleBase
 {
-    protected PanelJourneyCollectingQuest panelJourneyCollectingQuest = null!;
+    protected PanelJourneyCollectingQuest panelJourneyCollectingQuest;
     ComponentPanelQuestBase? view;
 
     protected RepositoryJourneyCollectingDifferent Different => field ??= GetSelector().Repository<RepositoryJourneyCollectingDifferent>();

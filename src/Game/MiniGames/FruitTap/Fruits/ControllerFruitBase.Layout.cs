@@ -7,7 +7,7 @@ partial class ControllerFruitBase
 
     const float SeenRadius = 55;
 
-    [Set] SceneNode body = null!;
+    [Set] SceneNode body;
     float rocking;
 
     public static T Build<T>(TFruit kind, FruitLook look) where T : ControllerFruitBase, new()

@@ -12,7 +12,7 @@ public abstract partial class ControllerFruitBase : Controller3DBase, IPointerDo
     const float SmashSeconds = 0.05f;
     const float DestroyDelay = 1;
 
-    [Set] BoxCollider boxCollider = null!;
+    [Set] BoxCollider boxCollider;
     SpriteRendererHolder[] spriteRendererHolders = [];
     SceneNode? moveToTarget;
     float moveToTargetSpeed;

@@ -7,7 +7,7 @@ public sealed class ManagerMap : ManagerBase
     const int Columns = 5;
     const float MapScale = 1.75f;
 
-    RepositoryManagerMap repositoryManagerMap = null!;
+    RepositoryManagerMap repositoryManagerMap;
 
     protected override void InitializeInherit()
     {

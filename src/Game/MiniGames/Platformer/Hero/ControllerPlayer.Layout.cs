@@ -18,8 +18,8 @@ partial class ControllerPlayer
 
     const float BlotHalfWidth = 1.2f;
 
-    [Set] CapsuleCollider body = null!;
-    [Set] SpriteRenderer blot = null!;
+    [Set] CapsuleCollider body;
+    [Set] SpriteRenderer blot;
     float yaw = HeroMotions.SideYaw;
     float yawWanted = HeroMotions.SideYaw;
     float lean;

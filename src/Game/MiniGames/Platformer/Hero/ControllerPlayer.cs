@@ -36,10 +36,10 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     static readonly Colour damageColour = new(1, 0.6392f, 1);
     static readonly Vector3 followOffset = new(0, -0.74f, 0);
 
-    [Set] Skin skinSide = null!;
-    [Set] Skin skinFront = null!;
-    Skin skinCurrent = null!;
-    ModifierForce2D modifierForce2D = null!;
+    [Set] Skin skinSide;
+    [Set] Skin skinFront;
+    Skin skinCurrent;
+    ModifierForce2D modifierForce2D;
     MoveSide moveSide;
     float moveSpeedCurrent;
     float playerHeightHalf;

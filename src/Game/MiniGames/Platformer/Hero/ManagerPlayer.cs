@@ -5,7 +5,7 @@ namespace KAVRO.MiniGames.Platformer;
 /// <summary>Has the scene's one hero, and passes on what happens to it.</summary>
 public sealed class ManagerPlayer : ManagerBase
 {
-    SettingsPlayer settingsPlayer = null!;
+    SettingsPlayer settingsPlayer;
     ControllerPlayer? controllerPlayer;
 
     public event Action<ControllerSign>? OnSignCollideAction;

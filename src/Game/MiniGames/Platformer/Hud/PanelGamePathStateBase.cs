@@ -7,8 +7,8 @@ public abstract partial class PanelGamePathStateBase(Vector2 min, Vector2 max, V
 {
     public enum Direction { VECTOR, X, Y }
 
-    [Set] ControllerGamePathSlider controllerGamePathSlider = null!;
-    [Set] UiImage fill = null!;
+    [Set] ControllerGamePathSlider controllerGamePathSlider;
+    [Set] UiImage fill;
     SceneNode? target;
     Vector3 targetPathStart;
     Vector3 targetPathEnd;

@@ -3,7 +3,7 @@ namespace KAVRO.MiniGames.Platformer;
 /// <summary>The pause button, in the corner that the player sees as the upper left. It answers Esc.</summary>
 public abstract class PanelPauseButton(Vector2 disablePosition) : PanelSliding(Vector2.Zero, disablePosition)
 {
-    [Set] ButtonDefault buttonPause = null!;
+    [Set] ButtonDefault buttonPause;
 
     public event Action? OnPauseClickAction;
 

@@ -10,9 +10,9 @@ public sealed partial class PanelPlayerControl : PanelBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
 
-    [Set] ControlButton buttonBottomLeft = null!;
-    [Set] ControlButton buttonBottomRight = null!;
-    [Set] ControlButton buttonTopRight = null!;
+    [Set] ControlButton buttonBottomLeft;
+    [Set] ControlButton buttonBottomRight;
+    [Set] ControlButton buttonTopRight;
     ControlButton[] buttons = [];
 
     /// <summary>A key that is held since the countdown counts from the start.</summary>

@@ -11,7 +11,7 @@ partial class PanelStartGameTimer
 
     static readonly Machine counting = new("Countdown", [new([new("Tick", tick), new("Go", go)])]);
 
-    [Set] Animator dial = null!;
+    [Set] Animator dial;
 
     public static UiRect Build()
     {

@@ -3,8 +3,8 @@ namespace KAVRO.MiniGames.Platformer;
 /// <summary>The countdown before a level, and after bought lives.</summary>
 public sealed partial class PanelStartGameTimer : PanelCountdown
 {
-    [Set] UiText timerText = null!;
-    [Set] UiRect timerContainer = null!;
+    [Set] UiText timerText;
+    [Set] UiRect timerContainer;
 
     protected override void EnableInherit()
     {

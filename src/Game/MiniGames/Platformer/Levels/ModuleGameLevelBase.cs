@@ -17,23 +17,23 @@ public abstract partial class ModuleGameLevelBase : ModuleBase
     /// <summary>Brings a flip-book to the two units that the levels' scales are meant for.</summary>
     const float EffectSize = 1.56f;
 
-    protected PanelPlayerControl panelPlayerControl = null!;
-    protected RepositoryGameLevelBase repositoryGameLevelBase = null!;
-    protected SettingsGameLevelBase settingsGameLevelBase = null!;
-    protected SettingsBacks settingsBacks = null!;
-    protected ControllerPlayer player = null!;
-    protected ControllerCameraMain camera = null!;
-    protected ControllerFinishFlag finishFlag = null!;
+    protected PanelPlayerControl panelPlayerControl;
+    protected RepositoryGameLevelBase repositoryGameLevelBase;
+    protected SettingsGameLevelBase settingsGameLevelBase;
+    protected SettingsBacks settingsBacks;
+    protected ControllerPlayer player;
+    protected ControllerCameraMain camera;
+    protected ControllerFinishFlag finishFlag;
 
     readonly List<ManagerBase> pausedManagers = [];
     readonly List<KAVRO_Timer> pausedTimers = [];
-    PanelGamePathStateBase panelGamePathStateBase = null!;
-    ManagerBacks managerBacks = null!;
-    ManagerGround managerGround = null!;
-    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
-    ManagerSigns managerSigns = null!;
-    ManagerPlayer managerPlayer = null!;
-    CanvasBase canvas = null!;
+    PanelGamePathStateBase panelGamePathStateBase;
+    ManagerBacks managerBacks;
+    ManagerGround managerGround;
+    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation;
+    ManagerSigns managerSigns;
+    ManagerPlayer managerPlayer;
+    CanvasBase canvas;
     KAVRO_Timer? activateDelayTimer;
     KeepOut? lastKeepOut;
     bool isGameStarted;

@@ -5,7 +5,7 @@ public sealed class ControllerBack : Controller2DBase
 {
     const float Scale = 2;
 
-    [Set] SpriteRenderer image = null!;
+    [Set] SpriteRenderer image;
 
     public static ControllerBack Build()
     {

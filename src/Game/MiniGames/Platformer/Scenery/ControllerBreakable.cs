@@ -26,7 +26,7 @@ public abstract class ControllerBreakable : ControllerProp
 
     static readonly Machine machine = Machine.Once("Breakable", DestroyTrigger, breakUp, sway, stays: true);
 
-    Animator hashAnimator = null!;
+    Animator hashAnimator;
     bool isInDestroyState;
 
     protected override void InitializeInherit() => Node.Add(hashAnimator = new(machine));

@@ -9,7 +9,7 @@ public sealed class ControllerFinishFlag : Controller2DBase
     static readonly Machine machine = new("FinishFlag",
         [new([new(Idle, PlatformerProps.FlagIdle), new(FinishAnimation, PlatformerProps.FlagFinish)])]);
 
-    [Set] Animator hashAnimator = null!;
+    [Set] Animator hashAnimator;
 
     public static ControllerFinishFlag Build(bool isHanging)
     {

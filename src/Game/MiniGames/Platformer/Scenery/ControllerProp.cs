@@ -8,7 +8,7 @@ public abstract class ControllerProp : Controller2DBase, INumbered
     /// <summary>The child that holds the picture; clips move it, and leave the collider alone.</summary>
     protected const string Picture = "Picture";
 
-    [Set] protected SpriteRenderer spriteRenderer = null!;
+    [Set] protected SpriteRenderer spriteRenderer;
     int sid;
 
     public int GetSid() => sid;

@@ -25,7 +25,7 @@ public sealed class ControllerSign : ControllerProp
         [new([new("Idle", rock), new("Explosion", pop)], [new("Idle", "Explosion", ExplosionTrigger, Fade: 0)])]);
 
     readonly Fluctuation fluctuation = new();
-    [Set] Animator hashAnimator = null!;
+    [Set] Animator hashAnimator;
     bool isGolden;
     bool isDestroyState;
 

@@ -10,7 +10,7 @@ public sealed class ManagerGround() : ManagerProps("ContainerControllerGround")
 /// <summary>An unseen box to stand on, with its upper left corner at its origin. The backgrounds paint the ground.</summary>
 public sealed class ControllerGround : Controller3DBase
 {
-    [Set] BoxCollider boxCollider = null!;
+    [Set] BoxCollider boxCollider;
 
     public static ControllerGround Build()
     {

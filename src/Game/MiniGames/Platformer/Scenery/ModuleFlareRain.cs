@@ -23,8 +23,8 @@ public sealed class ModuleFlareRain : ModuleBase
         new(0.4352f, 1, 1, 0.35f),
     ];
 
-    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation = null!;
-    ControllerCameraMain camera = null!;
+    ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation;
+    ControllerCameraMain camera;
     KAVRO_Timer? createFlairTimer;
 
     /// <summary>None goes by the camera: against the way of the level.</summary>

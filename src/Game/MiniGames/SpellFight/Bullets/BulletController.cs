@@ -10,7 +10,7 @@ public abstract class BulletController(BulletType bulletType) : Component, IGame
     public const string PhaseRestartMove = "PhaseRestartMove";
 
     readonly KAVRO_Timer lifeTimer = new();
-    [Set] SphereCollider hashSphereCollider = null!;
+    [Set] SphereCollider hashSphereCollider;
     ParticlePhase[] particlePhases = [];
     HumanoidController? shotBy;
     bool isActive;

@@ -12,11 +12,11 @@ public sealed partial class BotController : HumanoidController
     static readonly Vector3 glowPlace = new(0, 1.3f, 0);
 
     readonly HealGlow healWind = new();
-    [Set] Animator stickAnimator = null!;
-    [Set] SceneNode mainModel = null!;
-    [Set] PupFigure figure = null!;
-    [Set] BotRunModeController hashBotRunModeController = null!;
-    MainModelAnimator mainModelAnimator = null!;
+    [Set] Animator stickAnimator;
+    [Set] SceneNode mainModel;
+    [Set] PupFigure figure;
+    [Set] BotRunModeController hashBotRunModeController;
+    MainModelAnimator mainModelAnimator;
     PlayerAi? playerAi;
     Player? player;
     TutorialTasks tutorialTasks;

@@ -8,17 +8,17 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
     const float TargetMarkRadius = 1.15f;
     protected const float SeenRadius = 90;
 
-    [Set] protected MeshRenderer[] modelsWithMaterial = null!;
-    [Set] protected Animator hashAnimator = null!;
-    [Set] protected CapsuleCollider hashCapsuleCollider = null!;
-    [Set] protected Walker hashNavMeshAgent = null!;
+    [Set] protected MeshRenderer[] modelsWithMaterial;
+    [Set] protected Animator hashAnimator;
+    [Set] protected CapsuleCollider hashCapsuleCollider;
+    [Set] protected Walker hashNavMeshAgent;
 
     // from the moment it wakes
-    protected HumanoidAI humanoidAi = null!;
-    protected HumanoidMove hashHumanoidMove = null!;
-    protected HumanoidWeapon hashHumanoidWeapon = null!;
-    protected HumanoidJumpMode hashHumanoidJumpMode = null!;
-    HumanoidModifiers humanoidModifiers = null!;
+    protected HumanoidAI humanoidAi;
+    protected HumanoidMove hashHumanoidMove;
+    protected HumanoidWeapon hashHumanoidWeapon;
+    protected HumanoidJumpMode hashHumanoidJumpMode;
+    HumanoidModifiers humanoidModifiers;
 
     ControllerHandHelper? controllerHandHelper;
     FloorMark? targetMark;

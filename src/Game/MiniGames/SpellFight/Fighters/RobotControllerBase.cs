@@ -13,8 +13,8 @@ public abstract partial class RobotControllerBase(
     const float EngineChangeDelay = 0.03f;
 
     readonly HealGlow healGlow = new();
-    [Set] Animator hashMainModelAnimator = null!;
-    [Set] SceneNode hashMainModel = null!;
+    [Set] Animator hashMainModelAnimator;
+    [Set] SceneNode hashMainModel;
     SimpleSpellController? engineSimpleSpellController;
     Quaternion? deactivateEnginRotation;
 

@@ -11,10 +11,10 @@ public sealed class BuyProvementPopup : Component
     static readonly Vector3 shownPlace = new(-215, 464, 0);
     static readonly Vector3 hiddenPlace = new(215, 464, 0);
 
-    [Set] UiImage spellIcon = null!;
-    [Set] UiText title = null!;
-    [Set] HudButton yesButton = null!;
-    [Set] HudButton noButton = null!;
+    [Set] UiImage spellIcon;
+    [Set] UiText title;
+    [Set] HudButton yesButton;
+    [Set] HudButton noButton;
     HudSpellInfoController? hudSpellInfoController;
 
     /// <summary>None while it leaves.</summary>

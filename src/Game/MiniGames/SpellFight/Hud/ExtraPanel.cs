@@ -9,11 +9,11 @@ public sealed class ExtraPanel : Panel
     const float SettingsShownX = 15;
     const float SettingsHiddenX = -131;
 
-    [Set] HudButton restartButton = null!;
-    [Set] HudButton settingsButton = null!;
-    [Set] HudButton giveUpButton = null!;
-    [Set] ButtonHudScaleController pauseButton = null!;
-    [Set] UiImage pauseBackground = null!;
+    [Set] HudButton restartButton;
+    [Set] HudButton settingsButton;
+    [Set] HudButton giveUpButton;
+    [Set] ButtonHudScaleController pauseButton;
+    [Set] UiImage pauseBackground;
     bool isGiveUpClicked;
 
     public event Action? OnRestartButtonClick;

@@ -6,8 +6,8 @@ public sealed class HudKillInfo : Component, IPoolObject
     static readonly Colour[] statusColours = [Colour.White, new(1, 0.6f, 0.6f), new(1, 0, 0)];
 
     readonly KAVRO_Timer lifeTimer = new();
-    [Set] UiText label = null!;
-    [Set] UiImage icon = null!;
+    [Set] UiText label;
+    [Set] UiImage icon;
     bool isActive;
 
     public event Action<HudKillInfo>? OnDeactivateEvent;

@@ -18,13 +18,13 @@ public sealed partial class HudSpellInfoController : Component, IWidgetClick, IW
     internal const float DimSpeed = 2.5f;
     internal const float Accuracy = 5;
 
-    [Set] UiImage spellIconUiSprite = null!;
-    [Set] UiImage glowBorderUiSprite = null!;
-    [Set] UiText costLabel = null!;
-    [Set] ButtonHudScaleController faqButton = null!;
+    [Set] UiImage spellIconUiSprite;
+    [Set] UiImage glowBorderUiSprite;
+    [Set] UiText costLabel;
+    [Set] ButtonHudScaleController faqButton;
 
     /// <summary>Unseen; it takes the taps.</summary>
-    [Set] UiImage boxCollider = null!;
+    [Set] UiImage boxCollider;
 
     readonly UiSpriteModifier spellIconUiSpriteModifier = new();
     readonly UiSpriteModifier glowBorderUiSpriteModifier = new();

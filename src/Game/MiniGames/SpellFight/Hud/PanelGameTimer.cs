@@ -2,7 +2,7 @@ namespace KAVRO.MiniGames.SpellFight.Hud;
 
 public sealed class PanelGameTimer : Panel
 {
-    [Set] UiText timerLable = null!;
+    [Set] UiText timerLable;
 
     public static PanelGameTimer Build()
     {

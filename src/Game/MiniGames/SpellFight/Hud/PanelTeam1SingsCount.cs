@@ -14,10 +14,10 @@ public sealed class PanelTeam1SingsCount : Panel
     static readonly Colour red = new(1, 0, 0);
 
     readonly KAVRO_Timer pointsAlarmTimer = new();
-    [Set] UiText team1CountLable = null!;
-    [Set] UiRect team1Sign = null!;
-    [Set] UiRect shelf = null!;
-    [Set] ButtonHudScaleController buttonShowSpellsForSale = null!;
+    [Set] UiText team1CountLable;
+    [Set] UiRect team1Sign;
+    [Set] UiRect shelf;
+    [Set] ButtonHudScaleController buttonShowSpellsForSale;
     Colour colour = Colour.White;
     int alarmChangesLeft;
     bool isShownSpellsForSale;

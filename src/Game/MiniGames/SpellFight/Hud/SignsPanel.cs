@@ -3,9 +3,9 @@ namespace KAVRO.MiniGames.SpellFight.Hud;
 /// <summary>Keeps and shows the signs that both teams buy their cards with.</summary>
 public sealed class SignsPanel : Panel
 {
-    [Set] UiText team1CountLable = null!;
-    [Set] UiText team2CountLable = null!;
-    [Set] UiRect team1Sign = null!;
+    [Set] UiText team1CountLable;
+    [Set] UiText team2CountLable;
+    [Set] UiRect team1Sign;
     int team1Count;
     int team2Count;
     int team1TotalCount;

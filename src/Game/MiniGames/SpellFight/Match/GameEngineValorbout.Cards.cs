@@ -30,9 +30,9 @@ partial class GameEngineValorbout
 
     readonly KAVRO_Timer shotButtonBlockClickTimer = new();
     readonly List<ControllerHandHelperUi> cardHands = [];
-    RepositoryCards repositoryCards = null!;
-    ControllerCardUi leftCard = null!;
-    ControllerCardUi rightCard = null!;
+    RepositoryCards repositoryCards;
+    ControllerCardUi leftCard;
+    ControllerCardUi rightCard;
     KAVRO_Timer? createCardsTimer;
     KAVRO_Timer? shotButtonClickTimer;
     Vector2 useSpellScreenPoint;

@@ -18,14 +18,14 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
     const float WinDelay = 2;
     const float LoseDelay = 1.5f;
 
-    ManagerEffects managerEffects = null!;
-    ManagerHandHelper managerHandHelper = null!;
-    ManagerHumanoid managerHumanoid = null!;
-    ManagerBullets managerBullets = null!;
-    ManagerCharacterWorldInfo managerCharacterWorldInfo = null!;
-    CanvasBase canvas = null!;
-    PanelTeamCount panelTeamCount = null!;
-    CameraController cameraController = null!;
+    ManagerEffects managerEffects;
+    ManagerHandHelper managerHandHelper;
+    ManagerHumanoid managerHumanoid;
+    ManagerBullets managerBullets;
+    ManagerCharacterWorldInfo managerCharacterWorldInfo;
+    CanvasBase canvas;
+    PanelTeamCount panelTeamCount;
+    CameraController cameraController;
 
     /// <summary>Those that go while the match stands still.</summary>
     PanelBase[] playPanels = [];

@@ -7,9 +7,9 @@ public sealed partial class ControllerCardUi : ControllerUiBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 1200 };
 
-    [Set] ButtonControllerScalable buttonControllerScalable = null!;
-    [Set] UiImage cardImage = null!;
-    [Set] Animator animator = null!;
+    [Set] ButtonControllerScalable buttonControllerScalable;
+    [Set] UiImage cardImage;
+    [Set] Animator animator;
     SpellType spellType;
     Tack tack;
     bool isChosen;

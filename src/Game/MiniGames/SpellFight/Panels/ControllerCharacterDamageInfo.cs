@@ -29,10 +29,10 @@ public sealed class ControllerCharacterDamageInfo : ControllerUiBase
     static readonly Colour hurtOutline = Colour.Hex("5C1020");
     static readonly Colour healedOutline = Colour.Hex("0C5028");
 
-    [Set] UiText text = null!;
-    [Set] UiText backing = null!;
-    [Set] UiRect digits = null!;
-    [Set] ModifierColorAlphaChange modifierColorAlphaChange = null!;
+    [Set] UiText text;
+    [Set] UiText backing;
+    [Set] UiRect digits;
+    [Set] ModifierColorAlphaChange modifierColorAlphaChange;
     KAVRO_Timer? hideTimer;
     UiRect? canvasRectTransform;
     HumanoidController? fighter;

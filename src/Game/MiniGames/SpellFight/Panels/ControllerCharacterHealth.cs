@@ -13,10 +13,10 @@ public sealed class ControllerCharacterHealth : ControllerUiBase
     static readonly Vector2 offScreen = new(0, 2048);
     static readonly Colour[] colors = [Colour.Hex("FF4A4A"), Colour.Hex("FFD84A"), Colour.Hex("6CE060")];
 
-    [Set] UiImage background = null!;
-    [Set] UiImage foreground = null!;
-    [Set] ModifierColorAlphaChange backgroundAlphaChange = null!;
-    [Set] ModifierColorAlphaChange foregroundAlphaChange = null!;
+    [Set] UiImage background;
+    [Set] UiImage foreground;
+    [Set] ModifierColorAlphaChange backgroundAlphaChange;
+    [Set] ModifierColorAlphaChange foregroundAlphaChange;
     (UiRect Canvas, HumanoidController Character, CameraController Camera)? followed;
     float currentPercent;
 

@@ -3,8 +3,8 @@ namespace KAVRO.MiniGames.SpellFight;
 /// <summary>Hands out health bars and damage numbers. They lie below all panels, the bars lowest.</summary>
 public sealed class ManagerCharacterWorldInfo : ManagerBase
 {
-    UiRect containerHealth = null!;
-    UiRect containerDamage = null!;
+    UiRect containerHealth;
+    UiRect containerDamage;
 
     protected override void InitializeInherit()
     {

@@ -3,7 +3,7 @@ namespace KAVRO.MiniGames.SpellFight;
 /// <summary>A lower corner of the screen, with one card.</summary>
 public abstract class PanelBottom : PanelBase
 {
-    [Set] ControllerCardUi card = null!;
+    [Set] ControllerCardUi card;
 
     /// <summary>The card waits beyond the screen's edge.</summary>
     public static UiRect Build(PanelBottom panel, bool isRight) => new UiRect(panel.GetType().Name, 0, 0, 0, 0)

@@ -7,7 +7,7 @@ public partial class PanelButtonsMain : PanelBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
 
-    [Set] ButtonControllerScalable buttonPause = null!;
+    [Set] ButtonControllerScalable buttonPause;
 
     public event Action? OnActionPause;
 

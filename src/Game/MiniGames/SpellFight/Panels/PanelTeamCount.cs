@@ -9,8 +9,8 @@ public sealed partial class PanelTeamCount : PanelBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 500 };
 
-    [Set] UiRect team1CountContainer = null!;
-    [Set] UiText team1TotalCountText = null!;
+    [Set] UiRect team1CountContainer;
+    [Set] UiText team1TotalCountText;
 
     protected override void InitializeInherit() => SetViewState(ViewState.Default);
 

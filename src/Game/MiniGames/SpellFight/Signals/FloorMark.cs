@@ -9,7 +9,7 @@ public sealed class FloorMark : Component
     const float OpenSeconds = 0.14f;
     const float PixelsPerUnit = 100;
 
-    [Set] SpriteRenderer picture = null!;
+    [Set] SpriteRenderer picture;
     float scale;
     float radiusAtScaleOne;
     float age;

@@ -9,7 +9,7 @@ public sealed class GroundSignalController : Component, IPoolObject
     const float LineLengthFactor = 1.1f;
     const float TooFar = 1;
 
-    [Set] SpriteRenderer hashSpriteRenderer = null!;
+    [Set] SpriteRenderer hashSpriteRenderer;
     BehaviourType behaviourType;
     Vector3 scaleChangeVector;
     Vector3 moveVector;

@@ -3,9 +3,9 @@ namespace KAVRO.MiniGames.SpellFight;
 /// <summary>A flip-book in the scene. Every flat effect of the fight borrows one from the spell factory.</summary>
 public sealed partial class SimpleSpellController : Component, IPoolObject
 {
-    [Set] SpriteRenderer spriteRenderer = null!;
-    [Set] SceneNode spriteContainer = null!;
-    [Set] SpellAnimationController spellAnimationController = null!;
+    [Set] SpriteRenderer spriteRenderer;
+    [Set] SceneNode spriteContainer;
+    [Set] SpellAnimationController spellAnimationController;
     SceneNode? defaultParent2;
     KAVRO_Timer? deactivateTimer;
     bool isActive;

@@ -14,8 +14,8 @@ partial class ControllerCompetitionRunnerPlayersInfo
     /// <summary>Of star and plate together.</summary>
     static readonly Vector2 size = new(190, 48);
 
-    [Set] UiRect body = null!;
-    [Set] UiGroup fading = null!;
+    [Set] UiRect body;
+    [Set] UiGroup fading;
     float gallop;
     float covered;
 

@@ -9,16 +9,16 @@ public sealed partial class ControllerCompetitionRunnerPlayersInfo : RunnerPlate
     const float LevelUpY = 240;
     const float LevelUpSpeed = 400;
 
-    [Set] UiText pointsBonus = null!;
-    [Set] UiImage pointsBonusGlow = null!;
-    [Set] UiText levelText = null!;
-    [Set] MoveToUi levelMoveTo = null!;
-    [Set] ControllerPreloader controllerPreloader = null!;
-    [Set] UiRect connectingIcon = null!;
-    [Set] UiRect pointer = null!;
+    [Set] UiText pointsBonus;
+    [Set] UiImage pointsBonusGlow;
+    [Set] UiText levelText;
+    [Set] MoveToUi levelMoveTo;
+    [Set] ControllerPreloader controllerPreloader;
+    [Set] UiRect connectingIcon;
+    [Set] UiRect pointer;
     int pointsBonusCurrent = -1;
     ControllerCompetitionRunnerPlayer? player;
-    UiRect canvasRectTransform = null!;
+    UiRect canvasRectTransform;
     KAVRO_Timer? connectingTimer;
 
     public event Action<ControllerCompetitionRunnerPlayersInfo>? OnConnectCompletedAction;

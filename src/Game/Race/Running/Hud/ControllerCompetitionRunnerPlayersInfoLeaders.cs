@@ -5,8 +5,8 @@ public sealed class ControllerCompetitionRunnerPlayersInfoLeaders : RunnerPlates
 {
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 800 };
 
-    [Set] UiRect body = null!;
-    [Set] UiText place = null!;
+    [Set] UiRect body;
+    [Set] UiText place;
 
     public int Place { get; private set; }
 

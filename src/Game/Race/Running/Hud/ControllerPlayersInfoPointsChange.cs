@@ -8,7 +8,7 @@ public sealed class ControllerPlayersInfoPointsChange : ControllerUiBase
     const float DriftSpeed = 200;
     const float DriftWay = 1000;
 
-    [Set] UiText label = null!;
+    [Set] UiText label;
     KAVRO_Timer? hideTimer;
 
     public static ControllerPlayersInfoPointsChange Build()

@@ -14,18 +14,18 @@ public sealed partial class ControllerRewards : ControllerUiBase
         (Colour.Hex("FFCF6B"), 0.9f),
     ];
 
-    [Set] ModifierScaleChange substrate = null!;
-    [Set] UiRect content = null!;
-    [Set] UiText place = null!;
-    [Set] UiText moneyAddCount = null!;
-    [Set] UiRect cupIcon = null!;
-    [Set] UiRect coinShower = null!;
-    [Set] UiRect confetti = null!;
-    [Set] UiRect ownFrame = null!;
+    [Set] ModifierScaleChange substrate;
+    [Set] UiRect content;
+    [Set] UiText place;
+    [Set] UiText moneyAddCount;
+    [Set] UiRect cupIcon;
+    [Set] UiRect coinShower;
+    [Set] UiRect confetti;
+    [Set] UiRect ownFrame;
     bool substrateIncreasing;
     bool isCelebrating;
     ControllerCompetitionRunnerPlayer? player;
-    UiRect canvasRectTransform = null!;
+    UiRect canvasRectTransform;
 
     protected override void InitializeInherit() => substrate.OnChangeFinishedAction += _ => ListenerUnfolded();
 

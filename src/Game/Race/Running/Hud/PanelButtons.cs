@@ -15,10 +15,10 @@ public sealed partial class PanelButtons : PanelBase
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 900 };
 
-    [Set] ButtonControllerScalable buttonMoveRight = null!;
-    [Set] ButtonControllerScalable buttonMoveLeft = null!;
-    [Set] ButtonControllerScalable buttonNext = null!;
-    [Set] ButtonControllerScalable buttonClose = null!;
+    [Set] ButtonControllerScalable buttonMoveRight;
+    [Set] ButtonControllerScalable buttonMoveLeft;
+    [Set] ButtonControllerScalable buttonNext;
+    [Set] ButtonControllerScalable buttonClose;
     bool isRightShown;
     bool isLeftShown;
 

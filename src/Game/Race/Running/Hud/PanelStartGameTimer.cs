@@ -14,9 +14,9 @@ public sealed class PanelStartGameTimer : PanelCountdown
             new(0.3f, new(1.05f)),
             new(0.5f, Vector3.One))));
 
-    [Set] UiText timerText = null!;
-    [Set] UiImage disc = null!;
-    [Set] Animator animator = null!;
+    [Set] UiText timerText;
+    [Set] UiImage disc;
+    [Set] Animator animator;
 
     public static UiRect Build()
     {

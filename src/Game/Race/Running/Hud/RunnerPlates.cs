@@ -8,9 +8,9 @@ public abstract class RunnerPlates : ControllerUiBase
 
     static readonly Colour grey = new(0.44f, 0.44f, 0.44f);
 
-    [Set] protected UiImage pointsBackground = null!;
-    [Set] protected UiImage flagIcon = null!;
-    [Set] protected UiText points = null!;
+    [Set] protected UiImage pointsBackground;
+    [Set] protected UiImage flagIcon;
+    [Set] protected UiText points;
     int pointsTotal = -1;
 
     public void SetParameters(bool isMainPlayer, Sprite flag)

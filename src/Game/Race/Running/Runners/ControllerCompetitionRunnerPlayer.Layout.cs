@@ -27,8 +27,8 @@ partial class ControllerCompetitionRunnerPlayer
     /// <summary>A runner so far from the camera is heard at half its loudness.</summary>
     const float Earshot = 9;
 
-    [Set] SceneNode leaning = null!;
-    [Set] Particles sparks = null!;
+    [Set] SceneNode leaning;
+    [Set] Particles sparks;
     Vector3 dodge;
     float lean;
     bool isSparkling;

@@ -8,7 +8,7 @@ public sealed class ControllerDecorateIsland : ControllerTrackElementBase
     const float LeastSpeed = 0.2f;
     const float MostSpeed = 1;
 
-    [Set] MeshRenderer model = null!;
+    [Set] MeshRenderer model;
     bool isMovingUp;
     float moveSpeed;
 

@@ -13,8 +13,8 @@ public abstract class ControllerObstacle : Controller3DBase
 
     static readonly Machine machine = Machine.Once("Crate", "Jump", Crates.Jump);
 
-    [Set] Animator animator = null!;
-    [Set] SceneNode model = null!;
+    [Set] Animator animator;
+    [Set] SceneNode model;
     TrackLine trackLine;
     ControllerTrackElementBase? trackElement;
 

@@ -8,7 +8,7 @@ public sealed class ControllerStardust : ControllerEffects
     static readonly Colour orange = new(1, 178 / 255f, 11 / 255f);
     static readonly Colour red = new(1, 88 / 255f, 88 / 255f);
 
-    [Set] SpriteRenderer arrow = null!;
+    [Set] SpriteRenderer arrow;
 
     public static ControllerStardust Build()
     {

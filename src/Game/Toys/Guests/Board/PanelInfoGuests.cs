@@ -5,13 +5,13 @@ namespace KAVRO.Toys;
 /// <summary>The board from which the pet sets out to visit its neighbours. It spends nothing itself.</summary>
 public sealed partial class PanelInfoGuests() : PanelInfoBase(ActivitySteps.Guests)
 {
-    [Set] UiRect slotsContainer = null!;
-    [Set] UiScroll slotsContainerScrollRect = null!;
+    [Set] UiRect slotsContainer;
+    [Set] UiScroll slotsContainerScrollRect;
 
-    ManagerInfoGuests managerInfoGuests = null!;
-    RepositoryManagerInfoGuests repositoryManagerInfoGuests = null!;
-    SettingsSelectSticker settingsSelectSticker = null!;
-    SettingsGuests settingsGuests = null!;
+    ManagerInfoGuests managerInfoGuests;
+    RepositoryManagerInfoGuests repositoryManagerInfoGuests;
+    SettingsSelectSticker settingsSelectSticker;
+    SettingsGuests settingsGuests;
 
     public event Action<TGuests>? OnActionGuestsSlotSelected;
     public event Action<TGuests>? OnActionGuestsSelectedLockedByLevel;

@@ -11,9 +11,9 @@ public sealed partial class ControllerTreasureChest : Controller2DBase, IPointer
 
     static readonly Colour passedOver = new(0.3f, 0.3f, 0.3f);
 
-    [Set] TreasureChestHolder[] treasureChestHolders = null!;
-    [Set] Animator hand = null!;
-    [Set] Animator body = null!;
+    [Set] TreasureChestHolder[] treasureChestHolders;
+    [Set] Animator hand;
+    [Set] Animator body;
 
     TTreasureChest tTreasureChest;
     bool isTutorialShown;

@@ -5,10 +5,10 @@ namespace KAVRO.Toys;
 /// <summary>A card that hints at the kind of prize in each of two chests.</summary>
 public sealed class ControllerTreasureGuessInfo : Controller2DBase
 {
-    [Set] UiRect puzzleIcon1 = null!;
-    [Set] UiRect moneyIcon1 = null!;
-    [Set] UiRect puzzleIcon2 = null!;
-    [Set] UiRect moneyIcon2 = null!;
+    [Set] UiRect puzzleIcon1;
+    [Set] UiRect moneyIcon1;
+    [Set] UiRect puzzleIcon2;
+    [Set] UiRect moneyIcon2;
 
     public static ControllerTreasureGuessInfo Build()
     {

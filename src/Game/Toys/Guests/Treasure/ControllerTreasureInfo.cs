@@ -17,19 +17,19 @@ public sealed partial class ControllerTreasureInfo : Controller2DBase
 
     static readonly Colour passedOver = new(0.6f, 0.6f, 0.6f);
 
-    [Set] UiRect rays = null!;
-    [Set] UiRect card = null!;
-    [Set] UiImage background = null!;
-    [Set] UiImage stickerItem = null!;
-    [Set] UiImage sticker = null!;
-    [Set] UiImage toyInventorySlotBackground = null!;
-    [Set] UiImage toyInventoryIcon = null!;
-    [Set] UiRect partsItemContainer = null!;
-    [Set] UiRect partsContainer = null!;
-    [Set] UiRect coinsContainer = null!;
-    [Set] UiRect toyInventoryContainer = null!;
-    [Set] UiText partsText = null!;
-    [Set] UiText coinsText = null!;
+    [Set] UiRect rays;
+    [Set] UiRect card;
+    [Set] UiImage background;
+    [Set] UiImage stickerItem;
+    [Set] UiImage sticker;
+    [Set] UiImage toyInventorySlotBackground;
+    [Set] UiImage toyInventoryIcon;
+    [Set] UiRect partsItemContainer;
+    [Set] UiRect partsContainer;
+    [Set] UiRect coinsContainer;
+    [Set] UiRect toyInventoryContainer;
+    [Set] UiText partsText;
+    [Set] UiText coinsText;
 
     protected override void EnableInherit()
     {

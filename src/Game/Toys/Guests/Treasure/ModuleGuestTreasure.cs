@@ -26,11 +26,11 @@ public sealed class ModuleGuestTreasure : ModuleBase
     static readonly Vector3[] cardPlaces = [new(-2.29f, 2.76f, -7.94f), new(0.9f, 2.76f, -7.94f)];
 
     readonly List<ControllerTreasureInfo> cards = [];
-    ManagerGuestTreasure managerGuestTreasure = null!;
-    SettingsToysInventory settingsToysInventory = null!;
-    RepositoryGuestTreasure repositoryGuestTreasure = null!;
-    RepositoryManagerToysInventory repositoryManagerToysInventory = null!;
-    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi = null!;
+    ManagerGuestTreasure managerGuestTreasure;
+    SettingsToysInventory settingsToysInventory;
+    RepositoryGuestTreasure repositoryGuestTreasure;
+    RepositoryManagerToysInventory repositoryManagerToysInventory;
+    RepositoryManagerToysInventoryUi repositoryManagerToysInventoryUi;
     Treasure[] treasures = [];
     Vector3 roomCenter;
     bool isTutorialShown;

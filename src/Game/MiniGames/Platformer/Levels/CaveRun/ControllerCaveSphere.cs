@@ -14,7 +14,7 @@ public sealed class ControllerCaveSphere : ControllerAnimationSprite2D, INumbere
     const float FarLeft = 50;
 
     readonly Fluctuation fluctuation = new();
-    [Set] SpriteRenderer core = null!;
+    [Set] SpriteRenderer core;
     bool isInDestroyState;
     int sid;
 

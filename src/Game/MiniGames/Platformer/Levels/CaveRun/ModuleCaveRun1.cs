@@ -15,7 +15,7 @@ public sealed class ModuleCaveRun1() : ModuleRun(backsCount: 19)
     const float FirstObstacleLife = 15;
     const float ObstacleLife = 10;
 
-    ManagerCaveRun1Obstacle managerCaveRun1Obstacle = null!;
+    ManagerCaveRun1Obstacle managerCaveRun1Obstacle;
 
     protected override void InitializeInherit()
     {

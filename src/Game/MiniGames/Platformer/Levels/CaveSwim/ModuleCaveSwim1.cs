@@ -32,8 +32,8 @@ public sealed class ModuleCaveSwim1() : ModuleToTheRight(backsCount: 13)
         [new(0, -3.44f), new(-2.28f, -3.44f), new(0.63f, -2.08f), new(-3.2f, -2.08f)];
     static readonly Vector2[] thornBubbles = [new(-1.2f, -2.29f), new(-1.2f, -0.69f), new(-2, -1.49f), new(-0.4f, -1.49f)];
 
-    ManagerCaveSwimObstacle managerCaveSwimObstacle = null!;
-    ManagerBubble managerBubble = null!;
+    ManagerCaveSwimObstacle managerCaveSwimObstacle;
+    ManagerBubble managerBubble;
     KAVRO_Timer? createBubbleTimer;
 
     /// <summary>Lets in a third kind of thorn, which bobs about the middle. Every game starts without it.</summary>

@@ -9,7 +9,7 @@ partial class ModuleClimbUp1
     const float CrownRoom = 25;
     const int HigherOnTheLeft = 3;
 
-    ManagerClimbUpTree managerClimbUpTree = null!;
+    ManagerClimbUpTree managerClimbUpTree;
     readonly List<ControllerTreePiece> startPieces = [];
     Vector2 prevTreeLeft;
     Vector2 prevTreeRight;

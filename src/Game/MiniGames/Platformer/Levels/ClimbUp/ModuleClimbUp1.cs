@@ -36,8 +36,8 @@ public sealed partial class ModuleClimbUp1 : ModuleGameLevelBase
     static readonly Vector2 branchHalfSize = new(1.6f, 0.8f);
 
     readonly Queue<(float Y, bool IsLeft)> branchesAhead = [];
-    ManagerClimbUpObstacle managerClimbUpObstacle = null!;
-    KAVRO_Timer createStoneTimer = null!;
+    ManagerClimbUpObstacle managerClimbUpObstacle;
+    KAVRO_Timer createStoneTimer;
     float nextObstacleCreateY;
     float nextSignCreateY;
     bool isControllDisable;

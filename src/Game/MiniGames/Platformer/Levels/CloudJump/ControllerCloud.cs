@@ -13,8 +13,8 @@ public sealed class ControllerCloud : ControllerProp
     const float pushAnimationFluctuation = 1;
     const float changeStateSpeed = 2;
 
-    [Set] Collider collider = null!;
-    ModifierChaoticMovement modifierChaoticMovement = null!;
+    [Set] Collider collider;
+    ModifierChaoticMovement modifierChaoticMovement;
 
     /// <summary>-1 while it dips, 1 while it comes back, 0 at rest.</summary>
     int pushAnimationMoveSide;

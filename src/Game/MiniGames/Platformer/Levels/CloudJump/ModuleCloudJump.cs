@@ -24,7 +24,7 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
     const float LastHopSpeed = 6;
     const float BesideFlag = -0.8f;
 
-    protected ManagerCloud managerCloud = null!;
+    protected ManagerCloud managerCloud;
     protected float nextCloudFinalPositionY;
     float lastPlayerJumpPositionY;
 

@@ -21,7 +21,7 @@ partial class ModuleForestRun1
     bool trainsDisableButtons;
     bool trainsClickRightButton;
     float? stopTrainsX;
-    KAVRO_Timer colliderIgnoreTimer = null!;
+    KAVRO_Timer colliderIgnoreTimer;
     KAVRO_Timer? trainsPauseTimer;
     ControllerButtonClickTrainings? trainPointerUi;
     ControllerPointerTranings? trainPointer2D;

@@ -15,7 +15,7 @@ public sealed partial class ModuleForestRun1() : ModuleRun(backsCount: 13)
     /// <summary>The first ones are always a bush and a tree.</summary>
     static readonly bool[] nextObstacleTop = [false, true];
 
-    ManagerForestObstacle managerForestObstacle = null!;
+    ManagerForestObstacle managerForestObstacle;
 
     protected override void InitializeInherit()
     {

@@ -14,8 +14,8 @@ public sealed class ControllerRocksForJump : ControllerProp
     const float FallSeconds = 3;
 
     readonly Fluctuation shaking = new();
-    [Set] Collider hashCollider = null!;
-    [Set] Sprite[] sprites = null!;
+    [Set] Collider hashCollider;
+    [Set] Sprite[] sprites;
     bool isShakeAnimation;
     bool isDestroyAnimation;
 

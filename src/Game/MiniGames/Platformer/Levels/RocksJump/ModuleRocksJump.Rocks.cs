@@ -26,7 +26,7 @@ partial class ModuleRocksJump
     const float rockAutoDestroyNextRockDelayAfterPlayerFallWithRock = 4;
 
     readonly List<CreatedRocks> createdRocksList = [];
-    KAVRO_Timer rockAutoDestroyTimer = null!;
+    KAVRO_Timer rockAutoDestroyTimer;
     bool isCollapsing;
     int nextRockStepIncrementer;
     bool canCreateBush;

@@ -28,8 +28,8 @@ public abstract partial class ModuleRocksJump(ModuleRocksJump.Rules rules) : Mod
     const float SignRange = 3;
     const float SignSpeed = 2.5f;
 
-    protected ManagerRocksForJump managerRocksForJump = null!;
-    Collider bottomGround = null!;
+    protected ManagerRocksForJump managerRocksForJump;
+    Collider bottomGround;
     bool isGameFinishing;
 
     /// <summary>The place that the hero has hopped to, counted from 1.</summary>

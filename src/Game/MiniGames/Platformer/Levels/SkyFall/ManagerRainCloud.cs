@@ -10,7 +10,7 @@ public sealed class ManagerRainCloud() : ManagerProps("ManagerRainCloudContainer
 /// <summary>Stands still until it is given a drift.</summary>
 public sealed class ControllerRainCloud() : ControllerFading(fadeSpeed: 3)
 {
-    ModifierChaoticMovement modifierChaoticMovement = null!;
+    ModifierChaoticMovement modifierChaoticMovement;
 
     public static ControllerRainCloud Build() => Build<ControllerRainCloud>("RainCloud", PlatformerProps.RainCloud,
         new BoxCollider { Size = new(2.3f, 1, 1), Centre = new(0, 0.05f, 0), Trigger = true });

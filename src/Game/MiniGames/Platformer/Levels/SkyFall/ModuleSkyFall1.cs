@@ -31,7 +31,7 @@ public sealed class ModuleSkyFall1() : ModuleInTheClouds(moveSpeed: 4, CloudBeha
         valueChangeConditions = [new(-1, increaseSpeed: 15), new(5, increaseSpeed: 0)],
     });
 
-    ManagerRainCloud managerRainCloud = null!;
+    ManagerRainCloud managerRainCloud;
     ControllerGround? startControllerGround;
 
     protected override void InitializeInherit()

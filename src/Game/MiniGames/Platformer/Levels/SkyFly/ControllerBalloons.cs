@@ -11,7 +11,7 @@ public sealed class ControllerBalloons : ControllerAnimationSprite2D, INumbered
     /// <summary>The whole balloon first, then its burst.</summary>
     readonly Sprite[] balloonStates = PlatformerProps.Balloon;
     readonly SpriteRenderer shine = new(PlatformerProps.BalloonShine) { SortingLayer = SortingLayer.BramblitPlayer, Order = 1 };
-    ModifierChaoticMovement modifierChaoticMovement = null!;
+    ModifierChaoticMovement modifierChaoticMovement;
     bool isInExplosionState;
     int sid;
 

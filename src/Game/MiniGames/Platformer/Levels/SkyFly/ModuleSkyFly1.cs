@@ -16,7 +16,7 @@ public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLea
 
     readonly Steering steering = new(moveSpeed: 5);
     readonly CloudBehaviors[] balloonsBehaviors = CloudBehaviors.AllKinds();
-    ManagerBalloons managerBalloons = null!;
+    ManagerBalloons managerBalloons;
 
     protected override void InitializeInherit()
     {

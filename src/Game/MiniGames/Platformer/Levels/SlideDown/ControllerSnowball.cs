@@ -28,7 +28,7 @@ public sealed class ControllerSnowball : ControllerProp, IContact
         valueChangeConditions = [new(6, 50), new(3, 10), new(2, 4), new(1, 2), new(0, 1.5f)],
     });
 
-    ModifierForce2D modifierForce2D = null!;
+    ModifierForce2D modifierForce2D;
     Behaviour behaviour;
     float moveSpeed;
 

@@ -40,8 +40,8 @@ public abstract class ModuleSlideDown(ModuleSlideDown.Rules rules) : ModuleGameL
     const float ViewOnSlope = 0.24f;
     const float ViewAheadWhenSlow = 1.75f;
 
-    protected ManagerSlideDownObstacle managerSlideDownObstacle = null!;
-    KAVRO_Timer nextObstacleCreateTimer = null!;
+    protected ManagerSlideDownObstacle managerSlideDownObstacle;
+    KAVRO_Timer nextObstacleCreateTimer;
     float nextSignCreateX;
     float endBackStartX;
     bool endBackStartDisabledButtons;

@@ -19,7 +19,7 @@ public sealed class ModuleSlideDown2() : ModuleSlideDown(new(
 
     static readonly Vector2 stoneHalfSize = new(0.9f, 0.95f);
 
-    KAVRO_Timer createStoneTimer = null!;
+    KAVRO_Timer createStoneTimer;
 
     protected override void InitializeInherit()
     {
