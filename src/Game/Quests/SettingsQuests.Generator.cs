@@ -129,6 +129,9 @@ partial class SettingsQuests
 
     static T Named<T>(JsonNode? name) where T : struct, Enum => KAVRO_Helper.ParseEnum(name?.Text, default(T));
 
+    /// <summary>Whether the first lesson of that kind is behind the player: the one after it has been given.</summary>
+    public bool IfLessonPassed(TQuest tQuest) => GetQuestSid(-1) > Array.FindIndex(lessons, lesson => lesson.tQuest == tQuest) + 1;
+
     QuestValues? GenerateQuestLesson(QuestValues lesson)
     {
         if (lesson.tQuest == TQuest.CustomizationBuy)

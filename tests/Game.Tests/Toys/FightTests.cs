@@ -109,21 +109,18 @@ public class FightTests : HomeTest
         Assert.True(FreeRoam.IfActive());
     }
 
-    [Fact]
-    public void A_fight_ends_once_the_beaten_have_gone_and_the_next_is_offered_after_the_verdict()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60)]
+    public void The_next_fight_is_offered_as_soon_as_one_is_decided(int strength)
     {
-        OpenHeld(1, 1);
+        OpenHeld(strength, 1);
         Enter(RoomType.KITCHEN);
-        var beaten = Model(Monsters[0])!;
-        Assert.True(IsOffered());
-        Fight(Monsters[..1], Friends[0]);
-        Assert.Equal(0, beaten.Node.LocalScale.X, 0.01f);
-        Seconds(2);
-        Assert.False(IsOffered());
-        Seconds(1);
-        Assert.True(IsOffered());
-
-        static bool IsOffered() => World.Find<PanelToyAttack>()!.Node.Find("buttonAttack")!.Object.Get<UiImage>()!.TakesTaps;
+        Start(Monsters[..1], Friends[0]);
+        var (monster, friend) = (Model(Monsters[0])!, Model(Friends[0])!);
+        Until(() => monster.GetHealth() == 0 || friend.GetHealth() == 0, 90);
+        Frames(3);
+        Assert.True(World.Find<PanelToyAttack>()!.Node.Find("buttonAttack")!.Object.Get<UiImage>()!.TakesTaps);
     }
 
     [Theory]

@@ -112,6 +112,25 @@ public class ToyScreenTests : HomeTest
     }
 
     [Fact]
+    public void Hands_show_the_first_line_up_also_without_a_task_and_no_later_one()
+    {
+        static bool IsLed() => World.All<ControllerToySelect>().Exists(card => card.IfTrainingActive());
+        OpenHome(8);
+        OpenSelection(TRoom.Bathroom);
+        Assert.True(IsLed());
+        Tap("PanelToyAttack/buttonClose");
+        // he may leave, for nobody has asked him to fight
+        Tap("PanelToyAttack/buttonRightRoom", 3);
+        OpenSelection(TRoom.Bathroom);
+        Assert.True(IsLed());
+        Tap("Friend0");
+        Tap("buttonStart", 0);
+        Until(() => Selector.GetModule<ModuleToys>().GetFightScene() == null, 90);
+        OpenSelection(TRoom.Bedroom);
+        Assert.False(IsLed());
+    }
+
+    [Fact]
     public void A_selection_that_is_reopened_at_once_has_only_its_own_cards()
     {
         OpenHome(8);
@@ -406,6 +425,27 @@ public class ToyScreenTests : HomeTest
         Assert.Single(Items.GetToyInventories(Weapon0));
         Assert.Equal(1, First.GetLevelUpAction());
         Tap(closesEarly ? "PanelToysInfoList/buttonClose" : "PanelToyInfo/buttonClose");
+    }
+
+    [Fact]
+    public void A_levels_gift_waits_for_the_end_of_a_sponsors_card()
+    {
+        OpenHome(5);
+        Own(Sword03, 1, isOpen: false);
+        Items.SetPref(SettingsToysInventory.Key.ToyInventoryColorCanOpenForAdv, 1, "Sword03", "1");
+        var toy = First;
+        toy.AddExp(5);
+        Store.AddToySmart(toy);
+        OpenFirstToy();
+        Until(() => !First.HasLevelUpAction());
+        Tap("Sword03_1/lockStateButtonOpen", 0);
+        while (World.Find<PanelSponsorBreak>() != null)
+        {
+            Assert.Null(World.Find<PanelLevelUpGift>());
+            Frames(1);
+        }
+        Until(() => World.Find<PanelLevelUpGift>() != null, 1);
+        Assert.True(Items.IfToyInventoryColorAvailable(Sword03, 1));
     }
 
     [Fact]

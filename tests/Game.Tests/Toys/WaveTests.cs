@@ -1,3 +1,4 @@
+using KAVRO.Quests;
 using KAVRO.Toys;
 using static KAVRO.Pet.RoomTypes;
 
@@ -5,6 +6,11 @@ namespace KAVRO.Tests.Toys;
 
 public class WaveTests : ToyTest
 {
+    public WaveTests() => Learn(tasks: 7);
+
+    /// <summary>The sixth task is the first fight.</summary>
+    void Learn(int tasks) => Settings<SettingsQuests>().SetQuestSid(-1, tasks);
+
     int Left => Toys.TimerLeftGetInSeconds(SettingsToys.Key.RoomOccupationCheckTimer);
 
     [Fact]
@@ -17,6 +23,24 @@ public class WaveTests : ToyTest
             Toys.RemoveToy(monster);
         Toys.RoomsOccupationCheck(Assets);
         Assert.Empty(Toys.GetToys(TToyTeam.Enemies));
+    }
+
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    public void Nobody_takes_the_kitchen_before_the_first_fight_was_won(int tasks, bool comes)
+    {
+        Learn(tasks);
+        Friend();
+        for (var night = 0; night < 5; night++)
+        {
+            Clock.Jump(TimeSpan.FromHours(9));
+            Toys.RoomsOccupationCheck(Assets);
+        }
+        Assert.Equal(comes, Toys.GetEnemiesInRoom(RoomType.KITCHEN).Length > 0);
+        // those nights don't count afterwards
+        Learn(7);
+        Assert.Equal(0, Left);
     }
 
     [Theory]

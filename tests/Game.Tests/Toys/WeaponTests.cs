@@ -54,6 +54,21 @@ public class WeaponTests : ToyTest
         Assert.Equal(near, Assert.Single(Attack(hero, isSpecial: true, [hero], near)).toy);
     }
 
+    [Theory]
+    [InlineData(-3, false)]
+    [InlineData(-1.9f, true)]
+    public void Only_a_blow_that_finds_somebody_is_heard_and_spends_the_mark(float x, bool finds)
+    {
+        var hero = Stand("hero", 0, 0);
+        hero.ModifierAdd(Models.CreateToyModifier(TToyModifier.AttackReduce, default)!);
+        var hits = ToysFightAttackAction.FindTargets(
+            hero, isSpecial: false, [hero], [Stand("foe", x, 0)], -1, 1, isTutorialMode: false);
+        Seconds(0.25);
+        Assert.Equal(finds, hits.Length > 0);
+        Assert.Equal(finds, World.All<Voice>().Exists(voice => voice.Playing));
+        Assert.Equal(!finds, hero.ModifierHas(TToyModifier.AttackReduce));
+    }
+
     [Fact]
     public void Each_mark_halves_one_hit_which_lands_after_its_delay()
     {

@@ -13,13 +13,9 @@ partial class ModuleToys
     const int ExpForEnemy = 1;
     const float StarsApart = 0.25f;
 
-    /// <summary>The last blow lands, and whom it beat is gone, before the fight ends.</summary>
-    const float LastBlowSeconds = ControllerToyBase.DeathSeconds + 0.15f;
-
     /// <summary>From the room's middle: out of the picture, and still nearest to this room.</summary>
     const float PetAsideFromCenter = 9;
 
-    readonly KAVRO_Timer lastBlowTimer = new();
     FightScene? fightScene;
     FightMat? mat;
     PanelToysFight panelToysFight;
@@ -93,10 +89,7 @@ partial class ModuleToys
                 fight.Fight();
                 if (!fight.IfDecided())
                     return;
-                lastBlowTimer.Wait(LastBlowSeconds);
                 break;
-            case FightSceneState.FightEnding when !lastBlowTimer.IfReady():
-                return;
             case FightSceneState.FightEnding:
                 End(fight);
                 break;

@@ -60,10 +60,17 @@ public static class ToysFightAttackAction
         return false;
     }
 
-    /// <summary>Friends and enemies are the attacker's. With nobody in reach there is no hit.</summary>
+    /// <summary>
+    /// Friends and enemies are the attacker's. With nobody in reach there is no hit, no sound, and its weakness stays.
+    /// </summary>
     public static Hit[] FindTargets(ControllerToyBase toy, bool isSpecial, ControllerToyBase[] friendsList,
         ControllerToyBase[] enemiesList, int friendsMoveSide, int enemiesMoveSide, bool isTutorialMode)
     {
+        var enemyLines = GetLines(toy, enemiesList, enemiesMoveSide);
+        var line = FindFightSceneLineClosest(toy, enemyLines);
+        if (line?.FindToy(0, ByDistX, toy.IfCanAttackRanged() ? WandReach : MeleeReach) is not { } target)
+            return [];
+
         var damage = toy.GetStrength();
         if (toy.ModifierHas(TToyModifier.AttackReduce))
         {
@@ -73,11 +80,6 @@ public static class ToysFightAttackAction
         var delay = isSpecial ? SpecialDelay : BlowDelay;
         if (!isTutorialMode)
             ManagerMusic.Play(MusicType.toy_hit_default_1 + Chance.Int(HitSounds), delayExtra: delay);
-
-        var enemyLines = GetLines(toy, enemiesList, enemiesMoveSide);
-        var line = FindFightSceneLineClosest(toy, enemyLines);
-        if (line?.FindToy(0, ByDistX, toy.IfCanAttackRanged() ? WandReach : MeleeReach) is not { } target)
-            return [];
 
         var weapon = toy.GetToyInventoryWeapon();
         var scale = (weapon.IfWand() ? 1 : 0.5f) + (isSpecial && weapon.IfWeapon() ? 0.5f : 0);

@@ -118,7 +118,7 @@ partial class PanelToyAttack
     };
 
     void ShowDefeatNote() => defeatNote.Object.GetOrAdd<Animator>()
-        .Set("IsShown", lostRoom == tRoom && state is State.AttackButtonShow or State.SelectToys && !IsVerdictShown);
+        .Set("IsShown", lostRoom == tRoom && state is State.AttackButtonShow or State.SelectToys);
 
     /// <param name="seconds">Until the first toy wakes; 0 while one is awake.</param>
     void ShowRest(int seconds)
@@ -149,9 +149,12 @@ partial class PanelToyAttack
 
     void CreateHands()
     {
+        if (handTutorialButtonAttack != null)
+            return;
         var hands = GetSelector().GetManager<ManagerHandHelper>();
         handTutorialButtonAttack = hands.GetControllerHandHelperUi(new(24, -161, 0), Node, 0, AttackHandScale);
         handTutorialButtonAttack.Aim(new(30, 40), lean: 40, size: 0.8f);
+        handTutorialButtonAttack.Deactivate();
         handTutorialButtonStart = hands.GetControllerHandHelperUi(new(19, -942, 0), Node, 0, StartHandScale);
         handTutorialButtonStart.Aim(new(10, 150), lean: 160, size: 0.8f);
         handTutorialButtonStart.Deactivate();

@@ -11,7 +11,7 @@ partial class PanelToyAttack
 
     protected override void UpdateInherit()
     {
-        if (state is State.AttackButtonShow or State.SelectToys && !IsVerdictShown && restCheckTimer.IfReady())
+        if (state is State.AttackButtonShow or State.SelectToys && restCheckTimer.IfReady())
             UpdateRest();
     }
 
@@ -19,7 +19,7 @@ partial class PanelToyAttack
     {
         restCheckTimer.Wait(RestCheckSeconds);
         var wasAllResting = isAllResting;
-        var seconds = state is State.AttackButtonShow or State.SelectToys && !IsVerdictShown ? GetShortestRest() : 0;
+        var seconds = state is State.AttackButtonShow or State.SelectToys ? GetShortestRest() : 0;
         isAllResting = seconds > 0;
         ShowRest(seconds);
         if (state == State.AttackButtonShow && isAllResting != wasAllResting)

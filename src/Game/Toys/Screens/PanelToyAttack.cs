@@ -18,9 +18,6 @@ public sealed partial class PanelToyAttack : PanelBase
 
     const float CountersSeconds = 0.3f;
 
-    /// <summary>After a fight, before the next is offered: how it went is told meanwhile.</summary>
-    const float VerdictSeconds = 2.6f;
-
     /// <summary>Farther aside the neighbouring room would be seen.</summary>
     const float MostAside = 0.64f;
 
@@ -33,8 +30,6 @@ public sealed partial class PanelToyAttack : PanelBase
     State state;
     TRoom tRoom;
     TRoom? lostRoom;
-    TRoom judgedRoom;
-    KAVRO_Timer? verdictTimer;
     TutorialType tutorialType;
     ControllerHandHelperUi? handTutorialButtonAttack;
     ControllerHandHelperUi? handTutorialButtonStart;
@@ -110,23 +105,10 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>A guest is offered steps for gems before the line-up too, and must see what he has.</summary>
     bool HasCounters => state == State.SelectToys || state == State.AttackButtonShow && IsGuest;
 
-    bool IsVerdictShown => verdictTimer != null && judgedRoom == tRoom;
-
     public State GetState() => state;
 
     /// <summary>After a defeat the offer of the next fight in that room tells how to do better.</summary>
-    public void SetOutcome(TRoom tRoom, bool isWon)
-    {
-        lostRoom = isWon || IsGuest ? null : tRoom;
-        judgedRoom = tRoom;
-        verdictTimer = new KAVRO_Timer().Wait(VerdictSeconds);
-    }
-
-    protected override void FixedUpdateInherit()
-    {
-        if (KAVRO_Timer.IfRunOut(ref verdictTimer) && state == State.AttackButtonShow)
-            SetState(state, tRoom);
-    }
+    public void SetOutcome(TRoom tRoom, bool isWon) => lostRoom = isWon || IsGuest ? null : tRoom;
 
     public void SetState(State state, TRoom tRoom)
     {
@@ -137,12 +119,11 @@ public sealed partial class PanelToyAttack : PanelBase
             Framing.End(this);
         this.state = state;
         this.tRoom = tRoom;
-        var isOffering = state == State.AttackButtonShow && !IsVerdictShown;
         blocker.Object.Active = isSelecting;
         ShowCounters(HasCounters);
         ShowButton(buttonStart, isSelecting);
         ShowButton(buttonClose, isSelecting);
-        ShowButton(buttonAttack, isOffering);
+        ShowButton(buttonAttack, state == State.AttackButtonShow);
         ShowButton(buttonLeftRoom, false);
         ShowButton(buttonRightRoom, false);
         handTutorialButtonAttack?.Deactivate();
@@ -153,7 +134,7 @@ public sealed partial class PanelToyAttack : PanelBase
             case State.Hidden:
                 EndTutorial();
                 break;
-            case State.AttackButtonShow when isOffering:
+            case State.AttackButtonShow:
                 OfferFight();
                 break;
             case State.SelectToys:
@@ -224,6 +205,9 @@ public sealed partial class PanelToyAttack : PanelBase
 
     // --- the hands
 
+    /// <summary>Whoever lines his toys up for the first time sees how, also without a task.</summary>
+    bool IsLineUpLed => tutorialType != TutorialType.None || !settingsToys.IfEverFought();
+
     void ChooseTutorial()
     {
         if (GetSelector().GetSettings<SettingsLevel>().IfNewcomer())
@@ -253,8 +237,9 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>At the first toy that could take a free place; at the start once there is none.</summary>
     void UpdateHands()
     {
-        if (tutorialType == TutorialType.None)
+        if (!IsLineUpLed)
             return;
+        CreateHands();
         var next = HasEmptySlots() ? FriendCards.Find(card => card.GetState() != CardState.SelectedFriend && !card.IfLocked()) : null;
         foreach (var card in FriendCards)
             if (card != next)

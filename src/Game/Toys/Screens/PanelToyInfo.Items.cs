@@ -199,11 +199,15 @@ partial class PanelToyInfo
         else if (!cell.IfOpenForAdv())
             Pay();
         else if (GameEngineBase.GetManagerGlobal<ManagerAd>() is { } adverts && adverts.IfAdReady(placement))
+        {
+            isBehindAdvert = true;
             adverts.ShowAd(placement, (_, state) =>
             {
+                isBehindAdvert = false;
                 if (state == ManagerAd.ShowAdState.Finished)
                     Open();
             });
+        }
         else
             cell.SetLockedStateForCoins(price);
 

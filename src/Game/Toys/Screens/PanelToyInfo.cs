@@ -29,6 +29,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
     SettingsToys.ToyIndex toyIndex;
     KAVRO_Timer? newLevelActionTimer;
     KAVRO_Timer? giftActionTimer;
+    bool isBehindAdvert;
 
     public event Action<TAnalyticsOpenPlace>? OnActionGemsMore;
 
@@ -169,8 +170,8 @@ public sealed partial class PanelToyInfo : PanelToyScreen
 
     protected override void FixedUpdateInherit()
     {
-        // not behind an offer
-        if (!IfEnable())
+        // not behind an offer, nor over a sponsor's card
+        if (!IfEnable() || isBehindAdvert)
             return;
         if (giftActionTimer == null && KAVRO_Timer.IfRunOut(ref newLevelActionTimer))
             CelebrateLevel();

@@ -1,3 +1,5 @@
+using KAVRO.Quests;
+
 namespace KAVRO.Toys;
 
 // monsters come while the player is away, and are about as strong as his toys were a while ago
@@ -40,14 +42,18 @@ partial class SettingsToys
         }
     }
 
-    /// <summary>Brings the first wave, and then one roll of the dice for each period that has passed.</summary>
+    /// <summary>
+    /// Brings the first wave, and then one roll of the dice for each period that has passed. Until a newcomer has learnt to
+    /// fight no further room is taken: he would find the way to the food barred, and not know by what.
+    /// </summary>
     public void RoomsOccupationCheck(RepositoryManagerToysInventory repository)
     {
         if (!GetPref(Key.EnemiesWave0Generated, false))
             GenerateFirstWave(repository);
 
         var free = RoomsForEnemies.Where(room => GetEnemiesInRoom(room).Length == 0).ToList();
-        if (free.Count == 0 || !TimerLeftIfExists(Key.RoomOccupationCheckTimer))
+        var canFight = GetSelector()!.GetSettings<SettingsQuests>().IfLessonPassed(TQuest.ToyFightRoom);
+        if (free.Count == 0 || !canFight || !TimerLeftIfExists(Key.RoomOccupationCheckTimer))
         {
             RoomsOccupationTimerReset();
             return;

@@ -134,6 +134,10 @@ public sealed partial class SettingsToys : SettingsBase
     public int GetToyTimer(ToyTimers timer, ToyIndex toyIndex) =>
         TimerLeftGetWithinPeriod(timer, fightBlockSeconds, toyIndex.index.ToString());
 
+    /// <summary>Whether any friend has been in a fight: each begins to rest then, be it for no time.</summary>
+    public bool IfEverFought() =>
+        Array.Exists(GetToys(TToyTeam.Friends), toy => TimerLeftIfExists(ToyTimers.FightBlock, toy.toyIndex.index.ToString()));
+
     // --- visits
 
     public bool IfGuestFirstWon() => GetPref(Key.IsGuestFirstWon, false);
