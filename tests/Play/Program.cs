@@ -4,6 +4,7 @@ const string Usage = """
     run FILE.play ...                         plays scripts; --jobs N side by side; --seeds N each with seeds 1 to N
     listen                                    plays what is typed, step by step
     exhibits [NAME]                           pictures of single things, and one sheet of all
+    loudness [NAME or FILE.wav ...]           figures of all sounds, of some, or of recordings
     monkey --seed S --minutes M [--saved P]   taps at random; with --scene NAME in that scene
     with --out DIR, --headless (no pictures, no display), --watch (at real pace), --full (large pictures)
     """;
@@ -65,6 +66,9 @@ switch (words.FirstOrDefault())
         foreach (var (name, failure) in Gallery.Show(outFolder, words.ElementAtOrDefault(1)))
             Count(name, failure);
         break;
+    case "loudness":
+        SoundFigures.Print(words.Skip(1));
+        return 0;
     case "monkey":
         Count($"monkey {seed}", new Robot(outFolder, headless, watch).RunMonkey(seed, minutes, saved, scene));
         break;

@@ -4,7 +4,8 @@ namespace KAVRO.Engine;
 /// Adds up all that voices let be heard, for the device that asks from a thread of its own. Nothing begins or
 /// ends within a wave: that would click.
 /// </summary>
-public sealed class Mixer
+/// <param name="samplesOf">Where sounds are to be had; else they are played once the game has made them.</param>
+public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
 {
     /// <summary>Seconds over which volumes change, and within which a sound that ends by itself is left to do so.</summary>
     const float Fade = 0.008f;
@@ -13,6 +14,7 @@ public sealed class Mixer
     sealed class Channel(in Heard heard, SoundData data, double place)
     {
         public readonly Voice Voice = heard.Voice;
+        public readonly Sound Sound = heard.Sound;
         public readonly int Take = heard.Take;
         public readonly SoundData Data = data;
         public double Place = place;
@@ -25,6 +27,7 @@ public sealed class Mixer
         public Vector2 Aim = Sides(heard);
     }
 
+    readonly Func<Sound, SoundData?> samplesOf = samplesOf ?? (static sound => sound.Data);
     readonly List<Channel> channels = [];
     readonly List<Heard> heard = [];
 
@@ -41,7 +44,7 @@ public sealed class Mixer
             foreach (var sound in heard)
                 if (Find(sound) is { } known)
                     (known.Kept, known.Aim, known.Step, known.Loops) = (true, Sides(sound), sound.Pitch, sound.Loops);
-                else if (sound.Sound.Data is { Samples.Length: > 0 } data)
+                else if (samplesOf(sound.Sound) is { Samples.Length: > 0 } data)
                 {
                     // one that was made a moment late still begins at its beginning
                     var place = sound.Time < 0.1f ? 0 : sound.Time * (double)SoundData.Rate;
@@ -57,7 +60,7 @@ public sealed class Mixer
     Channel? Find(in Heard sound)
     {
         foreach (var channel in channels)
-            if (channel.Voice == sound.Voice && channel.Take == sound.Take && channel.Data == sound.Sound.Data)
+            if (channel.Voice == sound.Voice && channel.Take == sound.Take && channel.Sound == sound.Sound)
                 return channel;
         return null;
     }
@@ -68,11 +71,22 @@ public sealed class Mixer
     public void Mix(Span<float> into)
     {
         into.Clear();
+        Add(into, static _ => true);
+        Press(into);
+    }
+
+    /// <summary>Only those sounds, on top of what is there, and without pressing them.</summary>
+    public void Add(Span<float> into, Func<Sound, bool> which)
+    {
         lock (channels)
             for (var i = channels.Count - 1; i >= 0; i--)
-                if (!Add(channels[i], into))
+                if (which(channels[i].Sound) && !Add(channels[i], into))
                     channels.RemoveAt(i);
-        // loud moments are pressed together instead of being cut off
+    }
+
+    /// <summary>Loud moments are pressed together instead of being cut off.</summary>
+    public static void Press(Span<float> into)
+    {
         foreach (ref var sample in into)
             if (MathF.Abs(sample) > 0.7f)
                 sample = MathF.CopySign(1 - 0.09f / (MathF.Abs(sample) - 0.4f), sample);

@@ -62,6 +62,18 @@ public class SoundTests
     }
 
     [Fact]
+    public void Loudness_is_that_of_broadcasters()
+    {
+        // the standard's own check; a softer half, 10 LU below the other, doesn't count
+        float[] Sine(float loud) => [.. Enumerable.Range(0, 5 * SoundData.Rate).Select(i => loud * MathF.Sin(i * MathF.Tau * 997 / SoundData.Rate))];
+        Assert.Equal(-3.01, Loudness.Whole(Sine(1), 1), 0.02);
+        Assert.Equal(-23, Loudness.Whole([.. Sine(0.1f), .. Sine(0.01f), .. Sine(0)], 1), 0.2);
+        Assert.Equal(-20, Loudness.Whole([.. Sine(0.1f).SelectMany(sample => (float[])[sample, sample])], 2), 0.05);
+        // a tenth of a second fills a quarter of a moment
+        Assert.Equal(-3.01 - 6.02, Loudness.Loudest(Sine(1).AsSpan(0, SoundData.Rate / 10), 1), 0.2);
+    }
+
+    [Fact]
     public void A_loop_goes_on_at_its_start_with_what_rings_at_its_end()
     {
         var tone = Voices.Tone(1, 441, 1);

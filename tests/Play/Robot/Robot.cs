@@ -190,6 +190,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
             if (watch)
                 Eye.Show();
             World.Drawn();
+            recorder?.Listen();
             framesPlayed++;
         }
     }
