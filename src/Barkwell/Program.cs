@@ -13,7 +13,7 @@ const string Usage = """
 ProfileOptimization.SetProfileRoot(Barkwell.CachePath);
 ProfileOptimization.StartProfile("start.profile");
 
-var options = new StartOptions { DataFolder = Barkwell.UserFolder };
+var options = new StartOptions { DataFolder = Barkwell.UserFolder, Service = Barkwell.PublishedService };
 for (var i = 0; i < args.Length; i++)
     switch (args[i])
     {

@@ -11,11 +11,13 @@ sealed unsafe class DesktopWindow : IDisposable
     /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
     static readonly Vector2 share = new(0.9f, 0.9f);
 
+    readonly string title;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
 
     public DesktopWindow(string title)
     {
+        this.title = title;
         // with XInput 2 a window manager's own grab of the button makes nearly every click come twice
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
@@ -122,6 +124,16 @@ sealed unsafe class DesktopWindow : IDisposable
             SDL_DestroySurface(surface);
         }
     }
+
+    /// <summary>The task bar's entry asks for the player until he looks, and its title says why. Nothing ends both.</summary>
+    public void Call(Alarm? alarm)
+    {
+        SDL_SetWindowTitle(window, alarm == null ? title : $"{alarm.Ticker} - {title}");
+        SDL_FlashWindow(window, alarm == null ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
+    /// <summary>Gives the address to the player's browser.</summary>
+    public static bool Browse(string address) => SDL_OpenURL(address);
 
     public void Show()
     {

@@ -65,6 +65,8 @@ public sealed class GameWindow : IDisposable
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+        App.Browse = DesktopWindow.Browse;
+        Alarms.Call = window.Call;
         AwaitFirstPicture();
         // some systems take their time to open the sound device: the first picture doesn't wait for it
         World.Frame();
@@ -86,6 +88,7 @@ public sealed class GameWindow : IDisposable
             last = now;
             if (App.IsPaused)
             {
+                Alarms.Ring();
                 Thread.Sleep(RestMilliseconds);
                 continue;
             }

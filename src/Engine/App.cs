@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.InteropServices;
 
 namespace KAVRO.Engine;
@@ -26,6 +27,17 @@ public static class App
 
     /// <summary>Shakes the player's device for so many milliseconds; nothing where it can't, as on a desktop.</summary>
     public static Action<long>? Vibrate { get; set; }
+
+    /// <summary>Shows a page of the web in the player's browser, and tells whether there is one; nothing where the game has no window.</summary>
+    public static Func<string, bool>? Browse { get; set; }
+
+    /// <summary>Nothing but pages of the web: by another address the system might start a program.</summary>
+    /// <returns>Whether the player's browser took it.</returns>
+    public static bool OpenPage(string address) =>
+        IsOfWeb(address, out var page) && Browse?.Invoke(page.AbsoluteUri) == true;
+
+    public static bool IsOfWeb(string address, [NotNullWhen(true)] out Uri? page) =>
+        Uri.TryCreate(address, UriKind.Absolute, out page) && page.Scheme is "http" or "https";
 
     /// <summary>A good moment to drop what can be made again.</summary>
     public static event Action? MemoryWanted;

@@ -7,6 +7,10 @@ public sealed record StartOptions
 {
     public string DataFolder { get; init; } = "";
     public string Scene { get; init; } = "Launcher";
+
+    /// <summary>Address of the maker's service, if there is one.</summary>
+    public string Service { get; init; } = "";
+
     public bool Cheats { get; init; }
 }
 
@@ -18,6 +22,12 @@ public static class Barkwell
     /// <summary>Where the player's system keeps the data of programs.</summary>
     public static string UserFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Barkwell");
+
+    /// <summary>
+    /// The address that the program was published with. The environment may name another; an empty one is none.
+    /// </summary>
+    public static string PublishedService =>
+        Environment.GetEnvironmentVariable("KAVRO_SERVICE") ?? AppContext.GetData("KAVRO.Service") as string ?? "";
 
     /// <summary>Opens the saved game and the first scene.</summary>
     public static void Start(StartOptions options)
@@ -31,6 +41,7 @@ public static class Barkwell
     {
         Options = options;
         App.DataFolder = options.DataFolder;
+        SettingsGameEngineBase.Service = options.Service;
         TextStore.Open(options.DataFolder);
         Cipher.Prepare();
         HelperLocalization.Forget();

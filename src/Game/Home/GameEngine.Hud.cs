@@ -160,12 +160,12 @@ partial class GameEngine
     /// <summary>Where the system asks the player's leave for them, a newcomer is spared the question.</summary>
     const int FirstLevelThatAsksForReminders = 7;
 
-    /// <summary>Also when another scene begins to load.</summary>
+    /// <summary>Also when another scene begins to load: then nobody has to be called back.</summary>
     protected override void ApplicationPauseInherit()
     {
         Log.Guard(managerQuests.SaveQuests);
-        if (SettingsGameEngineBase.GetOsType() != SettingsGameEngineBase.OsType.iOS
-            || settingsLevel.GetCurrentLevel() >= FirstLevelThatAsksForReminders)
+        if (App.IsPaused && (SettingsGameEngineBase.GetOsType() != SettingsGameEngineBase.OsType.iOS
+            || settingsLevel.GetCurrentLevel() >= FirstLevelThatAsksForReminders))
             World.Find<LocalNotificationLibrary>()?.CreateNitifications();
     }
 

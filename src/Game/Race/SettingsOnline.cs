@@ -29,7 +29,7 @@ public sealed class SettingsOnline : SettingsBase
     static readonly PerStart<Participants> participants = new(() => new());
 
     readonly SettingsOnlineEntity[] onlines = Numbers.Onlines;
-    readonly string[] linkToPingServer = [OwnService.Ping, OwnService.Ping, OwnService.Ping];
+    readonly string[] linkToPingServer = OwnService.Pings;
 
     protected override void ResetInherit()
     {

@@ -1,5 +1,5 @@
 using KAVRO.Framework;
-using KAVRO.Tests.Services;
+using KAVRO.Play;
 
 namespace KAVRO.Tests.Framework;
 

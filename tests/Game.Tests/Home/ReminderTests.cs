@@ -33,11 +33,28 @@ public class ReminderTests : WorldTest
     public void They_last_only_while_the_player_is_away()
     {
         HomeTest.Open();
-        var library = World.Find<LocalNotificationLibrary>()!;
+        List<Alarm?> calls = [];
+        Alarms.Call = calls.Add;
         App.SetPaused(true);
-        Assert.Equal(6, library.Scheduled.Count);
+        Clock.Jump(TimeSpan.FromMinutes(29));
+        Alarms.Ring();
+        Assert.Empty(calls);
+        Clock.Jump(TimeSpan.FromDays(3));
+        Alarms.Ring();
+        Alarms.Ring();
+        Assert.Equal([0, 1, 2, 3, 4, 8], calls.Select(call => call!.Id).Order());
+        Assert.Equal("", calls[^1]!.Tag);
+        Assert.Equal("Feed", calls.Find(call => call!.Id == (int)PlayerParameterType.Feed)!.Tag);
+
+        // back after the first call: the others don't come any more
         App.SetPaused(false);
-        Assert.Empty(library.Scheduled);
+        App.SetPaused(true);
+        App.SetPaused(false);
+        calls.Clear();
+        Clock.Jump(TimeSpan.FromDays(3));
+        Alarms.Ring();
+        Assert.Empty(calls);
+        Alarms.Call = null;
     }
 
     [Fact]

@@ -186,4 +186,27 @@ public class TreatTests : HomeTest
         var quests = Settings<SettingsQuests>();
         Assert.Equal(comesAgain, quests.GenerateQuestValues(TQuest.RateUs, World.Find<PanelQuests>()!) != null);
     }
+
+    [Theory]
+    [InlineData("", "", true)]
+    [InlineData("https://example.org", "html", false)]
+    [InlineData("https://example.org", "nowhere", true)]
+    public void Yes_leads_to_the_store_or_to_thanks(string service, string opens, bool isThanked)
+    {
+        SettingsGameEngineBase.Service = service;
+        List<string> asked = [];
+        App.Browse = page =>
+        {
+            asked.Add(page);
+            return page.EndsWith(opens);
+        };
+        Begin(TQuest.RateUs);
+        Seconds(2);
+        World.FindByName("buttonApply")!.Object.Get<ButtonController>()!.OnPointerClick(new());
+        App.Browse = null;
+        SettingsGameEngineBase.Service = "";
+        Assert.True(Settings<SettingsGameEngineBase>().IfRateUsApplyClicked());
+        Assert.Equal(isThanked, World.Find<PanelThankYou>() != null);
+        Assert.Equal(service == "" ? [] : ["https://example.org/store/details?id=barkwell", "https://example.org/store/barkwell.html"], asked);
+    }
 }

@@ -137,6 +137,20 @@ public class AdvertTests : SceneTest
         Assert.Null(World.Find<PanelSponsorBreak>(inactive: true));
     }
 
+    [Theory]
+    [InlineData("InterstitialRewarded", 7)]
+    [InlineData("VideoOfAnotherKind", 60)]
+    public void Whatever_kind_the_maker_asks_for_an_offer_pays(string kind, int seconds)
+    {
+        adverts.SetShowAdsRulesFromParameters(JsonNode.Parse(
+            $$"""{"showAdActions":[{"action":"PanelCoinsMore_AddCoins","platforms":["UnitNetwork"],"showAfterRequestCount":1,"showAfterSeconds":7,"showAdType":"{{kind}}"}]}"""));
+        Assert.True(adverts.IfAdReady(ShowAdAction.PanelCoinsMore_AddCoins));
+        Ask(ShowAdAction.PanelCoinsMore_AddCoins);
+        Assert.Equal(seconds, adverts.GetLeftSecondsForAdShow(ShowAdAction.PanelCoinsMore_AddCoins));
+        Seconds(8);
+        Assert.Equal(["Shown Finished"], answers);
+    }
+
     [Fact]
     public void A_clock_that_was_once_a_year_ahead_locks_nothing()
     {

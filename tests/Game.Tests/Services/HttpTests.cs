@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Play;
 using KAVRO.Services;
 using KAVRO.Tests.Framework;
 using static KAVRO.Services.ControllerHttp;
@@ -127,7 +128,6 @@ public class HttpTests : SceneTest
         Seconds(4.9);
         OpenScene();
         Assert.Empty(server.Asked);
-        _ = Http;
         Until(() => answers.Count == 1);
         Assert.Single(World.All<ControllerHttp>());
     }
@@ -211,6 +211,87 @@ public class HttpTests : SceneTest
         finally
         {
             SettingsGameEngineBase.Service = "";
+        }
+    }
+
+    [Fact]
+    public void A_report_that_was_lost_between_two_scenes_follows_in_the_next_which_learns_the_players_number()
+    {
+        using var service = new LocalServer((_, to) => turn++ == 0 ? LocalServer.Say(to, "", "503 Away") : LocalServer.Say(to, "{\"userSid\":532}"));
+        SettingsGameEngineBase.Service = service.Address;
+        try
+        {
+            OpenScene();
+            var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
+            analytic.AddData(SettingsAnalytic.Category.App, SettingsAnalytic.Action.Launch, 1, "now", sendImmediately: true);
+            Frames(2);
+            var driver = World.Find<GameFramework>()!;
+            driver.GetGameEngineBase().Destroy(driver.GetGameEngineToken());
+            Until(() => turn == 1);
+            Seconds(4);
+            var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
+            Assert.Equal(-1, settings.GetUserSid());
+            Until(() => settings.GetUserSid() == 532);
+            Assert.Equal(2, turn);
+        }
+        finally
+        {
+            SettingsGameEngineBase.Service = "";
+        }
+    }
+
+    [Theory]
+    [InlineData("https://example.org/", "https://example.org")]
+    [InlineData("example.org", "")]
+    [InlineData("file:///bin/sh", "")]
+    [InlineData("javascript:alert()", "")]
+    [InlineData("", "")]
+    public void Only_the_web_is_a_service_or_opened(string address, string service)
+    {
+        App.Browse = _ => true;
+        var isOpened = App.OpenPage(address);
+        App.Browse = null;
+        SettingsGameEngineBase.Service = address;
+        var taken = SettingsGameEngineBase.Service;
+        SettingsGameEngineBase.Service = "";
+        Assert.Equal((service, service != ""), (taken, isOpened));
+        Assert.Equal(service == "" && address != "", Warnings.Count > 0);
+    }
+
+    // --- an analytics SDK
+
+    sealed class Listener : IAnalyticsSdk
+    {
+        public readonly List<string> Heard = [];
+        public Action<string?> Answer = null!;
+        public void Prepare(Action<string?> answered) => Answer = answered;
+        public void LogEvent(string name, IReadOnlyDictionary<string, object> parameters) =>
+            Heard.Add($"{name} {string.Join(' ', parameters.Select(one => $"{one.Key}:{one.Value.GetType().Name}={one.Value}"))}");
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("out of date")]
+    public void An_analytics_SDK_hears_all_from_the_start_once_it_is_ready(string? obstacle)
+    {
+        var listener = new Listener();
+        AnalyticsSdk.Installed = listener;
+        World.Reset();
+        OpenScene();
+        ManagerAnalytic.Send(TAnalytics.gift);
+        ManagerAnalytic.Send(TAnalytics.level_up, ("Level", 7), ("Place", "A"), ("Place", "B"), ("Size", 1.5), ("Half", 0.5f), ("New", true), ("Sum", 9L));
+        OpenScene();
+        Assert.Empty(listener.Heard);
+        listener.Answer(obstacle);
+        ManagerAnalytic.Send(TAnalytics.gift_toy);
+        AnalyticsSdk.Installed = null;
+        if (obstacle == null)
+            Assert.Equal(["level_up Level:Int64=7 Place:String=A Size:Double=1.5 Sum:Int64=9", "gift ", "gift_toy "], listener.Heard);
+        else
+        {
+            Assert.Empty(listener.Heard);
+            Assert.Contains(obstacle, Assert.Single(Errors));
+            Errors.Clear();
         }
     }
 

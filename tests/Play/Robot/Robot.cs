@@ -162,6 +162,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         World.Reset();
         App.SetPaused(false);
         OwnService.IsOff = false;
+        EndService();
         TextStore.Open("");
         Directory.Delete(folder, recursive: true);
     }
@@ -189,6 +190,8 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
                 World.Frame();
             if (watch)
                 Eye.Show();
+            if (service != null)
+                Thread.Sleep(ServiceMilliseconds);
             World.Drawn();
             recorder?.Listen();
             framesPlayed++;

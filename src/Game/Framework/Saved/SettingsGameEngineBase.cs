@@ -18,7 +18,16 @@ public sealed class SettingsGameEngineBase : SettingsBase
     string urlForParametersLoader = "";
 
     /// <summary>Address of the maker's service, such as "https://example.org". Without one the game asks nobody.</summary>
-    public static string Service { get; set; } = "";
+    public static string Service
+    {
+        get;
+        set
+        {
+            field = App.IsOfWeb(value, out _) ? value.TrimEnd('/') : "";
+            if (field == "" && value != "")
+                Log.Warning($"\"{value}\" is no address of the web, so there is no service");
+        }
+    } = "";
 
     protected override void InitializeInherit()
     {
@@ -36,6 +45,9 @@ public sealed class SettingsGameEngineBase : SettingsBase
 
     /// <summary>Empty when there is no service.</summary>
     public string GetUrlForParametersLoader() => urlForParametersLoader;
+
+    /// <summary>The game's page in the store, and another where that can't be opened. None without a service.</summary>
+    public string[] GetStorePages() => Service == "" ? [] : [$"{Service}/store/details?id={gameId}", $"{Service}/store/{gameId}.html"];
 
     public static TMossgrove GetTMossgrove() => tMossgrove;
 

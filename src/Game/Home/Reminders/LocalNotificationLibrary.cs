@@ -1,12 +1,11 @@
 namespace KAVRO.Home;
 
 /// <summary>
-/// Plans when the pet would call its player back while the game is closed: as its needs run out, not too often, and not at
-/// night. The plan is written to the log; no notice appears on the player's screen.
+/// Plans when the pet calls its player back while he is away: as its needs run out, not too often, and not at night.
 /// </summary>
 public sealed class LocalNotificationLibrary : Component
 {
-    public sealed record Reminder(PlayerParameterType type, int hours, int minutes, string title, string content);
+    public sealed record NotifsStack(PlayerParameterType type, int hours, int minutes, string title, string content);
 
     const int extraNotificationInHours = 24;
     const int minDelayBetweenNotifs = 30;
@@ -32,29 +31,32 @@ public sealed class LocalNotificationLibrary : Component
         (PlayerParameterType.Default, "I found your slipper", "Come and get it!"),
     ];
 
-    /// <summary>What is planned while the player is away.</summary>
-    public IReadOnlyList<Reminder> Scheduled { get; private set; } = [];
-
     /// <summary>Before the player goes away. Only an open home knows the needs: elsewhere nothing is planned.</summary>
     public void CreateNitifications()
     {
         if (!GameEngine.IfOpen())
             return;
-        Scheduled = Plan(need => (int)GameEngine.GetSettingsPlayerParameters().GetTimeLeftInSeconds(need));
-        foreach (var (type, hours, minutes, title, _) in Scheduled)
-            Log.Note($"Reminder in {hours}:{minutes:00} ({type}): {title}");
+        CreateNitifications(Plan(need => (int)GameEngine.GetSettingsPlayerParameters().GetTimeLeftInSeconds(need)));
+    }
+
+    static void CreateNitifications(List<NotifsStack> notifsStack)
+    {
+        foreach (var (type, hours, minutes, title, content) in notifsStack)
+        {
+            var tag = type is PlayerParameterType.Sentiment or PlayerParameterType.Default ? "" : type.ToString();
+            var alarm = new Alarm((int)type, tag, title, title, content, Sound: "", new(hours, minutes, 0));
+            if (type == PlayerParameterType.Default)
+                Alarms.StartDefault(alarm);
+            else
+                Alarms.Start(alarm);
+        }
     }
 
     /// <summary>The player is back.</summary>
-    public void DestroyNotifications()
-    {
-        if (Scheduled.Count > 0)
-            Log.Note("Reminders cleared");
-        Scheduled = [];
-    }
+    public void DestroyNotifications() => Alarms.Stop();
 
     /// <param name="secondsLeft">Until a need is empty.</param>
-    public static List<Reminder> Plan(Func<PlayerParameterType, int> secondsLeft)
+    public static List<NotifsStack> Plan(Func<PlayerParameterType, int> secondsLeft)
     {
         List<(PlayerParameterType type, int seconds)> due =
             [.. from need in new[] { PlayerParameterType.Feed, PlayerParameterType.Toilet, PlayerParameterType.Hygiene, PlayerParameterType.Sleep } select (need, secondsLeft(need))];
@@ -62,7 +64,7 @@ public sealed class LocalNotificationLibrary : Component
         due.Add((PlayerParameterType.Sentiment, latest + sentimentAfterSeconds));
         due.Add((PlayerParameterType.Default, latest + sentimentAfterSeconds + 1));
 
-        var planned = new List<Reminder>();
+        var planned = new List<NotifsStack>();
         var cursor = 0;
         foreach (var (type, seconds) in due.OrderBy(need => need.seconds))
         {

@@ -2,7 +2,10 @@ using KAVRO.Customization;
 
 namespace KAVRO.Quests;
 
-/// <summary>Asks whether the player likes the game. Who says yes is thanked, and gets no new card for it.</summary>
+/// <summary>
+/// Asks whether the player likes the game. Who says yes gets no new card for it: he is shown the game's page in the store,
+/// or thanked where there is none.
+/// </summary>
 public sealed partial class PanelRateUs : PanelBase
 {
     public static readonly Vector2 Away = new(0, 1730);
@@ -20,8 +23,10 @@ public sealed partial class PanelRateUs : PanelBase
         buttonApply.OnClickAction += _ =>
         {
             Close();
-            GetSelector().GetSettings<SettingsGameEngineBase>().SetRateUsApplyClicked(true);
-            Object.GetAbove<CanvasBase>()?.AddPanel<PanelThankYou>()?.Enable();
+            var settings = GetSelector().GetSettings<SettingsGameEngineBase>();
+            settings.SetRateUsApplyClicked(true);
+            if (!settings.GetStorePages().Any(App.OpenPage))
+                Object.GetAbove<CanvasBase>()?.AddPanel<PanelThankYou>()?.Enable();
         };
     }
 

@@ -72,7 +72,10 @@ public sealed class ManagerAd : ManagerGlobalBase
         if (shared.Value.showAdsRules.Count > 0)
             return;
         SetShowAdsRulesDefault();
-        AddPlatform(new PlatformUnitNetwork());
+        var gameId = GetSelector().GetSettings<SettingsGameEngineBase>().GetGameId();
+        if (PlatformPlacementNetwork.Installed is { } placements && placements.IfSupported())
+            AddPlatform(new PlatformPlacementNetwork(placements).Initialize(gameId));
+        AddPlatform(new PlatformUnitNetwork(PlatformUnitNetwork.Installed ?? new SponsorBreaks()).Initialize(gameId));
     }
 
     // --- platforms
@@ -214,7 +217,7 @@ public sealed class ManagerAd : ManagerGlobalBase
         return true;
     }
 
-    /// <summary>Reasons that aren't named, or have no platform that is known, keep their rules.</summary>
+    /// <summary>Reasons that aren't named, or have no platform or kind of advert that is known, keep their rules.</summary>
     public void SetShowAdsRulesFromParameters(JsonNode adParameters)
     {
         foreach (var element in Need(adParameters, "showAdActions", JsonKind.Array).Elements)
@@ -222,9 +225,9 @@ public sealed class ManagerAd : ManagerGlobalBase
             if (Named<ShowAdAction>(element["action"]?.Text) is not { } action || action == ShowAdAction.None)
                 continue;
             var platforms = (element["platforms"]?.Elements ?? []).Select(name => Named<AdPlatforms>(name.Text)).OfType<AdPlatforms>().ToArray();
-            if (platforms.Length == 0)
+            if (platforms.Length == 0 || Named<ShowAdType>(Need(element, "showAdType", JsonKind.Text).Text) is not { } showAdType)
                 continue;
-            var rules = new ShowAdRules(action, Named<ShowAdType>(Need(element, "showAdType", JsonKind.Text).Text) ?? ShowAdType.Default, platforms,
+            var rules = new ShowAdRules(action, showAdType, platforms,
                 (int)Need(element, "showAfterRequestCount", JsonKind.Number).Number, (int)Need(element, "showAfterSeconds", JsonKind.Number).Number,
                 element["resetRequestIncrementerAfterAppReload"]?.Bool == true);
             shared.Value.showAdsRules.RemoveAll(rule => rule.rules.showAdAction == action);

@@ -2,14 +2,15 @@ namespace KAVRO.Services;
 
 /// <summary>
 /// Takes reports of what the player does, with a picture of how far he is. They go to the maker's service in batches when
-/// there is one, and to a local log when the player wants it; else they are dropped at once.
+/// there is one, and to a local log when the player wants it; else they are dropped at once. An analytics SDK hears of them
+/// as well, if one is installed.
 /// </summary>
 public sealed class ManagerAnalytic : ManagerGlobalBase
 {
     const int MostInBatch = 100;
     const int MostWaiting = 1000;
-    const float FirstRetry = 5;
-    const float LongestRetry = 600;
+    const float RetrySeconds = 5;
+    const float EmptySeconds = 2;
 
     sealed record Data(SettingsAnalytic.Category category, SettingsAnalytic.Action action, JsonNode value, string lable, string dateTime);
 
@@ -19,20 +20,29 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         public readonly List<Data> dataList = [];
         public KAVRO_Timer? sendDataTimer;
         public int sendDataIncrementer;
-        public bool isDataSending;
         public bool isSendDataEnabled = true;
+        public List<AnalyticsBase>? analyticsList;
     }
 
     static readonly PerStart<Shared> shared = new(() => new());
 
     SettingsAnalytic settingsAnalytic;
     SettingsGameEngineBase settingsGameEngineBase;
+    ManagerHttp? managerHttp;
     int fakeUserSid = -1;
+
+    /// <summary>A batch of this scene is on its way. The next scene doesn't wait for it.</summary>
+    bool isDataSending;
 
     protected override void InitializeInherit()
     {
         settingsAnalytic = GetSelector().GetSettings<SettingsAnalytic>();
         settingsGameEngineBase = GetSelector().GetSettings<SettingsGameEngineBase>();
+        if (shared.Value.analyticsList != null)
+            return;
+        shared.Value.analyticsList = AnalyticsSdk.Installed is { } sdk ? [new AnalyticsSdk(sdk)] : [];
+        foreach (var backEnd in shared.Value.analyticsList)
+            Log.Guard(backEnd.Initialize);
     }
 
     /// <summary>Never without a service.</summary>
@@ -62,13 +72,18 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
     /// <summary>Of several values for one name the first counts.</summary>
     public void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] param)
     {
-        var json = JsonNode.Object();
+        var merged = new OrderedDictionary<string, object?>();
         foreach (var (name, value) in param)
-            if (json[name] == null)
-                json[name] = JsonNode.Of(value is int or float or double ? value : value?.ToString() ?? "");
+            merged.TryAdd(name, value);
+        var json = JsonNode.Object();
+        foreach (var (name, value) in merged)
+            json[name] = JsonNode.Of(value is int or float or double ? value : value?.ToString() ?? "");
         SendEvent(tAnalytics, json);
+        foreach (var backEnd in shared.Value.analyticsList!)
+            Log.Guard(() => backEnd.SendEvent(tAnalytics.ToString(), merged));
     }
 
+    /// <summary>For the maker's service and the local log alone.</summary>
     public void SendEvent(TAnalytics tAnalytics, JsonNode json)
     {
         if (!IfSendDataEnabled() && !settingsAnalytic.IfLogEnabled())
@@ -112,7 +127,7 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         var data = new Data(category, action, JsonNode.Of(value is float real ? real.Floor(5) : value), lable, DateTimeExtensions.GetDateTime());
         if (sendImmediately)
         {
-            SendData(Write([data]), 0, () => { }, FirstRetry);
+            SendData(Write([data]), 0, () => { });
             return;
         }
         var waiting = shared.Value;
@@ -138,17 +153,17 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
 
     void SendBatch(Shared waiting)
     {
-        if (waiting.dataList.Count == 0 || waiting.isDataSending)
+        if (waiting.dataList.Count == 0 || isDataSending)
         {
-            waiting.sendDataTimer = NextBatch();
+            waiting.sendDataTimer = waiting.dataList.Count == 0 ? new KAVRO_Timer().Wait(EmptySeconds) : NextBatch();
             return;
         }
-        waiting.isDataSending = true;
+        isDataSending = true;
         waiting.sendDataIncrementer++;
         var batch = waiting.dataList.GetRange(0, Math.Min(MostInBatch, waiting.dataList.Count));
         waiting.dataList.RemoveRange(0, batch.Count);
         waiting.sendDataTimer = waiting.dataList.Count > 0 ? NextBatch() : null;
-        SendData(Write(batch), 0, () => waiting.isDataSending = false, FirstRetry);
+        SendData(Write(batch), 0, () => isDataSending = false);
     }
 
     static string Write(List<Data> batch) => JsonNode.Of(batch.Select(data =>
@@ -162,8 +177,8 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
         return json;
     })).ToString();
 
-    /// <summary>Goes on trying, at longer and longer intervals.</summary>
-    void SendData(string batch, float delay, Action delivered, float retry)
+    /// <summary>Goes on trying until it is delivered, through all scenes.</summary>
+    void SendData(string batch, float delay, Action delivered)
     {
         var form = new Dictionary<string, string>
         {
@@ -173,21 +188,29 @@ public sealed class ManagerAnalytic : ManagerGlobalBase
             ["version"] = App.Version,
             ["data"] = batch,
         };
-        GameEngineBase.GetManagerGlobal<ManagerHttp>()?.POST(settingsAnalytic.GetUrl(), form, answer =>
+        managerHttp ??= GameEngineBase.GetManagerGlobal<ManagerHttp>();
+        managerHttp?.POST(settingsAnalytic.GetUrl(), form, answer =>
         {
+            // the scene may have changed, and the settings of the new one remember what they have read
+            var running = GameEngineBase.GetManagerGlobal<ManagerAnalytic>() ?? this;
             if (!answer.IfSuccess())
             {
-                SendData(batch, retry, delivered, Math.Min(retry * 2, LongestRetry));
+                running.SendData(batch, RetrySeconds, delivered);
                 return;
             }
             delivered();
-            // the service tells the player's number with its first answer
-            if (SettingsBase.Json.TryParse(answer.result!)?.GetJsonObject() is not { } reply)
-                return;
-            if (reply["userSid"] is { Kind: JsonKind.Number } sid)
-                settingsGameEngineBase.SetUserSid((int)(sid.Whole ?? (long)sid.Number));
-            if (reply["userId"] is { Kind: JsonKind.Text, Text: not "" } id)
-                settingsGameEngineBase.SetUserId(id.Text);
+            running.TakePlayer(answer.result!);
         }, useHash: false, timeOut: 20, delay);
+    }
+
+    /// <summary>The service tells the player's number with its first answer.</summary>
+    void TakePlayer(string answer)
+    {
+        if (SettingsBase.Json.TryParse(answer)?.GetJsonObject() is not { } reply)
+            return;
+        if (reply["userSid"] is { Kind: JsonKind.Number } sid)
+            settingsGameEngineBase.SetUserSid((int)(sid.Whole ?? (long)sid.Number));
+        if (reply["userId"] is { Kind: JsonKind.Text, Text: not "" } id)
+            settingsGameEngineBase.SetUserId(id.Text);
     }
 }

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace KAVRO.Services;
 
-/// <summary>Carries requests to servers and answers back. The first one lives on through all scenes.</summary>
+/// <summary>
+/// Carries requests to servers and answers back. The first one lives on through all scenes, and what waits is sent whoever
+/// asked for it has gone.
+/// </summary>
 public sealed class ControllerHttp : Component
 {
     const string TimeOut = "Time out.";
@@ -16,6 +19,12 @@ public sealed class ControllerHttp : Component
         public override string ToString() => $" result: {result} error: {error} url: {url}";
     }
 
+    /// <param name="useHash">Counts for GET only: what was sent before is never taken for sent now.</param>
+    internal sealed record RequestStack(HttpMethod setdMethod, string url, Dictionary<string, string>? postOrPut,
+        Action<UrlRequestResult>? dispatcher, bool useHash, float timeOut, KAVRO_Timer sendRequestTimer);
+
+    readonly List<RequestStack> requestStackList = [];
+
     /// <summary>The last good answer of each address that was read.</summary>
     readonly Dictionary<string, string> urlRequestHashList = [];
 
@@ -27,20 +36,30 @@ public sealed class ControllerHttp : Component
             Object.Survives = true;
     }
 
-    /// <param name="useHash">Counts for GET only: what was sent before is never taken for sent now.</param>
-    public void Send(HttpMethod method, string url, Dictionary<string, string>? fields, Action<UrlRequestResult>? dispatcher, bool useHash, float timeOut)
+    internal void Queue(RequestStack request) => requestStackList.Add(request);
+
+    protected override void OnPhysicsStep() => NewestFirst.Walk(requestStackList, this, static (request, http) =>
     {
-        if (dispatcher == null || url == "")
+        if (!request.sendRequestTimer.IfReady())
+            return false;
+        http.Send(request);
+        return true;
+    });
+
+    void Send(RequestStack request)
+    {
+        if (request.dispatcher == null || request.url == "")
             return;
-        if (useHash && method == HttpMethod.Get && urlRequestHashList.TryGetValue(url, out var known) && known != "")
-            Framework.Events.Tell(dispatcher, new(url, known, null));
+        if (request.useHash && request.setdMethod == HttpMethod.Get && urlRequestHashList.TryGetValue(request.url, out var known) && known != "")
+            Framework.Events.Tell(request.dispatcher, new(request.url, known, null));
         else
-            StartRoutine(ExecuteRequest(method, url, fields, dispatcher, timeOut == -1 ? null : new KAVRO_Timer().Wait(timeOut)));
+            StartRoutine(ExecuteRequest(request, request.dispatcher, request.timeOut == -1 ? null : new KAVRO_Timer().Wait(request.timeOut)));
     }
 
-    IEnumerator ExecuteRequest(HttpMethod method, string url, Dictionary<string, string>? fields, Action<UrlRequestResult> dispatcher, KAVRO_Timer? timeOutTimer)
+    IEnumerator ExecuteRequest(RequestStack request, Action<UrlRequestResult> dispatcher, KAVRO_Timer? timeOutTimer)
     {
-        HttpContent? content = fields == null ? null
+        var (method, url) = (request.setdMethod, request.url);
+        HttpContent? content = request.postOrPut is not { } fields ? null
             : method == HttpMethod.Post ? new FormUrlEncodedContent(fields)
             : new StringContent(string.Concat(fields.Select(entry => $"{{\"{entry.Key}\":\"{entry.Value}\"}}")), Encoding.UTF8);
         using var stop = new CancellationTokenSource();

@@ -10,13 +10,11 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
     public enum ParameterType { AdParameters, Version, Quests, LinkToGetCountryCode }
 
     const string FileName = "parameters.json";
-    const float FirstWait = 7;
-    const float LongestWait = 600;
+    const float RetrySeconds = 7;
 
     sealed class Shared
     {
         public JsonNode? recievedJsonObject;
-        public float wait = FirstWait;
     }
 
     static readonly PerStart<Shared> shared = new(() => new());
@@ -55,8 +53,9 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
             Log.WarnOnce($"No parameters from {answer.url}: {answer.error}");
         else if (Take(answer.result!, answer.url))
             return;
-        SendRequest(shared.Value.wait);
-        shared.Value.wait = Math.Min(shared.Value.wait * 2, LongestWait);
+        // each scene has a loader, which asks for itself
+        if (!IfDestroyed())
+            SendRequest(RetrySeconds);
     }
 
     bool Take(string text, string from)

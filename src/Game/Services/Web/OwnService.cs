@@ -6,6 +6,11 @@ public static class OwnService
     public const string Ping = "game:ping";
     public const string Country = "game:country";
 
+    /// <summary>Whoever answers one of these is a network. The last two are small pictures, as any server has them.</summary>
+    public static string[] Pings => SettingsGameEngineBase.Service is not "" and var service
+        ? [$"{service}/scripts/mossgroves/competition_online_runner/ping.php", $"{service}/images/ping1.png", $"{service}/images/ping2.png"]
+        : [Ping, Ping, Ping];
+
     /// <summary>As if there were no network.</summary>
     public static bool IsOff { get; set; }
 

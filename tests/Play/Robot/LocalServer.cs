@@ -3,9 +3,9 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace KAVRO.Tests.Services;
+namespace KAVRO.Play;
 
-/// <summary>A web server on this machine that answers as badly as the test wants.</summary>
+/// <summary>A web server on this machine that answers as badly as it is told to.</summary>
 sealed class LocalServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
