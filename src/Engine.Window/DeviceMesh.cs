@@ -16,6 +16,7 @@ sealed unsafe record DeviceMesh(uint Arrays, uint[] Buffers, MeshPart[][] Slots,
         Put(4, 2, Gl.Float, data.Pattern);
         Put(5, 4, Gl.UnsignedByte, data.Bones);
         Put(6, 4, Gl.UnsignedByte, data.Weights);
+        Put(7, 2, Gl.Float, data.OtherPattern);
         var indices = new List<int>();
         var slots = Array.ConvertAll(data.Slots, slot => MeshPart.Of(data, slot, indices));
         Send(Gl.IndexBuffer, indices.ToArray());

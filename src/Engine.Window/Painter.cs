@@ -23,7 +23,8 @@ sealed unsafe class Painter : IDrawing
     readonly int unlit;
     readonly int patternScale;
     readonly int patternByPlace;
-    readonly int solidMarks;
+    readonly int marks;
+    readonly int takesOtherPattern;
     readonly int shadeToClip;
     readonly int shadeToWorld;
     readonly int shadeBones;
@@ -68,7 +69,8 @@ sealed unsafe class Painter : IDrawing
         unlit = surface["unlit"];
         patternScale = surface["patternScale"];
         patternByPlace = surface["patternByPlace"];
-        solidMarks = surface["solidMarks"];
+        marks = surface["marks"];
+        takesOtherPattern = surface["takesOtherPattern"];
         hazeShare = surface["hazeShare"];
         Gl.Uniform1i(surface["shadows"], 1);
         Gl.Uniform1i(surface["tile"], 2);
@@ -302,7 +304,8 @@ sealed unsafe class Painter : IDrawing
         var texture = material.Pattern is { } pattern && Take(pattern) ? pattern.Holding.OnDevice as Texture : null;
         Set(patternScale, texture == null ? 0 : material.PatternScale);
         Set(patternByPlace, onDevice.HasPattern ? 1 : 0);
-        Set(solidMarks, material.HasSolidMarks ? 1 : 0);
+        Set(marks, material.Marks);
+        Set(takesOtherPattern, material.TakesOtherPattern ? 1 : 0);
         if (worn == material)
             return;
         worn = material;

@@ -13,9 +13,10 @@ static class Shaders
         layout(location = 4) in vec2 pattern;
         layout(location = 5) in vec4 bone;
         layout(location = 6) in vec4 weight;
+        layout(location = 7) in vec2 otherPattern;
         uniform mat4 toClip, toWorld, normalMatrix;
         uniform mat4 bones[{{MostBones}}];
-        uniform float skinned;
+        uniform float skinned, takesOtherPattern;
         out vec3 worldPosition, worldNormal, ownPosition, ownNormal;
         out vec4 paletteWeights;
         out vec2 uv;
@@ -39,7 +40,7 @@ static class Shaders
             ownPosition = position;
             ownNormal = normal;
             paletteWeights = palette;
-            uv = pattern;
+            uv = takesOtherPattern > 0.5 ? otherPattern : pattern;
             open = shade;
             gl_Position = toClip * at;
         }
@@ -52,7 +53,7 @@ static class Shaders
         in float open;
         uniform vec4 colours[4];
         uniform vec4 emission;
-        uniform float gloss, opacity, unlit, patternScale, patternByPlace, solidMarks;
+        uniform float gloss, opacity, unlit, patternScale, patternByPlace, marks;
         uniform vec3 eye, toSun, sunColour, skyColour, bounceColour;
         uniform mat4 toShadow;
         uniform float shadowTexel; // length of one pixel of the shadow map; 0 without shadows
@@ -86,7 +87,16 @@ static class Shaders
         vec3 patterned()
         {
             vec4 t;
-            if (patternByPlace > 0.5)
+            if (marks > 0.5)
+            {
+                // the places of marks lie far apart, and beyond a mark's own picture there is only its corner
+                float mark = floor(uv.x / 64.0 + 0.5);
+                vec2 at = clamp(vec2(uv.x - mark * 64.0, -uv.y), -1.0, 1.0) * 0.5 + 0.5;
+                t = texture(tile, vec2((at.x + mark) / marks, at.y));
+                float soft = max(fwidth(t.a), 0.04);
+                t = vec4(t.rgb / max(t.a, 0.001), 1) * smoothstep(0.5 - soft, 0.5 + soft, t.a);
+            }
+            else if (patternByPlace > 0.5)
                 t = texture(tile, vec2(uv.x, -uv.y) * patternScale);
             else
             {
@@ -94,11 +104,6 @@ static class Shaders
                 side /= side.x + side.y + side.z;
                 vec3 p = ownPosition * patternScale;
                 t = texture(tile, vec2(p.z, -p.y)) * side.x + texture(tile, vec2(p.x, -p.z)) * side.y + texture(tile, vec2(p.x, -p.y)) * side.z;
-            }
-            if (solidMarks > 0.5 && t.a > 0.0)
-            {
-                float soft = max(fwidth(t.a), 0.04);
-                t = vec4(t.rgb / t.a, 1) * smoothstep(0.5 - soft, 0.5 + soft, t.a);
             }
             return t.rgb + 1.0 - t.a;
         }

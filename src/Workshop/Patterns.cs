@@ -45,6 +45,48 @@ public static class Patterns
     public static Picture Tiger(string mark) => Tile("Tiger", mark,
         Blob((-44, 30), (-10, 22), (22, 30), (-8, 36)) + Blob((-10, -4), (22, -14), (50, -4), (24, 2)) + Blob((-40, -34), (-14, -42), (10, -34), (-12, -28)));
 
+    // --- single marks, for skins that say where each of them lies
+
+    public const int MarksInPicture = 4;
+
+    public static Picture SpotMarks(string mark) => Marks("SpotMarks", mark,
+        Blob((-40, -8), (-22, -38), (14, -40), (40, -14), (34, 22), (4, 40), (-30, 30)),
+        Blob((-36, 12), (-38, -20), (-8, -40), (24, -34), (40, 2), (22, 34), (-12, 38)),
+        Blob((-40, 4), (-16, -34), (20, -32), (40, -4), (26, 36), (-14, 34)),
+        Blob((-34, -22), (0, -38), (34, -26), (38, 10), (12, 40), (-26, 32), (-40, 6)));
+
+    /// <summary>They swell and end, and no two are alike.</summary>
+    public static Picture TigerMarks(string mark) => Marks("TigerMarks", mark,
+        Blob((-44, -4), (-18, -34), (14, -36), (44, 6), (10, 26), (-20, 30)),
+        Blob((-44, 10), (-10, -24), (24, -38), (44, -8), (16, 22), (-16, 36)),
+        Blob((-44, 0), (-22, -28), (20, -30), (44, 0), (22, 32), (-20, 28)),
+        Blob((-44, -10), (-14, -36), (20, -26), (44, 4), (14, 36), (-18, 24)));
+
+    public static Picture HeartMarks(string mark) => Marks("HeartMarks", mark, Alike(Heart(80)));
+
+    public static Picture StarMarks(string mark) => Marks("StarMarks", mark, Alike(Star(5, 42, 23, 6)));
+
+    public static Picture BlossomMarks(string mark) => Marks("BlossomMarks", mark, Alike(Circle(15).At(0, 25).Around(5)));
+
+    /// <summary>The mark is the sky; the stars keep the material's own colour.</summary>
+    public static Picture NightMarks(string mark)
+    {
+        var sky = Box(Side + 12, Side + 12);
+        return Marks("NightMarks", mark, sky - Star(5, 40, 20, 5), sky - Star(4, 40, 14, 4), sky - Circle(17), sky - Star(5, 34, 17, 5));
+    }
+
+    static Shape[] Alike(Shape shape) => [shape, shape, shape, shape];
+
+    /// <summary>Each has a square of its own.</summary>
+    static Picture Marks(string name, string mark, params Shape[] marks) => new($"{name} {mark}", 128 * marks.Length, 128, () =>
+    {
+        var drawing = new Drawing(Side * marks.Length, Side, 1.28f);
+        for (var i = 0; i < marks.Length; i++)
+            drawing.Fill(marks[i].At((i - (marks.Length - 1) / 2f) * Side, 0), Colour.Hex(mark), 6);
+        return drawing.Finish();
+    })
+    { Tiles = true };
+
     // --- floors and walls
 
     /// <summary>Four boards along the first axis, with joints, a little grain, and no two alike.</summary>

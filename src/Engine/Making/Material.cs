@@ -28,10 +28,13 @@ public sealed class Material(string name)
     public float PatternScale { get; init; } = 1;
 
     /// <summary>
-    /// The pattern's marks are solid: where it is laid on from two sides at once they end in an edge of their own, in
-    /// place of fading into each other.
+    /// The pattern is no tile, but so many single marks side by side, which the mesh puts in their places. Between them
+    /// lies what the picture's corner shows.
     /// </summary>
-    public bool HasSolidMarks { get; init; }
+    public int Marks { get; init; }
+
+    /// <summary>The pattern lies where the mesh says for the second time.</summary>
+    public bool TakesOtherPattern { get; init; }
 
     /// <summary>With one, the mesh shows that drawing and nothing else.</summary>
     public Decal? Decal { get; init; }

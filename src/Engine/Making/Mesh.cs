@@ -36,12 +36,15 @@ public sealed class MeshData : IKept<MeshData>
     /// <summary>Where a pattern lies; empty when the material lays it on by direction.</summary>
     public Vector2[] Pattern { get; set; } = [];
 
+    /// <summary>A second way to lay one on, for materials that ask for it.</summary>
+    public Vector2[] OtherPattern { get; init; } = [];
+
     /// <summary>Up to four bones of each vertex with their weights (together 255); empty for stiff things.</summary>
     public Four[] Bones { get; init; } = [];
     public Four[] Weights { get; init; } = [];
 
     public int ByteCount =>
-        Positions.Length * 29 + Pattern.Length * 8 + Bones.Length * 8 + Slots.Sum(slot => slot.Length) * sizeof(int);
+        Positions.Length * 29 + (Pattern.Length + OtherPattern.Length) * 8 + Bones.Length * 8 + Slots.Sum(slot => slot.Length) * sizeof(int);
 
     public void Write(BinaryWriter to)
     {
@@ -53,6 +56,7 @@ public sealed class MeshData : IKept<MeshData>
         foreach (var slot in Slots)
             Put(to, slot);
         Put(to, Pattern);
+        Put(to, OtherPattern);
         Put(to, Bones);
         Put(to, Weights);
     }
@@ -69,7 +73,7 @@ public sealed class MeshData : IKept<MeshData>
         return new()
         {
             Positions = positions, Normals = normals, Palette = palette, Shade = shade, Slots = slots,
-            Pattern = Get<Vector2>(from), Bones = Get<Four>(from), Weights = Get<Four>(from),
+            Pattern = Get<Vector2>(from), OtherPattern = Get<Vector2>(from), Bones = Get<Four>(from), Weights = Get<Four>(from),
         };
     }
 

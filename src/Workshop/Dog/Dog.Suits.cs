@@ -103,8 +103,8 @@ public static partial class Dog
 
     static Clay[] Pyjamas() =>
     [
-        Sleeves().Paint(Shirt),
-        Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.17f).Paint(Shirt).Net(0.05f),
+        Sleeves().Paint(Shirt).Marked(null, prints),
+        Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.17f).Paint(Shirt).Net(0.05f).Marked(null, prints),
         Print((Circle(0.34f) - Circle(0.28f).At(0.2f, 0.1f)).Grow(0.02f).At(0, 2.1f), 0.11f).Paint(Accent),
         .. Shoes(Boots(0.48f).Paint(Hem)),
         Ball(0.17f).At(-0.54f, 0.4f, 0.8f).On("leftFoot").Twin().Paint(Accent),
@@ -184,10 +184,10 @@ public static partial class Dog
         var robe = Drum(1.25f, 0.8f, 0.98f, 0.08f).Stretch(1, 1, 0.88f).At(0, 1.25f, 0).On("hips");
         return
         [
-            robe.Net(0.09f),
+            robe.Net(0.09f).Marked(null, prints),
             Ring(1.22f, 0.09f).Stretch(1, 1, 0.88f).At(0, 0.92f, 0).On("hips").Paint(Hem).Net(0.06f),
             Hoop(1.62f, 0.12f).Paint(Hem),
-            Sleeves().Paint(Shirt),
+            Sleeves().Paint(Shirt).Marked(null, prints),
             Print(Line(0, 2.3f, 0.45f, 2.88f, 0.09f).Mirror(), 0.1f).Paint(Hem),
             Print(Star(5, 0.42f, 0.24f, 0.05f).At(0, 2.17f), 0.13f).Paint(Hem),
             .. Buttons(0.13f, (0, 2.17f)).Select(gem => gem.At(0, 0, 0.04f).Paint(Accent)),
@@ -203,8 +203,8 @@ public static partial class Dog
         Print(Line(-0.62f, 2.6f, 0.75f, 1.6f, 0.32f), 0.1f).Crayoned(Crayon.Blue),
         Print(Star(8, 0.32f, 0.22f, 0.03f).At(0.1f, 2.06f), 0.15f).Paint(Hem),
         .. Buttons(0.12f, (0.1f, 2.06f)).Select(gem => gem.At(0, 0, 0.05f).Paint(Accent)),
-        Sleeves().Paint(Shirt),
-        .. Shoes(Boots(0.5f).Paint(Shirt)),
+        Sleeves().Paint(Shirt).Woven(sleeveCloth, sleeveCloth.Mirror()),
+        .. Shoes(Boots(0.5f).Paint(Shirt).Woven(bootCloth, bootCloth.Mirror())),
     ];
 
     // --- what trims are sewn from

@@ -139,11 +139,14 @@ public static partial class Dog
         Limb(new(-1.15f, 5.32f, 0), new(-1.95f, 4.85f, 0), 0.36f, 0.42f).On("leftEar"),
         Limb(new(-1.95f, 4.85f, 0), new(-2.12f, 3.9f, 0), 0.42f, 0.52f).On("leftEarTip")).Stretch(1, 1, 0.62f).Paint(Dark).Twin().Net(0.11f);
 
-    static readonly Clay torso = Block(6, 1.4f, 2.2f, 0.02f).At(0, 2.15f, 0.15f);
-    static readonly Clay legs = Block(2.4f, 0.8f, 2.2f, 0.02f).At(0, 1.05f, 0.15f);
+    /// <summary>What ends clothes is far deeper than the body: where it grazed the back, it would leave a hem there.</summary>
+    const float Deep = 4;
+
+    static readonly Clay torso = Block(6, 1.4f, Deep, 0.02f).At(0, 2.15f, 0);
+    static readonly Clay legs = Block(2.4f, 0.8f, Deep, 0.02f).At(0, 1.05f, 0);
 
     /// <summary>All above the hem of the shorts, so that only this one gets a cord.</summary>
-    static readonly Clay legEnds = Block(2.4f, 3.2f, 2.2f, 0.02f).At(0, 2.25f, 0.15f);
+    static readonly Clay legEnds = Block(2.4f, 3.2f, Deep, 0.02f).At(0, 2.25f, 0);
 
     static readonly Clay sleeveEnd = ArmBelow(0).Twin();
 
@@ -156,7 +159,7 @@ public static partial class Dog
     /// <summary>Shirt, shorts and their hems: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
-        Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), sleeveEnd.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f),
+        Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), sleeveEnd.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f).Printed(),
         Join(0.02f, figure.Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.045f).Closer(0.55f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.5f),
@@ -171,7 +174,7 @@ public static partial class Dog
     /// <summary>With fewer triangles, for where it stays small.</summary>
     public static Mesh FarBody { get; } = MakeBody("FarDog", 2.2f);
 
-    static Mesh MakeBody(string name, float coarseness) => new Sculpture(name, [body, head,
+    static Mesh MakeBody(string name, float coarseness) => new Sculpture(name, [body.Marked(stripes, spots), head.Marked(stripes, spots),
         // ears fly up, and must leave no shade on the cheeks
         ears.Removable(),
         Pads(hand, new(-0.8f, -0.58f, 0.1f), new(-0.58f, 0.8f, 0), 0.19f).On("leftHand").Twin().Net(0.05f),

@@ -30,6 +30,10 @@ public sealed partial record Clay
     internal bool Bright { get; private init; }
     internal bool Loose { get; private init; }
     internal int Slot { get; private init; }
+    internal Marking? Pattern { get; private init; }
+    internal Marking? OtherPattern { get; private init; }
+    internal Roll[] Rolls { get; private init; } = [];
+    internal bool IsPrinted => Pattern != null || OtherPattern != null || Rolls.Length > 0;
 
     /// <summary>Half sizes, roundness and present place of a shape whose net is known without a search.</summary>
     internal (Vector3 Half, float Round, Func<Vector3, Vector3> Place)? Brick { get; private init; }
@@ -138,11 +142,16 @@ public sealed partial record Clay
         {
             role = role, soft = soft, edge = edge, colour = colour, apart = soft <= 0,
             Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose,
+            Pattern = Pattern, OtherPattern = OtherPattern, Rolls = Rolls,
         };
 
     /// <summary>The pieces that it is made of: two for a pair.</summary>
     internal IEnumerable<Clay> Pieces => !apart ? [this]
-        : parts.SelectMany(p => (p with { Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose }).Pieces);
+        : parts.SelectMany(p => (p with
+        {
+            Cell = Cell, Closeness = Closeness, Slot = Slot, Bright = Bright, Loose = Loose,
+            Pattern = Pattern, OtherPattern = OtherPattern, Rolls = Rolls,
+        }).Pieces);
 
     // What is done to its surface
 
@@ -212,6 +221,15 @@ public sealed partial record Clay
 
     /// <summary>A camera comes so many times closer to it than to the rest of its sculpture: it is thinned the less.</summary>
     public Clay Closer(float times) => this with { Closeness = times };
+
+    /// <summary>
+    /// Strews the marks of patterns over it: one way for most materials, and another for those that ask for it
+    /// (<see cref="Material.TakesOtherPattern"/>). Say it last.
+    /// </summary>
+    public Clay Marked(Marking? pattern, Marking? other) => this with { Pattern = pattern, OtherPattern = other };
+
+    /// <summary>Lays patterns over it as woven cloth. Say it last.</summary>
+    public Clay Woven(params Roll[] rolls) => this with { Rolls = rolls };
 
     Clay Each(Func<Clay, Clay> change) =>
         change(form != null ? this : this with { parts = Array.ConvertAll(parts, p => p.role == Role.Dye ? p : p.Each(change)) });

@@ -75,6 +75,8 @@ sealed class SurfaceNet
             Slots = Array.ConvertAll(slots, s => s.ToArray()),
             Bones = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Bones),
             Weights = bones.Count == 0 ? [] : Array.ConvertAll(used, v => v.Weights),
+            Pattern = Array.Exists(pieces, p => p.IsPrinted) ? Array.ConvertAll(used, v => v.Pattern) : [],
+            OtherPattern = Array.Exists(pieces, p => p.OtherPattern != null) ? Array.ConvertAll(used, v => v.OtherPattern) : [],
         };
     }
 
@@ -86,12 +88,34 @@ sealed class SurfaceNet
             Lay(piece, vertices, indices);
         else
             Search(piece, vertices, indices);
+        var pattern = piece.Pattern?.Strew(vertices);
+        var otherPattern = piece.OtherPattern?.Strew(vertices);
         var coarseness = this.coarseness / piece.Closeness;
         var tolerance = MathF.Min(tall * ModelTolerance, piece.Bounds.Size.Length() * PieceTolerance) * coarseness;
         if (tolerance > 0)
             Decimator.Thin(vertices, indices, tolerance, roughness: MathF.Max(1, coarseness * 0.9f));
+        Print(piece, vertices, indices, pattern, otherPattern);
         indices.TrimExcess();
         return (Used(vertices, indices), indices);
+    }
+
+    void Print(Clay piece, List<Vertex> vertices, List<int> indices, Mark[]? pattern, Mark[]? otherPattern)
+    {
+        var around = Around(piece);
+        Vertex On(Vector3 place) => VertexAt(place, piece, around, null, look, look);
+        // all cuts come first: afterwards neighbours may have vertices of their own
+        foreach (var marks in new[] { pattern, otherPattern })
+            if (marks != null)
+                Printer.Part(vertices, indices, marks, On);
+        foreach (var roll in piece.Rolls)
+            if (roll.Seam != null)
+                Printer.Cut(vertices, indices, roll.Side, On);
+        if (pattern != null)
+            Printer.Lay(vertices, indices, pattern, (vertex, place) => vertex with { Pattern = place });
+        if (otherPattern != null)
+            Printer.Lay(vertices, indices, otherPattern, (vertex, place) => vertex with { OtherPattern = place });
+        if (piece.Rolls.Length > 0)
+            Printer.Lay(vertices, indices, piece.Rolls);
     }
 
     /// <summary>Leaves out the vertices that no triangle needs.</summary>

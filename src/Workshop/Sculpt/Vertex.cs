@@ -4,6 +4,10 @@ namespace KAVRO.Workshop;
 /// <param name="Buried">It lies deep within another piece.</param>
 readonly record struct Vertex(Vector3 Position, Vector3 Normal, Four Palette, byte Shade, Four Bones, Four Weights, bool Buried)
 {
+    /// <summary>Where patterns lie on it.</summary>
+    public Vector2 Pattern { get; init; } = Printer.Nowhere;
+    public Vector2 OtherPattern { get; init; } = Printer.Nowhere;
+
     /// <summary>How much it follows a bone, from 0 to 1.</summary>
     public float WeightOf(int bone) =>
         ((Bones.A == bone ? Weights.A : 0)
