@@ -118,6 +118,14 @@ public static class Patterns
 
     static Picture Tile(string name, string mark, params Shape[] layers) => Tile(name, 128, mark, Array.ConvertAll(layers, layer => (layer, 1f)));
 
+    /// <summary>The meadow after the mower: broad bands along the first axis, with clover here and there.</summary>
+    public static Picture Mown(string mark) => Tile("Mown", 512, mark,
+    [
+        // so wide that its ends stay out of the tile, on which it is laid three times
+        (Box(4 * Side, Side / 2), 0.12f),
+        .. Enumerable.Range(0, 14).Select(i => (Oval(0.5f, 0.7f).At(0, 0.7f).Around(3 + i % 2).Turn(i * 40).At(i * 43 % 100 - 50, i * 71 % 97 - 48), 0.7f)),
+    ], soft: 2);
+
     /// <param name="soft">The width over which faint marks fade.</param>
     static Picture Tile(string name, int pixels, string mark, (Shape Shape, float Strength)[] layers, float soft = 0) => new($"{name} {mark}", pixels, pixels, () =>
     {

@@ -114,13 +114,16 @@ public sealed class Camera : Component
                     0, 1 / half.Y, 0, 0,
                     0, 0, 2 / depth, 0,
                     Shift.X, Shift.Y, -(Far + Near) / depth, 1)
-                : new Matrix4x4(
-                    1 / half.X, 0, 0, 0,
-                    0, 1 / half.Y, 0, 0,
-                    Shift.X, Shift.Y, (Far + Near) / depth, 1,
-                    0, 0, -2 * Far * Near / depth, 0));
+                : Perspective(half, Near, Far, Shift));
         }
     }
+
+    /// <param name="half">Half of what is seen one unit away, to the side and upwards.</param>
+    internal static Matrix4x4 Perspective(Vector2 half, float near, float far, Vector2 shift = default) => new(
+        1 / half.X, 0, 0, 0,
+        0, 1 / half.Y, 0, 0,
+        shift.X, shift.Y, (far + near) / (far - near), 1,
+        0, 0, -2 * far * near / (far - near), 0);
 
     /// <summary>Whether it would draw that, wherever it stands.</summary>
     internal bool Draws(Renderer thing) =>

@@ -18,7 +18,10 @@ public sealed partial class DrawList
     {
         if (shot.SelfShadows)
             DrawOwnShadows(model, shot.Lighting);
-        BeginPortrait(shot.ToView * ToClip(frame), shot, frame, shot.SelfShadows);
+        var toClip = shot.Lens == null
+            ? ToClip(frame)
+            : Camera.Perspective(frame.Size.AsVector2() / 2, frame.Min.Z, frame.Max.Z);
+        BeginPortrait(shot.ToView * toClip, shot, frame, shot.SelfShadows);
         DrawMeshes(model, material => material.Opacity >= 1);
         DrawMeshes(model, material => material.Opacity < 1);
         foreach (var sprite in Shown(model).OfType<SpriteRenderer>())
@@ -38,14 +41,17 @@ public sealed partial class DrawList
     {
         // tiles must meet: only from very far away are gloss and rim light the same all over a fixed frame
         var away = frame.Size.Length() * (shot.Scale == null ? 4 : 1000);
-        var eye = Vector3.Transform(frame.Centre - Vector3.UnitZ * away, shot.Rotation);
+        var eye = shot.Lens?.Eye ?? Vector3.Transform(frame.Centre - Vector3.UnitZ * away, shot.Rotation);
         to.BeginView(new(toClip, eye, Colour.Clear, shot.Lighting, shadows));
     }
 
     void DrawOwnShadows(SceneNode model, Light light)
     {
         var view = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Turn.Look(light.Way)));
-        var box = Measure(model, view);
+        // as fine as can be on what throws shadows, and deep enough for what they fall on
+        var casting = Measure(model, view, thing => thing is MeshRenderer body && body.Materials.Any(Casts));
+        var all = Measure(model, view);
+        var box = new Box(casting.Min with { Z = all.Min.Z }, casting.Max with { Z = all.Max.Z });
         // shadows fade towards the map's edge, so the model keeps away from it
         var half = new Vector3(Math.Max(box.Size.X, box.Size.Y) * 0.6f) with { Z = box.Size.Z };
         to.BeginShadows(view * ToClip(new(box.Centre - half, box.Centre + half)), half.X * 2 / ShadowSize);
@@ -66,11 +72,11 @@ public sealed partial class DrawList
         Matrix4x4.CreateTranslation(-box.Centre)
         * Matrix4x4.CreateScale(new Vector3(2, 2, 1) / Vector3.Max(box.Size, new(0.01f)));
 
-    static Box Measure(SceneNode model, Matrix4x4 view)
+    static Box Measure(SceneNode model, Matrix4x4 view, Func<Renderer, bool>? chosen = null)
     {
         var min = new Vector3(float.MaxValue);
         var max = new Vector3(float.MinValue);
-        foreach (var thing in Shown(model))
+        foreach (var thing in Shown(model).Where(chosen ?? (_ => true)))
             for (var i = 0; i < 8; i++)
             {
                 var box = thing.Bounds;

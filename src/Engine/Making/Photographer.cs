@@ -49,6 +49,9 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
     : Picture(name, (int)(size.X * shot.Fineness), (int)(size.Y * shot.Fineness),
         () => throw new InvalidOperationException($"{name} is a photograph: only a window can take it"))
 {
+    /// <summary>The depth at which a lens begins to see.</summary>
+    const float Nearest = 1;
+
     readonly Vector2 size = size;
     readonly List<Made> parts = [];
     SceneNode? tree;
@@ -56,12 +59,21 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
 
     public Shot Shot { get; } = shot;
 
-    /// <summary>What the picture shows, as the photographer sees it: its fixed frame, or all that the model claims.</summary>
+    /// <summary>
+    /// What the picture shows, as the photographer sees it: its fixed frame, or all that the model claims. Through a lens
+    /// the frame is as large as what is seen one unit away.
+    /// </summary>
     public Box Frame
     {
         get
         {
             var reach = DrawList.Reach(Model, Shot);
+            if (Shot.Lens is { } lens)
+            {
+                var up = MathF.Tan(lens.FieldOfView * MathF.PI / 360);
+                var half = new Vector2(up * size.X / size.Y, up);
+                return new(new(-half, Nearest), new(half, Math.Max(reach.Max.Z, Nearest + 1)));
+            }
             if (Shot.Scale is not { } scale)
                 return Around(reach);
             var span = size / scale;

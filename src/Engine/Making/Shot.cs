@@ -1,8 +1,8 @@
 namespace KAVRO.Engine;
 
 /// <summary>
-/// How the <see cref="Photographer"/> stands before a model. There is no perspective: a length is as long in every
-/// part of the picture.
+/// How the <see cref="Photographer"/> stands before a model. Without a <see cref="Lens"/> there is no perspective: a
+/// length is as long in every part of the picture.
 /// </summary>
 public sealed record Shot
 {
@@ -27,6 +27,9 @@ public sealed record Shot
     /// <summary>Pixels to a unit of the sprite.</summary>
     public float Fineness { get; init; } = 1.5f;
 
+    /// <summary>Takes what a camera sees, from this place and with this field of view. The frame is the whole picture.</summary>
+    public (Vector3 Eye, float FieldOfView)? Lens { get; init; }
+
     /// <summary>In the model's own space; without it the sun stands at the photographer's upper right.</summary>
     public Light? Light { get; init; }
 
@@ -39,7 +42,8 @@ public sealed record Shot
     internal Quaternion Rotation => Turn.Euler(Pitch, -Yaw, 0);
 
     /// <summary>From the model's space to the photographer's: x to the right, y up, z away.</summary>
-    internal Matrix4x4 ToView => Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
+    internal Matrix4x4 ToView =>
+        Matrix4x4.CreateTranslation(-(Lens?.Eye ?? default)) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
 
     internal Light Lighting => Light ?? Sun.Beside(Rotation);
 

@@ -83,19 +83,18 @@ public static class FlyingFruits
             Colours = [White, White.WithAlpha(0.55f), White.WithAlpha(0)],
         });
 
-    public static readonly Sprite Shadow = Drawing.Sprite("FruitShadow", 150, 80, d => d
-        .Fill(Oval(48, 17), Colour.Hex("1E4A2A").WithAlpha(0.26f), 26), fineness: 1);
-
     public static readonly Sprite SignShadow = Drawing.Sprite("WarningSignShadow", 110, 50, d => d
         .Fill(Oval(30, 9).At(-8, 2), Colour.Hex("1E4A2A").WithAlpha(0.3f), 14), fineness: 1);
 
     /// <summary>Stands on its pivot.</summary>
-    public static readonly Sprite Warning = Drawing.Sprite("WarningSign", 120, 160, d => d
-        .Clay(Line(0, -68, 0, 0, 14), Palette.Wood, 3.5f)
-        .Clay(Box(108, 92, 14).At(0, 16), Palette.Wood, 3.5f)
-        .Clay(Box(92, 76, 8).At(0, 16), Palette.Plate, 0, rim: -0.3f)
-        .Put(Drawing.Sprite("WarningTomato", 190, 190, CrossTomato), -12, 15, 84)
-        .Clay(Line(24, 41, 26, 13, 13, 7).At(6, 0) + Circle(5.5f).At(32, -3), Red, 0, rim: 0), pivot: new(0.5f, 0.06f));
+    public static readonly Sprite Warning = Drawing.Sprite("WarningSign", 120, 160, d => Board(d
+        .Clay(Line(0, -68, 0, 0, 14), Palette.Wood, 3.5f), 16), pivot: new(0.5f, 0.06f));
+
+    /// <summary>Where there is no ground to stand on: it hangs from two balloons.</summary>
+    public static readonly Sprite FloatingWarning = Drawing.Sprite("FloatingWarningSign", 130, 270, d => Board(d
+        .Fill(Line(-30, 60, -32, -30, 4) + Line(30, 50, 32, -30, 4), Ink)
+        .Clay(Oval(27, 32).At(30, 72), Lime, 3.5f, gloss: 0.6f)
+        .Clay(Oval(29, 35).At(-28, 86), Rose, 3.5f, gloss: 0.6f), -60), pivot: new(0.5f, 0.16f));
 
     static readonly Sprite drop = Drawing.Sprite("JuiceDrop", 48, 48, d => d
         .Clay(Drop(12, 40).Turn(180), (White, Colour.Hex("E4E4E4")), 2.5f, lineColour: Colour.Hex("A8A0A0")));
@@ -116,7 +115,7 @@ public static class FlyingFruits
     public static IEnumerable<FruitLook> Looks => [Apple, Blueberry, Cherry, Pear, Strawberry, Tomato];
 
     public static IEnumerable<Sprite> All =>
-        [Shadow, SignShadow, Warning, drop, .. Looks.SelectMany(look => (Sprite[])[look.Whole, look.Splash, .. look.Pieces.Sprites])];
+        [SignShadow, Warning, FloatingWarning, drop, .. Looks.SelectMany(look => (Sprite[])[look.Whole, look.Splash, .. look.Pieces.Sprites])];
 
     static Tone Tones(string top, string bottom) => (Colour.Hex(top), Colour.Hex(bottom));
 
@@ -153,6 +152,12 @@ public static class FlyingFruits
             .Fill(Oval(30, 26), White.WithAlpha(0.22f), 20)
             .Fill(Arc(30, 110, 160, 7) + Circle(4).At(2, 31), White.WithAlpha(0.6f));
     }, fineness: 1.25f);
+
+    static Drawing Board(Drawing d, float y) => d
+        .Clay(Box(108, 92, 14).At(0, y), Palette.Wood, 3.5f)
+        .Clay(Box(92, 76, 8).At(0, y), Palette.Plate, 0, rim: -0.3f)
+        .Put(Drawing.Sprite("WarningTomato", 190, 190, CrossTomato), -12, y - 1, 84)
+        .Clay(Line(30, y + 25, 32, y - 3, 13, 7) + Circle(5.5f).At(32, y - 19), Red, 0, rim: 0);
 
     static Drawing CrossTomato(Drawing d) => d
         .Clay(Oval(44, 50).At(24, -6).Mirror().Join(Oval(44, 54).At(0, -6), 4), Red, Thick, gloss: 0.3f, lineColour: Ink)

@@ -276,7 +276,8 @@ public static partial class Flora
 
     // --- the desert
 
-    static Clay Ribbed(float radius, float height) => Join(0.015f, [.. Enumerable.Range(0, 8).Select(i =>
+    /// <summary>A pumpkin's body.</summary>
+    internal static Clay Ribbed(float radius, float height) => Join(0.015f, [.. Enumerable.Range(0, 8).Select(i =>
         Egg(radius * 0.55f, height / 2, radius * 0.42f).At(radius * 0.48f, height / 2 - 0.04f, 0).Turn(0, i * 45, 0))])
             .Net(0.018f);
 

@@ -85,6 +85,74 @@ public class FruitGameTests : WorldTest
         Assert.InRange(seconds / 60, 8, 20);
     }
 
+    static ControllerGardener Gardener => World.Find<ControllerGardener>()!;
+    static string Doing => Gardener.Object.GetBelow<Animator>()!.StateName();
+
+    [Fact]
+    public void The_dog_points_until_fruit_is_in_sight_then_jumps_at_three_quick_hits_and_ducks_from_a_tomato()
+    {
+        Open(2);
+        Seconds(2);
+        Assert.Equal("Point", Doing);
+        for (var frame = 0; frame < 300 && !Flying.Exists(fruit => Finder.OnScreen(Finder.PixelOf(fruit.Node))); frame++)
+            Frames(1);
+        Seconds(0.5);
+        Assert.Equal("Stand", Doing);
+
+        var fruits = World.Find<GameFramework>()!.GetGameEngineBase().GetSelector().GetManager<ManagerFruits>();
+        void Hit(TFruit kind)
+        {
+            fruits.CreateControllerFruit(kind, default);
+            Frames(1);
+            Press(default);
+        }
+        Hit(TFruit.Apple);
+        Seconds(2);
+        Hit(TFruit.Pear);
+        Hit(TFruit.Cherry);
+        Frames(10);
+        Assert.Equal("Stand", Doing);
+        Hit(TFruit.Apple);
+        Frames(10);
+        Assert.Equal("Cheer", Doing);
+        Hit(TFruit.Tomato);
+        Frames(10);
+        Assert.Equal("Duck", Doing);
+    }
+
+    /// <summary>Also for a player who never taps.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void Fruit_never_hides_the_dogs_face_for_long(int level)
+    {
+        const int Watched = 50 * 60;
+        const float FaceRadius = 90;
+        Open(level);
+        Seconds(3);
+        var garden = World.All<Camera>().Find(camera => camera.Order < 0)!;
+        var head = Gardener.Object.Node.Find("head")!;
+        var longest = 0;
+        var running = 0;
+        var hidden = 0;
+        for (var frame = 0; frame < Watched; frame++)
+        {
+            Frames(1);
+            var face = garden.ToScreen(head.ToWorld(new(0, 1, 1))).AsVector2();
+            var isHidden = Flying.Exists(fruit => Vector2.Distance(Eyes.PixelOf(fruit.Node.Position), face) < FaceRadius);
+            running = isHidden ? running + 1 : 0;
+            hidden += isHidden ? 1 : 0;
+            longest = Math.Max(longest, running);
+        }
+        Assert.InRange(longest / 60f, 0, 1.5f);
+        Assert.InRange((float)hidden / Watched, 0, 0.2f);
+    }
+
     [Theory]
     [InlineData(0, 19, "failState")]
     [InlineData(0, 20, "winState")]

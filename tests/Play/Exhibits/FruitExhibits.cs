@@ -18,6 +18,7 @@ static class FruitExhibits
             y -= 275;
         }
         Show(stage, FlyingFruits.Warning, -340, y + 40, 1);
+        Show(stage, FlyingFruits.FloatingWarning, 0, y + 40, 1);
     }
 
     [Exhibit("FruitGameGarden")]
@@ -25,12 +26,25 @@ static class FruitExhibits
     {
         for (var i = 0; i < Orchard.Trees.Length; i++)
             Show(stage, Orchard.Trees[i], i % 2 * 520 - 260, 650 - i / 2 * 500, 1.75f);
-        Show(stage, Orchard.Seedlings, -350, -500, 1.75f);
-        Show(stage, Orchard.Lawn, 0, -500, 1.75f);
-        Show(stage, Orchard.FlowerBed, 350, -500, 1.75f);
-        Show(stage, Orchard.Lawn, -175, -587.5f, 1.75f);
-        Show(stage, Orchard.Lawn, 175, -587.5f, 1.75f);
     }
+
+    /// <summary>Pointing to all sides, and ducking.</summary>
+    [Exhibit("FruitGameGardener")]
+    static void Gardener(Stage stage)
+    {
+        Clip[] pointing = [GardenerMotions.PointUp, GardenerMotions.PointAside, GardenerMotions.PointDown, GardenerMotions.PointBack];
+        for (var i = 0; i < 12; i++)
+        {
+            var figure = i < 4
+                ? new DogFigure().Hold(pointing[i], 0)
+                : new DogFigure().Hold(GardenerMotions.Duck, (i - 3) * 0.28f);
+            stage.Put(figure.Node, (i % 3 - 1) * 7.5f, 27 - i / 3 * 8);
+        }
+        stage.Look(new(0, 17, -66), new(0, 17, 0));
+    }
+
+    [Exhibit("FruitGameBackground")]
+    static void Background(Stage stage) => Show(stage, HarvestGarden.Picture, 0, 0, 1);
 
     static void Show(Stage stage, Sprite sprite, float x, float y, float scale) =>
         stage.Canvas.Add(new UiRect(sprite.Name, x, y, sprite.Size.X * scale, sprite.Size.Y * scale) { new UiImage(sprite) });

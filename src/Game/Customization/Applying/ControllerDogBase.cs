@@ -86,4 +86,13 @@ public abstract class ControllerDogBase : Controller3DBase, ICustomizablePlayer
 
     public void ApplyCustomization(TCustomizationElement tElement, Material? material, SceneNode? item) =>
         figure.Wear(tElement, material, item);
+
+    /// <summary>Puts on what the dog wears at home.</summary>
+    public void Dress(ManagerCustomization wardrobe)
+    {
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Skin, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Eyes, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Suit, this);
+        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Head, this);
+    }
 }

@@ -1,5 +1,3 @@
-using KAVRO.Customization;
-
 namespace KAVRO.Journey;
 
 partial class ControllerJourneyPlayer
@@ -69,14 +67,5 @@ partial class ControllerJourneyPlayer
         figure.Life.Twist = secondsWaited > LookRoundDelay
             ? float.Lerp(figure.Life.Twist, aside * LookRoundShare, LookRoundEase)
             : float.Lerp(figure.Life.Twist, 0, LookAheadEase);
-    }
-
-    /// <summary>Puts on what the dog wears at home.</summary>
-    public void Dress(ManagerCustomization wardrobe)
-    {
-        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Skin, this);
-        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Eyes, this);
-        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Suit, this);
-        wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, TCustomizationElement.Head, this);
     }
 }

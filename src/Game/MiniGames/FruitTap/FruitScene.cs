@@ -16,10 +16,11 @@ static class FruitScene
         var controller = new CameraControllerCrushwick();
         var eye = SceneBuilder.MainCamera(new() { HalfHeight = HalfHeight, Sky = Palette.Leaf }, new(0, 0, -10));
         eye.Add(controller);
+        var garden = GardenView.Build(out var gardener);
         return SceneBuilder.Scene(
             new GameEngineCrushwick(),
             [new CanvasNode(new CanvasInterface()) { SpellFight.PanelButtonsMain.Build(new()) }],
-            new("Crushwick") { new SocMain(controller), ModuleGameCommon.Pictures(), Later(), eye });
+            new("Crushwick") { new SocMain(controller, gardener), ModuleGameCommon.Pictures(), Later(), garden, eye });
     }
 
     static Preload Later() => new()
@@ -40,7 +41,8 @@ public sealed class CanvasInterface : CanvasInterfaceBase;
 /// <summary>The camera stands still; the confetti of a win hangs below it.</summary>
 public sealed class CameraControllerCrushwick : Controller3DBase;
 
-public sealed class SocMain(CameraControllerCrushwick cameraController) : SocBase
+public sealed class SocMain(CameraControllerCrushwick cameraController, ControllerGardener gardener) : SocBase
 {
     public CameraControllerCrushwick GetCameraController() => cameraController;
+    public ControllerGardener GetGardener() => gardener;
 }

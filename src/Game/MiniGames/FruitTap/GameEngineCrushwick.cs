@@ -1,4 +1,5 @@
 using KAVRO.Cheats;
+using KAVRO.Customization;
 using KAVRO.Services;
 
 namespace KAVRO.MiniGames.FruitTap;
@@ -42,6 +43,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
     ManagerEffects managerEffects;
     SpellFight.PanelButtonsMain panelButtonsMain;
     CameraControllerCrushwick cameraController;
+    ControllerGardener gardener;
     MapBase.SpawnProperties[] spawnPropertiesList = [];
 
     /// <summary>Stays LOSE while bought time is played: only the timer says that the play is ending.</summary>
@@ -60,7 +62,9 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         level = settingsGames.GetLastPlayedLevel(tGame);
         blockFruitsCreateTimer.Wait(BlockSeconds);
         panelButtonsMain = Panel<SpellFight.PanelButtonsMain>();
-        cameraController = GetSelector().SceneObjects<SocMain>().GetCameraController();
+        var socMain = GetSelector().SceneObjects<SocMain>();
+        cameraController = socMain.GetCameraController();
+        gardener = socMain.GetGardener();
         GetSelector().GetModule<ModuleCheats>();
         CreateHub(settingsGames.GetLevelHolderList(tGame)[level].limit);
         panelButtonsMain.OnActionPause += ListenerPause;
@@ -97,17 +101,28 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         if (level is 3 or 4)
             managerFruits.CreateControllerWarningSign(firstSignPlace);
         managerMap.CreateMap(map);
-        World.Add(Orchard.Undergrowth(seed: level));
         managerFruits.OnActionFruitSmash += ListenerFruitSmash;
         spawnPropertiesList = map.GetSpawnProperties();
         foreach (var rule in spawnPropertiesList)
             rule.Initialize();
+        gardener.Dress(GetSelector().GetManager<ManagerCustomization>(isGlobal: true));
+        gardener.StandAt(map.GetGardenerPlace());
+        ExpectFruit();
+    }
+
+    /// <summary>From the middle of all trees that fruit comes out of.</summary>
+    void ExpectFruit()
+    {
+        int[] sources = [.. spawnPropertiesList.SelectMany(rule => rule.fromObstacles)];
+        var sum = sources.Aggregate(Vector3.Zero, (sum, sid) => sum + GetTree(sid).Position);
+        gardener.Expect(sum / sources.Length);
     }
 
     // --- the play
 
     protected override void UpdateInherit()
     {
+        gardener.Watch(managerFruits.GetFruitsCreatedList());
         if (isShowTutorial)
             ShowOneHand();
         if (isGamePaused || gameEndTimer != null || !blockFruitsCreateTimer.IfReady())
@@ -131,8 +146,10 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
             AddHand(fruit);
     }
 
-    SceneNode PickTree(int[] sids) =>
-        managerMap.GetObstacle(Chance.Of(sids))?.Node ?? throw new InvalidOperationException($"Map{level} lacks a tree");
+    SceneNode PickTree(int[] sids) => GetTree(Chance.Of(sids));
+
+    SceneNode GetTree(int sid) =>
+        managerMap.GetObstacle(sid)?.Node ?? throw new InvalidOperationException($"Map{level} lacks a tree");
 
     void AddHand(ControllerFruitBase fruit)
     {
@@ -169,6 +186,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
             return;
         }
         moduleGameCommon.AddPoints(1, fruit.Object, PointSpeed, 0);
+        gardener.SeeHit();
         if (!isShowTutorial)
             return;
         isShowTutorial = false;
@@ -183,6 +201,8 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         foreach (var other in managerFruits.GetFruitsCreatedList())
             if (other != tomato)
                 other.Hide();
+        gardener.Duck();
+        ExpectFruit();
     }
 
     // --- the end
@@ -204,6 +224,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         if (gameEndAction != GameEndAction.NONE)
             return;
         BeginEnd(GameEndAction.WIN, MusicType.event_win, WinDelay);
+        gardener.Cheer();
         ThrowConfetti();
     }
 

@@ -19,10 +19,6 @@ partial class ControllerFruitBase
             new KeptInSight(SeenRadius, fruit.IfShown),
             (fruit.boxCollider = new() { Size = new(TapSize, TapSize, 0.2f) }),
             (fruit.body = new("Body") { new SpriteRenderer(look.Whole) { SortingLayer = SortingLayer.CrushwickFruits } }),
-            new SceneNode("Shadow", -0.15f, -1.05f)
-            {
-                new SpriteRenderer(FlyingFruits.Shadow) { SortingLayer = SortingLayer.LevelMidEffect },
-            },
         };
         return fruit;
     }

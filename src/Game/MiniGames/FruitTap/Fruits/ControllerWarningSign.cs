@@ -15,7 +15,20 @@ public sealed class ControllerWarningSign : Controller3DBase
 
     static readonly Machine falling = new("WarningSign", triggers: [], layers: [new([new("Thump", thump)], [])]);
 
-    readonly SpriteRenderer mainModel = new(FlyingFruits.Warning) { SortingLayer = SortingLayer.LevelMid };
+    /// <summary>What stands on the ground only.</summary>
+    readonly SceneNode footing = new("Footing")
+    {
+        new SceneNode("Shadow")
+        {
+            new SpriteRenderer(FlyingFruits.SignShadow) { SortingLayer = SortingLayer.LevelBackEffect },
+        },
+        new SceneNode("Dust")
+        {
+            new Particles(FlyingFruits.Dust with { Delay = Lands }) { SortingLayer = SortingLayer.LevelFront },
+        },
+    };
+
+    readonly SpriteRenderer mainModel = new() { SortingLayer = SortingLayer.LevelMid };
 
     public static ControllerWarningSign Build()
     {
@@ -24,18 +37,19 @@ public sealed class ControllerWarningSign : Controller3DBase
         {
             sign,
             new Animator(falling),
-            new SceneNode("Shadow")
-            {
-                new SpriteRenderer(FlyingFruits.SignShadow) { SortingLayer = SortingLayer.LevelBackEffect },
-            },
+            sign.footing,
             new SceneNode("Board") { sign.mainModel },
-            new SceneNode("Dust")
-            {
-                new Particles(FlyingFruits.Dust with { Delay = Lands }) { SortingLayer = SortingLayer.LevelFront },
-            },
         };
         return sign;
     }
 
     public void UpdateOrder() => mainModel.Order = Depth.OrderOf(Node);
+
+    /// <summary>Above the lawn it floats.</summary>
+    public void Settle()
+    {
+        var isOnLawn = Camera.Main!.ToScreen(Node.Position).Y < HarvestGarden.LawnEnd;
+        footing.Object.Active = isOnLawn;
+        mainModel.Sprite = isOnLawn ? FlyingFruits.Warning : FlyingFruits.FloatingWarning;
+    }
 }

@@ -54,6 +54,7 @@ public sealed class ManagerFruits : ManagerOfContainer<RepositoryManagerFruits>
     {
         var sign = Create<ControllerWarningSign>(position);
         sign.UpdateOrder();
+        sign.Settle();
         return sign;
     }
 }

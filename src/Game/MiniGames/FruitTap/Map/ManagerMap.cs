@@ -33,6 +33,7 @@ public sealed class ManagerMap : ManagerBase
             tree.SetSid(obstacle.sid);
             tree.SetBackground(repositoryManagerMap.GetObstacle(obstacle.tObstacle, obstacle.index));
             tree.UpdateOrder();
+            tree.Grow();
         }
         field.Node.LocalScale = new(MapScale);
     }

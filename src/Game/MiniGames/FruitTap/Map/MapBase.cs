@@ -6,13 +6,13 @@ namespace KAVRO.MiniGames.FruitTap;
 public abstract class MapBase
 {
     readonly MapTile[] map;
-    readonly MapObstacle[] obstacles;
+    readonly Layout layout;
     readonly SpawnProperties[] spawnProperties;
     int tileSidIncrementer;
 
-    protected MapBase(MapObstacle[] obstacles, params SpawnProperties[] spawnProperties)
+    protected MapBase(Layout layout, params SpawnProperties[] spawnProperties)
     {
-        this.obstacles = obstacles;
+        this.layout = layout;
         this.spawnProperties = spawnProperties;
         map =
         [
@@ -43,11 +43,15 @@ public abstract class MapBase
     /// <summary>The last tile of the list fills the rest of the field.</summary>
     public MapTile GetMapTile(int tileIndex) => map[Math.Min(tileIndex, map.Length - 1)];
 
-    public MapObstacle[] GetObstacles() => obstacles;
+    public MapObstacle[] GetObstacles() => layout.obstacles;
+    public Vector2 GetGardenerPlace() => layout.gardenerPlace;
     public SpawnProperties[] GetSpawnProperties() => spawnProperties;
 
     /// <param name="tileSpriteIndex">-1 is any.</param>
     public sealed record MapTile(int sid, TJourneyMapTile tJourneyMapTile, int tileSpriteIndex);
+
+    /// <param name="gardenerPlace">The pixel at which the dog stands: little fruit flies past its face there.</param>
+    public sealed record Layout(Vector2 gardenerPlace, MapObstacle[] obstacles);
 
     /// <param name="position">In the map's units.</param>
     /// <param name="index">Of its sprite; -1 is any.</param>

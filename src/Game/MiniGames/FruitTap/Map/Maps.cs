@@ -42,19 +42,23 @@ static class Maps
     static readonly MapObstacle[] bottomRow = [Tree(0, -1.8f, -4.8f), Tree(1, 0, -4.8f), Tree(2, 1.8f, -4.8f)];
     static readonly MapObstacle[] around = [Tree(4, -5.5f, 1), Tree(5, 5.5f, 1), Tree(6, 1, 7), Tree(7, -1, 7)];
 
-    public static readonly MapObstacle[] Corner = [.. bottomRow, Tree(4, 5, 7), Tree(5, 6, 3), Tree(6, 1.5f, 7), Tree(7, 3, 7)];
-    public static readonly MapObstacle[] Fan = [.. bottomRow, .. around];
-    public static readonly MapObstacle[] Middle = [Tree(0, 0, -0.5f), .. around];
-    public static readonly MapObstacle[] Rows = [.. bottomRow, Tree(4, -3, 7), Tree(5, -1, 7), Tree(6, 1, 7), Tree(7, 3, 7)];
+    public static readonly Layout Corner = new(new(265, 560),
+        [.. bottomRow, Tree(4, 5, 7), Tree(5, 6, 3), Tree(6, 1.5f, 7), Tree(7, 3, 7)]);
 
-    public static readonly MapObstacle[] Stairs =
-        [Tree(0, -1.8f, -4.8f), Tree(1, 1.8f, -2.4f), Tree(2, -1.8f, 0), Tree(3, 1.8f, 2.4f)];
+    public static readonly Layout Fan = new(new(250, 740), [.. bottomRow, .. around]);
+    public static readonly Layout Middle = new(new(255, 390), [Tree(0, 0, -0.5f), .. around]);
 
-    public static readonly MapObstacle[] Sides =
+    public static readonly Layout Rows = new(new(205, 560),
+        [.. bottomRow, Tree(4, -3, 7), Tree(5, -1, 7), Tree(6, 1, 7), Tree(7, 3, 7)]);
+
+    public static readonly Layout Stairs = new(new(175, 300),
+        [Tree(0, -1.8f, -4.8f), Tree(1, 1.8f, -2.4f), Tree(2, -1.8f, 0), Tree(3, 1.8f, 2.4f)]);
+
+    public static readonly Layout Sides = new(new(265, 220),
     [
         Tree(0, -5.8f, 2.5f), Tree(1, -5.8f, 0), Tree(2, -5.8f, -2.5f),
         Tree(3, 5.8f, 2.5f), Tree(4, 5.8f, 0), Tree(5, 5.8f, -2.5f),
-    ];
+    ]);
 
     static MapObstacle Tree(int sid, float x, float y) => new(sid, new(x, y, 0), TJourneyMapTileObstacle.Tree, index: -1);
 

@@ -16,8 +16,8 @@ public sealed class RepositoryManagerMap : RepositoryBase
 
     readonly JourneyMapTilesContainer[] tiles =
     [
-        new(TJourneyMapTile.DirtTileWithGrass, [Orchard.Seedlings, Orchard.Seedlings, Orchard.Seedlings, Orchard.FlowerBed]),
-        new(TJourneyMapTile.GrassSmudgesTileLight, [.. Enumerable.Repeat(Orchard.Lawn, 11)]),
+        new(TJourneyMapTile.DirtTileWithGrass, [.. Enumerable.Repeat(Orchard.Turf, 4)]),
+        new(TJourneyMapTile.GrassSmudgesTileLight, [.. Enumerable.Repeat(Orchard.Turf, 11)]),
     ];
 
     readonly JourneyMapObstacleContainer[] obstacles = [new(TJourneyMapTileObstacle.Tree, Orchard.Trees)];
