@@ -11,7 +11,7 @@ public static class GardenerMotions
 
     public static Clip PointUp { get; } = Point("PointUp", "hips 0 0 3; spine -6 0 4; head -12 14 4; leftArm 0 44 -74; leftForearm 0 0 -22; leftReach 0.5; rightArm 0 0 14");
     public static Clip PointAside { get; } = Point("PointAside", "hips 0 0 4; spine 0 4 4; head 0 22 2; leftArm 0 24 -20; leftForearm 0 0 -6; leftReach 0.5");
-    public static Clip PointDown { get; } = Point("PointDown", "spine 6 8 0; head 10 22 0; leftArm 0 34 6; leftForearm 0 0 0; leftReach 0.5");
+    public static Clip PointDown { get; } = Point("PointDown", "spine 3 8 0; head 6 22 0; leftArm 0 34 6; leftForearm 0 0 0; leftReach 0.5");
     public static Clip PointBack { get; } = Point("PointBack", "hips 0 0 -3; spine -4 -4 -4; head -6 -16 -4; rightArm 0 -44 70; rightForearm 0 0 22; rightReach 0.5");
 
     /// <summary>Behind the crate, with its paws over its head; at last it peeps out.</summary>

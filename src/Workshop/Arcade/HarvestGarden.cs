@@ -33,7 +33,7 @@ public static class HarvestGarden
         return Eye + way * (Eye.Y / -way.Y);
     }
 
-    /// <summary>Full of carrots: the dog hides behind it.</summary>
+    /// <summary>Full of carrots, the smaller the nearer to the dog's face: it hides behind them.</summary>
     public static readonly Prop Crate = Live("Crate",
     [
         .. Enumerable.Range(0, 3).SelectMany(i => new[]
@@ -43,8 +43,9 @@ public static class HarvestGarden
         }),
         Block(0.5f, 2.6f, 0.5f, 0.14f).At(2.1f, 1.3f, -1.55f).Twin().In(DarkWood),
         Block(4, 1.7f, 2.8f).At(0, 1, 0).In(Cocoa),
-        .. Enumerable.Range(0, 5).SelectMany(i => Array.ConvertAll(Carrot(), piece => piece.Scale(0.7f).Turn(0, 0, 14 - i * 7))
-            .At(i * 0.76f - 1.5f, 1.5f, i % 2 * 0.9f - 0.7f)),
+        .. Enumerable.Range(0, 5).SelectMany(i =>
+            Array.ConvertAll(Carrot(), piece => piece.Scale(0.76f - i * 0.07f).Turn(0, 0, 14 - i * 5))
+                .At(i * 0.72f - 1.6f, 1.4f, i % 2 * 0.9f - 0.7f)),
     ]);
 
     public static readonly Prop CrateSide = Live("CrateSide", [.. Pumpkin().Scale(2.3f)]);

@@ -48,10 +48,10 @@ partial class ControllerGardener
         {
             gardener,
             figure.Node,
-            Standing(HarvestGarden.Crate, new(-2.6f, 0, -2.8f), turn: -12),
+            Standing(HarvestGarden.Crate, new(-3, 0, -2.6f), turn: -12),
             Standing(HarvestGarden.CrateSide, new(0, 0, -4), turn: 20),
             Shade(new(-0.6f, 0, 0.4f), 4.6f),
-            Shade(new(-3, 0, -2.2f), 6.4f),
+            Shade(new(-3.4f, 0, -2), 6.4f),
             Shade(new(-0.3f, 0, -3.8f), 2.2f),
         };
         return gardener;
