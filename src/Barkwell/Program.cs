@@ -9,6 +9,8 @@ const string Usage = """
       --cheats       shows the panel that gives away everything
     """;
 
+Desktop.UseTerminal();
+
 // most of a start is compiling: the runtime notes what it needed, and next time compiles that ahead on another core
 ProfileOptimization.SetProfileRoot(Barkwell.CachePath);
 ProfileOptimization.StartProfile("start.profile");
@@ -34,6 +36,10 @@ for (var i = 0; i < args.Length; i++)
 Log.Write = new ErrorLog(options.DataFolder, Console.Error).Write;
 try
 {
+    App.Language = Desktop.PreferredLanguage ?? App.Language;
+    // a Mac that starts the game from its Finder tells nothing else
+    if (App.Region == "")
+        App.Region = App.Language;
     Barkwell.OpenSaved(options);
     Play();
     return TextStore.Flush() ? 0 : Fail(Mishap.NotSaved, options.DataFolder);
@@ -52,7 +58,7 @@ static void Play()
 {
     using var window = new GameWindow("Barkwell")
     {
-        Icon = Signs.Icon.Picture.MakeNow(),
+        Icon = Signs.Icon(128).MakeNow(),
         WallpaperTile = Signs.Wallpaper,
     };
     Maker.Cache = Barkwell.OpenCache();

@@ -11,6 +11,8 @@ sealed unsafe class DesktopWindow : IDisposable
     /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
     static readonly Vector2 share = new(0.9f, 0.9f);
 
+    static readonly Version leastGl = new(3, 3);
+
     readonly string title;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -51,7 +53,18 @@ sealed unsafe class DesktopWindow : IDisposable
         context = SDL_GL_CreateContext(window);
         if (context == null)
             throw Failure(Mishap.NoGraphics);
+        // without a driver Windows hands over an old one, whatever was asked for
+        var version = GlVersion();
+        if (Version.TryParse(version.Split(' ')[0], out var number) && number < leastGl)
+            throw new MishapException(Mishap.NoGraphics, $"OpenGL {version}");
         SDL_GL_SetSwapInterval(1);
+    }
+
+    /// <summary>Such as "4.6.0 NVIDIA 535.98". <see cref="Gl"/> asks for functions that an old version doesn't have.</summary>
+    static string GlVersion()
+    {
+        const uint Version = 0x1F02;
+        return new(((delegate* unmanaged<uint, sbyte*>)SDL_GL_GetProcAddress("glGetString"))(Version));
     }
 
     static MishapException Failure(string sentence) => new(sentence, SDL_GetError() ?? "");

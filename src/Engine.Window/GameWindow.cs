@@ -33,6 +33,10 @@ public sealed class GameWindow : IDisposable
     bool? fittedUpright;
     volatile bool wasSignalled;
     long shownAt;
+    long drawnAt;
+
+    /// <summary>Fitting the window to the picture may ask for the next picture at once.</summary>
+    bool isDrawing;
 
     /// <summary>Throws a <see cref="MishapException"/> where there is no screen, or no OpenGL 3.3.</summary>
     public GameWindow(string title, bool hidden = false)
@@ -64,9 +68,10 @@ public sealed class GameWindow : IDisposable
     {
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseWithTerminal);
         App.Browse = DesktopWindow.Browse;
         Alarms.Call = window.Call;
+        WindowEvents.WhenExposed(DrawMeanwhile);
         AwaitFirstPicture();
         // some systems take their time to open the sound device: the first picture doesn't wait for it
         World.Frame();
@@ -149,10 +154,39 @@ public sealed class GameWindow : IDisposable
         wasSignalled = true;
     }
 
+    /// <summary>Windows ends the game as soon as this returns, or after some seconds: time enough for the last save.</summary>
+    void CloseWithTerminal(PosixSignalContext signal)
+    {
+        Close(signal);
+        if (OperatingSystem.IsWindows())
+            Thread.Sleep(Timeout.Infinite);
+    }
+
     // --- pictures
+
+    /// <summary>For a window that is resized while the game is held up; else the next picture comes soon enough.</summary>
+    void DrawMeanwhile()
+    {
+        if (!isDrawing && Stopwatch.GetElapsedTime(drawnAt).TotalSeconds > MostFrames * Clock.Frame)
+            Draw();
+    }
 
     /// <summary>Shows the scene as it stands in the window.</summary>
     public void Draw()
+    {
+        isDrawing = true;
+        try
+        {
+            DrawOnce();
+        }
+        finally
+        {
+            isDrawing = false;
+            drawnAt = Stopwatch.GetTimestamp();
+        }
+    }
+
+    void DrawOnce()
     {
         var upright = Screen.Shown.Y > Screen.Shown.X;
         if (upright != fittedUpright)

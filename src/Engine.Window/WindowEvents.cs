@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -31,7 +33,28 @@ sealed unsafe class WindowEvents(DesktopWindow window)
     readonly HashSet<int> heldButtons = [];
     Vector2 pointer;
 
+    /// <summary>Called by the system itself, so it belongs to no window: there is only one that plays.</summary>
+    static Action? onExposed;
+
     public bool AskedToClose { get; private set; }
+
+    /// <summary>
+    /// Calls this whenever a part of the window has to be painted, even while the system holds on to
+    /// <see cref="Pass"/>: on Windows that is as long as the player drags an edge of the window.
+    /// </summary>
+    public static void WhenExposed(Action paint)
+    {
+        onExposed = paint;
+        SDL_AddEventWatch(&Watch, 0);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Watch(nint nothing, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && onExposed != null)
+            Log.Guard(onExposed);
+        return true;
+    }
 
     public void Pass()
     {

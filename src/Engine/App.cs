@@ -19,8 +19,11 @@ public static class App
     /// <summary>Where saved games and settings live.</summary>
     public static string DataFolder { get; set; } = "";
 
-    /// <summary>The language that the player's system speaks, such as "ru-RU". Empty when it doesn't say.</summary>
-    public static string Language { get; set; } = SystemLanguage();
+    /// <summary>The system's regional format, such as "ru-RU": where the player lives. Empty when it doesn't say.</summary>
+    public static string Region { get; set; } = RegionalFormat();
+
+    /// <summary>The language that the player's system speaks, such as "ru" or "en-GB": not always that of the region.</summary>
+    public static string Language { get; set; } = Region;
 
     /// <summary>Pictures a second that the game asks for; -1 leaves it to the screen.</summary>
     public static int FrameRate { get; set; } = -1;
@@ -88,7 +91,7 @@ public static class App
 
     public static void GoBack() => Back?.Invoke();
 
-    static unsafe string SystemLanguage()
+    static unsafe string RegionalFormat()
     {
         if (OperatingSystem.IsWindows())
         {

@@ -17,13 +17,18 @@ public static class Png
     public static void Save(Pixels pixels, string path)
     {
         using var file = File.Create(path);
-        file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
+        Write(pixels, file);
+    }
+
+    public static void Write(Pixels pixels, Stream to)
+    {
+        to.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
         var head = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(head, pixels.Width);
         BinaryPrimitives.WriteInt32BigEndian(head.AsSpan(4), pixels.Height);
         head[8] = 8;
         head[9] = 6;
-        Chunk(file, "IHDR"u8, head);
+        Chunk(to, "IHDR"u8, head);
         var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
         {
@@ -34,8 +39,8 @@ public static class Png
                 zip.Write(bytes, y * pixels.Width * 4, pixels.Width * 4);
             }
         }
-        Chunk(file, "IDAT"u8, packed.ToArray());
-        Chunk(file, "IEND"u8, []);
+        Chunk(to, "IDAT"u8, packed.ToArray());
+        Chunk(to, "IEND"u8, []);
     }
 
     static void Chunk(Stream to, ReadOnlySpan<byte> kind, byte[] body)

@@ -5,8 +5,9 @@ namespace KAVRO.Workshop;
 // What the desktop shows of the game, around its picture.
 public static partial class Signs
 {
-    public static readonly Sprite Icon =
-        Drawing.Sprite("Icon", 128, 128, d => Dog(d, 0, 0, 0.97f, Palette.Fur, Palette.Ear), fineness: 1);
+    /// <summary>The game's icon, so many pixels wide and high.</summary>
+    public static Picture Icon(int size) =>
+        Drawing.Sprite($"Icon{size}", 128, 128, d => Dog(d, 0, 0, 0.97f, Palette.Fur, Palette.Ear), size / 128f).Picture;
 
     /// <summary>A tile of paws, bones and hearts, tone in tone, so that it never draws the eye from the game.</summary>
     public static readonly Picture Wallpaper = Drawing.Sprite("Wallpaper", 400, 400, d =>

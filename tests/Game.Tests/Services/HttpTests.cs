@@ -135,15 +135,15 @@ public class HttpTests : SceneTest
     [Fact]
     public void The_game_answers_its_own_addresses_unless_the_network_is_off()
     {
-        var system = App.Language;
-        App.Language = "ru-RU";
+        var system = App.Region;
+        App.Region = "ru-RU";
         Http.GET(OwnService.Country, answers.Add, false, 8, 0);
         Frames(2);
         OwnService.IsOff = true;
         Http.GET(OwnService.Ping, answers.Add, false, 8, 0);
         Frames(2);
         OwnService.IsOff = false;
-        App.Language = system;
+        App.Region = system;
         Assert.Equal(["{\"country_code\":\"RU\"}", null], answers.Select(answer => answer.result));
     }
 

@@ -15,7 +15,7 @@ public static class OwnService
     public static bool IsOff { get; set; }
 
     /// <summary>As far as the player's system tells: "ru-RU" is from RU, "zh-Hans-CN" from CN, and "en" from nowhere.</summary>
-    static string Region => App.Language.Split('-', '@').Skip(1).FirstOrDefault(part => part.Length == 2) ?? "";
+    static string Region => App.Region.Split('-', '@').Skip(1).FirstOrDefault(part => part.Length == 2) ?? "";
 
     /// <summary>Nothing for the addresses of others, unless they can't be reached either.</summary>
     internal static WebAnswer? Answer(string url) => url switch
