@@ -7,8 +7,15 @@ namespace KAVRO.Engine;
 /// <param name="samplesOf">Where sounds are to be had; else they are played once the game has made them.</param>
 public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
 {
-    /// <summary>Seconds over which volumes change, and within which a sound that ends by itself is left to do so.</summary>
+    /// <summary>Seconds from silence to full volume and back.</summary>
     const float Fade = 0.008f;
+    const float MusicRise = 0.6f;
+    const float MusicFall = 0.4f;
+
+    /// <summary>Music beside a jingle: 6 dB less.</summary>
+    const float UnderJingle = 0.5f;
+
+    /// <summary>Seconds within which a sound that ends by itself is left to do so.</summary>
     const float Rest = 0.25f;
 
     sealed class Channel(in Heard heard, SoundData data, double place)
@@ -21,9 +28,10 @@ public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
         public float Step = heard.Pitch;
         public bool Loops = heard.Loops;
         public bool Kept;
+        public readonly TunePlayer? Player = data.Tune == null ? null : new(data.Samples, data.Tune, (int)place);
 
         /// <summary>Volumes of both ears now, and where they are going.</summary>
-        public Vector2 Now = place == 0 ? Sides(heard) : default;
+        public Vector2 Now = place == 0 && heard.Sound.Role != SoundRole.Music ? Sides(heard) : default;
         public Vector2 Aim = Sides(heard);
     }
 
@@ -51,6 +59,10 @@ public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
                     if (sound.Loops || place < data.Length)
                         channels.Add(new(sound, data, place % data.Length) { Kept = true });
                 }
+            var isJingle = heard.Exists(static sound => sound.Sound.Role == SoundRole.Jingle);
+            foreach (var channel in channels)
+                if (isJingle && channel.Kept && channel.Sound.Role == SoundRole.Music)
+                    channel.Aim *= UnderJingle;
             foreach (var channel in channels)
                 if (!channel.Kept && (channel.Loops || channel.Data.Length - channel.Place > Rest * SoundData.Rate * channel.Step))
                     channel.Aim = default;
@@ -95,7 +107,10 @@ public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
     /// <summary>Says whether more of it will come.</summary>
     static bool Add(Channel it, Span<float> into)
     {
-        const float change = 1 / (Fade * SoundData.Rate), unit = 1f / short.MaxValue;
+        const float unit = 1f / short.MaxValue;
+        var isMusic = it.Sound.Role == SoundRole.Music;
+        var rise = new Vector2(1 / ((isMusic ? MusicRise : Fade) * SoundData.Rate));
+        var fall = new Vector2(-1 / ((isMusic ? MusicFall : Fade) * SoundData.Rate));
         var (samples, wide, length) = (it.Data.Samples, it.Data.Channels, it.Data.Length);
         for (var i = 0; i < into.Length; i += 2)
         {
@@ -106,7 +121,15 @@ public sealed class Mixer(Func<Sound, SoundData?>? samplesOf = null)
                     return it.Kept;
                 it.Place %= length;
             }
-            it.Now += Vector2.Clamp(it.Aim - it.Now, new(-change), new(change));
+            it.Now += Vector2.Clamp(it.Aim - it.Now, fall, rise);
+            if (it.Player != null)
+            {
+                var both = it.Player.Next() * it.Now;
+                into[i] += both.X;
+                into[i + 1] += both.Y;
+                it.Place++;
+                continue;
+            }
             var at = (int)it.Place;
             var part = (float)(it.Place - at);
             var next = at + 1 < length ? at + 1 : it.Loops ? 0 : at;

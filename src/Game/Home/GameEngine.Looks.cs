@@ -1,3 +1,4 @@
+using KAVRO.Pet;
 using System.Collections;
 using KAVRO.Customization;
 using KAVRO.Home.Ui;
@@ -38,7 +39,7 @@ partial class GameEngine
     void StartWithPet()
     {
         PlayMusic(isFromStart: false);
-        ManagerMusic.Play(MusicType.purr_at_start, delayExtra: GreetingDelay);
+        Greeting.Bark(GreetingDelay);
         ActivateFireflyesYard();
         if (GetSelector().GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
         {

@@ -1,17 +1,27 @@
 namespace KAVRO.Workshop;
 
 /// <summary>
-/// Music as written notes, in a circle. A part is a text of equal steps: a note ("e5"), several together
-/// ("c4+e4+g4"), "-" to hold the last one, "." for silence; bars end with "|". A text shorter than the piece
+/// Music as written notes, in a circle of sections. A part is a text of equal steps: a note ("e5"), several together
+/// ("c4+e4+g4"), "-" to hold the last one, "." for silence; bars end with "|". A text shorter than its section
 /// starts again, so a rhythm is written once.
 /// </summary>
-public sealed class Score(float beatsPerMinute, int beats)
+public sealed class Score(float beatsPerMinute)
 {
     readonly float beat = 60 / beatsPerMinute;
-    readonly Tape tape = new(Seconds(beatsPerMinute, beats), 2, round: true);
-    Grain hand = new(beats);
+    readonly NoteRoll roll = new();
+    readonly Dictionary<(Func<Glide, float, float[]>, string, float), float[]> sounds = [];
+    readonly Dictionary<Func<float[]>, float[]> drums = [];
+    Grain hand = new(7);
+    int start;
+    int beats;
 
-    public static float Seconds(float beatsPerMinute, int beats) => beats * 60 / beatsPerMinute;
+    /// <summary>What follows is played in the next so many beats.</summary>
+    public Score Section(int length)
+    {
+        start += beats;
+        beats = length;
+        return this;
+    }
 
     /// <summary>
     /// One bar for each chord, all in one rhythm: "x" strikes the chord as a small guitar holds it; 1, 2 and 3 play
@@ -52,7 +62,6 @@ public sealed class Score(float beatsPerMinute, int beats)
         float ring = 0)
     {
         var tokens = Steps(notes, steps);
-        var sounds = new Dictionary<(string, int), float[]>();
         var total = beats * steps;
         for (var i = 0; i < total; i++)
         {
@@ -60,32 +69,37 @@ public sealed class Score(float beatsPerMinute, int beats)
             if (token is "." or "-")
                 continue;
             var held = 1;
-            while (held < total && tokens[(i + held) % tokens.Count] == "-")
+            while (i + held < total && tokens[(i + held) % tokens.Count] == "-")
                 held++;
+            var seconds = held * beat / steps + ring;
             var chord = token.Split('+');
             for (var n = 0; n < chord.Length; n++)
             {
-                if (!sounds.TryGetValue((chord[n], held), out var sound))
-                    sounds[(chord[n], held)] = sound = voice(chord[n], held * beat / steps + ring);
+                if (!sounds.TryGetValue((voice, chord[n], seconds), out var sound))
+                    sounds[(voice, chord[n], seconds)] = sound = voice(chord[n], seconds);
                 // a hand is never quite even
                 var even = 1 + 0.08f * hand.Next() + (i % (2 * steps) == 0 ? 0.1f : 0);
-                tape.Put(i * beat / steps + n * strum + 0.003f * (1 + hand.Next()), sound, loud * even / MathF.Sqrt(chord.Length), side);
+                roll.Put(At(i, steps) + n * strum + 0.003f * (1 + hand.Next()), sound, loud * even / MathF.Sqrt(chord.Length), side);
             }
         }
         return this;
     }
 
     /// <summary>Adds a drum: "x" hits, "o" hits softly, "." rests.</summary>
-    public Score Beat(float[] drum, string rhythm, float loud, float side = 0, int steps = 4)
+    public Score Beat(Func<float[]> drum, string rhythm, float loud, float side = 0, int steps = 4)
     {
         var hits = rhythm.Replace(" ", "").Replace("|", "");
         if (beats * steps % hits.Length != 0)
             throw new FormatException($"{hits.Length} steps don't fill {beats} beats: {rhythm}");
+        if (!drums.TryGetValue(drum, out var sound))
+            drums[drum] = sound = drum();
         for (var i = 0; i < beats * steps; i++)
             if (hits[i % hits.Length] is var hit and not '.')
-                tape.Put(i * beat / steps + 0.002f * (1 + hand.Next()), drum, loud * (hit == 'x' ? 1 : 0.45f) * (1 + 0.1f * hand.Next()), side);
+                roll.Put(At(i, steps) + 0.002f * (1 + hand.Next()), sound, loud * (hit == 'x' ? 1 : 0.45f) * (1 + 0.1f * hand.Next()), side);
         return this;
     }
+
+    float At(int step, int steps) => (start + step / (float)steps) * beat;
 
     List<string> Steps(string notes, int steps)
     {
@@ -105,5 +119,6 @@ public sealed class Score(float beatsPerMinute, int beats)
         return all;
     }
 
-    public SoundData Finish(float loud, float room, float answer = 0.8f) => tape.Room(room, answer).Finish(loud);
+    /// <summary>Brings the tune to a loudness in LUFS, in a room that answers for so many seconds.</summary>
+    public SoundData Finish(double loud, float room, float answer = 0.8f) => roll.Finish((start + beats) * beat, loud, room, answer);
 }

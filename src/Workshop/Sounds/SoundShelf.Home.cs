@@ -26,11 +26,12 @@ partial class SoundShelf
             return t.Room(0.3f, 0.5f);
         }, 0.7f);
 
-        sounds.Add("shower_flush", (new("shower_flush", 4, () => new Tape(4, round: true)
-            .Put(0, Hiss(8, 4200, Over(8), 1.6f), 0.35f)
-            .Put(0, Hiss(7.9f, 1100, Over(7.9f)), 0.18f)
-            .Put(0, Crackle(8, 2600, Over(8), 350, 0.5f), 0.5f)
-            .Room(0.2f, 0.4f).Finish(0.25f)), 0));
+        // warm rain on tiles
+        clips.Add("shower_flush", new(new("shower_flush", 4, () => new Tape(4, round: true)
+            .Put(0, Hiss(8, 2100, Over(8), 1.2f), 0.3f)
+            .Put(0, Hiss(7.9f, 800, Over(7.9f)), 0.3f)
+            .Put(0, Crackle(8, 1900, Over(8), 350, 0.5f), 0.5f)
+            .Room(0.2f, 0.4f).Finish(0.35f))));
 
         // bristles, there and back
         Noise("teeth_brush", 0.24f, t => t
@@ -53,7 +54,7 @@ partial class SoundShelf
                 .Put(0, Thud(150, 0.09f), 0.5f)
                 .Put(0.008f, Squeak(note, 0.17f))
                 .Put(0.19f, Squeak(Note.Hz(note) * 0.75f, 0.08f), 0.25f)
-                .Room(0.1f, 0.3f));
+                .Room(0.1f, 0.3f), 0.4f);
         }
     }
 

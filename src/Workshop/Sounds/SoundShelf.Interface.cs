@@ -6,10 +6,10 @@ partial class SoundShelf
 {
     static void FillInterface()
     {
-        // a bubble pops under a finger
-        Notes("button_click_1", 0.14f, t => t
+        // a bubble pops under a finger, never twice quite alike
+        clips.Add("button_click_1", new(Made("button_click_1", 0.14f, t => t
             .Put(0, Tone(0.12f, [(0, 330), (0.022f, 784), (0.12f, 880)], Hit(0.003f, 0.11f), 0.15f))
-            .Put(0, Hiss(0.02f, 2600, Hit(0.001f, 0.018f)), 0.12f), 0.8f);
+            .Put(0, Hiss(0.02f, 2600, Hit(0.001f, 0.018f)), 0.12f), 0.8f), Spread: 0.03f));
 
         // a wooden tongue slips off a peg
         Noise("wheel_tick", 0.09f, t => t
@@ -17,21 +17,19 @@ partial class SoundShelf
             .Put(0, Hiss(0.02f, 3200, Hit(0.0005f, 0.015f)), 0.5f), 0.7f);
 
         // two little discs of metal touch, the second higher
-        Notes("coin", 0.65f, t => t
-            .Put(0, Hiss(0.015f, 7000, Hit(0.0005f, 0.012f)), 0.2f)
-            .Put(0, Cling("g5", 0.25f), 0.55f)
-            .Put(0.065f, Cling("e6", 0.7f))
-            .Put(0.065f, Cling("c8", 0.25f), 0.12f)
-            .Room(0.15f, 0.3f));
+        Collected("coin", 0.6f, t => t
+            .Put(0, Hiss(0.015f, 6000, Hit(0.0005f, 0.012f)), 0.15f)
+            .Put(0, Cling("c6", 0.25f), 0.55f)
+            .Put(0.065f, Cling("g6", 0.6f))
+            .Room(0.15f, 0.3f), 0.8f);
 
         // a twinkle that climbs and stays in the air
-        Notes("star", 1.1f, t => t
-            .Put(0, Bell("c6", 0.5f), 0.5f)
-            .Put(0.05f, Bell("e6", 0.5f), 0.55f)
-            .Put(0.1f, Bell("g6", 0.6f), 0.6f)
-            .Put(0.16f, Bell("c7", 0.95f), 0.7f)
-            .Put(0.02f, Hiss(0.5f, [(0, 5000), (0.3f, 9500)], Swell(0.12f, 0.45f), 0.4f), 0.06f)
-            .Room(0.3f, 0.8f));
+        Collected("star", 1.1f, t => t
+            .Put(0, Bell("c5", 0.5f), 0.4f)
+            .Put(0.05f, Bell("g5", 0.5f), 0.55f)
+            .Put(0.1f, Bell("c6", 0.6f), 0.6f)
+            .Put(0.16f, Bell("g6", 0.95f), 0.6f)
+            .Room(0.3f, 0.8f), 0.55f);
 
         // a hand runs over a small harp
         Notes("magic_sound_1", 0.95f, t => Run(t, 0.035f, Pluck, "g4 c5 d5 e5 g5 c6")
@@ -46,10 +44,10 @@ partial class SoundShelf
             .Room(0.35f, 0.9f));
 
         // well done, in three notes
-        Notes("magic_sound_3", 0.9f, t => t
-            .Put(0, Marimba("g5", 0.35f), 0.8f).Put(0, Bell("g5", 0.3f), 0.3f)
-            .Put(0.085f, Marimba("c6", 0.35f), 0.8f).Put(0.085f, Bell("c6", 0.3f), 0.3f)
-            .Put(0.17f, Marimba("e6", 0.5f), 0.8f).Put(0.17f, Bell("e6", 0.7f), 0.6f).Put(0.17f, Bell("c7", 0.5f), 0.15f)
+        Collected("magic_sound_3", 0.9f, t => t
+            .Put(0, Marimba("c5", 0.35f), 0.8f).Put(0, Bell("c5", 0.3f), 0.3f)
+            .Put(0.085f, Marimba("g5", 0.35f), 0.8f).Put(0.085f, Bell("g5", 0.3f), 0.3f)
+            .Put(0.17f, Marimba("c6", 0.5f), 0.8f).Put(0.17f, Bell("c6", 0.7f), 0.6f).Put(0.17f, Bell("g6", 0.5f), 0.15f)
             .Room(0.25f));
 
         // crystals pour into a purse
@@ -64,7 +62,7 @@ partial class SoundShelf
             .Put(0.15f, Marimba("g5", 0.35f), 0.8f)
             .Room(0.15f), 0.7f);
 
-        Notes("event_win", 2.4f, t => t
+        Jingle("event_win", 2.4f, t => t
             .Put(0, Horn("g4", 0.16f), 0.8f).Put(0.17f, Horn("c5", 0.16f), 0.8f).Put(0.34f, Horn("e5", 0.16f), 0.8f)
             .Put(0.51f, Horn("g5", 0.3f)).Put(0.51f, Horn("c5", 0.3f), 0.5f)
             .Put(0.85f, Horn("e5", 0.14f), 0.8f)
@@ -75,7 +73,7 @@ partial class SoundShelf
             .Room(0.3f, 0.9f));
 
         // three steps down and a sigh: no drama
-        Notes("event_lose", 1.7f, t => t
+        Jingle("event_lose", 1.7f, t => t
             .Put(0, Pluck("e5", 0.5f)).Put(0, Horn("e4", 0.24f), 0.4f)
             .Put(0.28f, Pluck("d5", 0.5f)).Put(0.28f, Horn("d4", 0.24f), 0.4f)
             .Put(0.56f, Pluck("c5", 0.5f)).Put(0.56f, Horn("c4", 0.24f), 0.4f)

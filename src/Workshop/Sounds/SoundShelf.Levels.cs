@@ -32,9 +32,9 @@ partial class SoundShelf
             .Put(0, Hiss(0.7f, [(0, 6500), (0.7f, 700)], Swell(0.06f, 0.69f), 0.5f), 0.2f).Room(0.35f));
 
         Noise("sparkler_1", 0.9f, t => t
-            .Put(0, Crackle(0.85f, 6500, [(0, 0.01f), (0.06f, 1), (0.5f, 0.6f), (0.85f, 0.002f)], 130, 0.9f))
-            .Put(0, Hiss(0.5f, 7500, Hit(0.02f, 0.48f), 0.6f), 0.2f)
-            .Put(0.03f, Bell("e7", 0.35f), 0.12f).Put(0.19f, Bell("c7", 0.35f), 0.1f).Put(0.33f, Bell("g7", 0.35f), 0.08f)
+            .Put(0, Crackle(0.85f, 2600, [(0, 0.01f), (0.06f, 1), (0.5f, 0.6f), (0.85f, 0.002f)], 130, 0.6f))
+            .Put(0, Hiss(0.5f, 1800, Hit(0.02f, 0.48f), 0.6f), 0.2f)
+            .Put(0.03f, Bell("e6", 0.35f), 0.2f).Put(0.19f, Bell("c6", 0.35f), 0.17f).Put(0.33f, Bell("g6", 0.35f), 0.14f)
             .Room(0.2f), 0.8f);
 
         Noise("whoosh_1", 0.5f, t => t.Put(0, Swish(0.48f, 600, 2100)), 0.65f);

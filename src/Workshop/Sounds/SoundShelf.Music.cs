@@ -9,8 +9,11 @@ partial class SoundShelf
     const string Rest4 = Rest + Rest + Rest + Rest;
     const string Rest8 = Rest4 + Rest4;
 
-    /// <summary>How loud music is beside an effect.</summary>
-    const float Below = 0.11f;
+    /// <summary>In LUFS. An effect is some 5 dB louder.</summary>
+    const double Loud = -24;
+
+    /// <summary>What is heard through an open window.</summary>
+    const double Outside = -31;
 
     static void FillMusic()
     {
@@ -20,19 +23,23 @@ partial class SoundShelf
         Music("background_Bramblit", 126, 96, Bramblit);
         Music("background_Crushwick", 112, 96, Crushwick);
         Music("BackgroundRaceDrums", 140, 128, RaceDrums);
-        sounds.Add("background_nature", (new("background_nature", 38, Nature), 0));
+        Music("background_nature", 38, Nature);
     }
 
     static void Music(string name, float beatsPerMinute, int beats, Func<Score, SoundData> play) =>
-        sounds.Add(name, (new(name, Seconds(beatsPerMinute, beats), () => play(new(beatsPerMinute, beats))), 0));
+        Music(name, beats * 60 / beatsPerMinute, () => play(new Score(beatsPerMinute).Section(beats)));
 
-    static float[] Kick => Thud(52, 0.22f);
-    static float[] Tom => Thud(92, 0.3f);
-    static float[] Shaker => Hiss(0.07f, 7500, Swell(0.025f, 0.07f), 0.8f);
-    static float[] Snare => Hiss(0.16f, 2400, Hit(0.001f, 0.15f), 1.6f);
-    static float[] Block => Marimba("g5", 0.09f);
+    static void Music(string name, float seconds, Func<SoundData> play) =>
+        clips.Add(name, new(new(name, seconds, play) { Role = SoundRole.Music }));
 
-    static float[] Snap => Hiss(0.09f, 1900, Hit(0.001f, 0.085f), 0.6f);
+    static float[] Kick() => Thud(52, 0.22f);
+    static float[] Tom() => Thud(92, 0.3f);
+    static float[] HighTom() => Thud(130, 0.2f);
+    static float[] Shaker() => Hiss(0.07f, 7500, Swell(0.025f, 0.07f), 0.8f);
+    static float[] Snare() => Hiss(0.16f, 2400, Hit(0.001f, 0.15f), 1.6f);
+    static float[] Block() => Marimba("g5", 0.09f);
+
+    static float[] Snap() => Hiss(0.09f, 1900, Hit(0.001f, 0.085f), 0.6f);
 
     /// <summary>A small guitar and somebody who whistles while tidying up.</summary>
     static SoundData Motivation(Score score)
@@ -55,7 +62,7 @@ partial class SoundShelf
             .Beat(Kick, "x.......x.....o.", 0.5f)
             .Beat(Snap, "....x.......x...", 0.5f, 0.15f)
             .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.2f, -0.4f)
-            .Finish(Below, 0.16f);
+            .Finish(Loud, 0.16f);
     }
 
     /// <summary>A music box on the night table.</summary>
@@ -69,7 +76,7 @@ partial class SoundShelf
             .Play(Bell, Bars("1.2.3.", chords), 0.28f, -0.25f, ring: 1)
             .Play(Strings, Bars("1-----", chords, 3), 0.4f, -0.4f, ring: 0.5f)
             .Play(Strings, Bars("3-----", chords, 3), 0.3f, 0.4f, ring: 0.5f)
-            .Finish(Below, 0.3f, 1.4f);
+            .Finish(Loud, 0.3f, 1.4f);
     }
 
     /// <summary>Tin soldiers march out: drums, horns, and a bass that never stands still.</summary>
@@ -91,7 +98,7 @@ partial class SoundShelf
             .Beat(Kick, "x.....x.x.......", 0.6f)
             .Beat(Tom, "x..x..x...x.x...x..x..x...x.xxxx", 0.4f, -0.2f)
             .Beat(Snare, "....x..o....x.oo....x..o....xoxo", 0.4f, 0.1f)
-            .Finish(Below, 0.2f);
+            .Finish(Loud, 0.2f);
     }
 
     /// <summary>Hop over a bush, hop over a stone.</summary>
@@ -111,10 +118,10 @@ partial class SoundShelf
             .Play(Pluck, Bars("1...3...", chords, 2), 0.6f, ring: 0.2f)
             .Play(Pluck, Bars("..x...x.", chords), 0.3f, -0.3f, strum: 0.006f, ring: 0.06f)
             .Beat(Kick, "x.......x.......", 0.45f)
-            .Beat(Snap, "....x.......x..o", 0.5f, 0.1f)
+            .Beat(Snap, "....x.......x..o", 0.3f, 0.1f)
             .Beat(Block, "..o...x...o.x...", 0.16f, 0.45f)
             .Beat(Shaker, "o.x.o.x.", 0.18f, -0.4f)
-            .Finish(Below, 0.12f, 0.5f);
+            .Finish(Loud, 0.12f, 0.5f);
     }
 
     /// <summary>A warm evening in the orchard, on wooden bars.</summary>
@@ -136,7 +143,7 @@ partial class SoundShelf
             .Beat(Snap, "............x...", 0.45f)
             .Beat(Shaker, "xooxooxoxooxooxo", 0.2f, 0.4f)
             .Beat(Block, "x..x..x...x.x...", 0.14f, -0.5f)
-            .Finish(Below, 0.15f, 0.6f);
+            .Finish(Loud, 0.15f, 0.6f);
     }
 
     /// <summary>Feet on the track: drums above all.</summary>
@@ -151,17 +158,17 @@ partial class SoundShelf
                 + "a4 - - - - - c5 - | e5 - - - - - . . | f5 - - - e5 - c5 - | d5 - - - b4 - - . |", 0.28f, -0.2f)
             .Beat(Kick, "x...x...x...x.x.", 0.7f)
             .Beat(Tom, "..x..x..x..x..x...x..x..x.xxx.xx", 0.5f, -0.3f)
-            .Beat(Thud(130, 0.2f), "x..x..x.x..x..x.x..x..x.....xxxx", 0.35f, 0.3f)
-            .Beat(Snare, "....x.......x..o", 0.5f)
+            .Beat(HighTom, "x..x..x.x..x..x.x..x..x.....xxxx", 0.35f, 0.3f)
+            .Beat(Snare, "....x.......x..o", 0.3f)
             .Beat(Shaker, "xoxoxoxo", 0.22f, 0.4f)
-            .Finish(Below, 0.14f, 0.5f);
+            .Finish(Loud, 0.14f, 0.5f);
     }
 
     /// <summary>An open window: wind in the leaves, and birds that call and answer.</summary>
     static SoundData Nature()
     {
         const float length = 38;
-        var tape = new Tape(length, 2, round: true);
+        var tape = new NoteRoll();
         var chance = new Grain(11);
         for (var gust = 0; gust < 8; gust++)
         {
@@ -178,7 +185,7 @@ partial class SoundShelf
             var bird = (int)((chance.Next() + 1) * 1.999f);
             tape.Put(at, songs[bird], 0.16f + 0.06f * chance.Next(), -0.75f + 0.5f * bird);
         }
-        return tape.Room(0.5f, 1.6f).Finish(Below * 0.6f);
+        return tape.Finish(length, Outside, 0.5f, 1.6f);
     }
 
     static float[] Chirp(float pitch, int notes, float step)

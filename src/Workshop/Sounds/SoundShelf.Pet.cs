@@ -16,6 +16,12 @@ partial class SoundShelf
             .Put(1.19f, Pant(0.22f, 0.6f), 0.15f)
             .Room(0.15f, 0.4f));
 
+        // through the nose, with a little hum
+        Noise("dog_huff", 0.45f, t => t
+            .Put(0, Sing(0.3f, [(0, 330), (0.1f, 400), (0.3f, 270)], Swell(0.08f, 0.3f), [(0, 0.05f), (0.1f, 0.3f), (0.3f, 0.05f)], 0.25f))
+            .Put(0.16f, Pant(0.24f, 0.3f), 0.4f)
+            .Room(0.1f, 0.3f), 0.5f);
+
         // panting, and now and then a hum of content; no two breaths alike
         Noise("purr_long", 30, t =>
         {

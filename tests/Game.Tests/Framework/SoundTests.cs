@@ -33,14 +33,17 @@ public class SoundTests : SceneTest
         Assert.All(Enum.GetValues<MusicType>().Skip(1), type => Assert.NotNull(KAVRO.Workshop.SoundShelf.Get(type.ToString())));
 
     [Fact]
-    public void Voices_are_used_again_and_the_same_sound_may_overlap()
+    public void Voices_are_used_again_and_the_same_sound_may_overlap_but_not_begin_twice_at_once()
     {
-        music.PlayAudioClip(MusicType.coin);
-        Assert.True(music.IfPlaying(MusicType.coin));
-        music.PlayAudioClip(MusicType.coin);
+        music.PlayAudioClip(MusicType.eat);
+        music.PlayAudioClip(MusicType.eat);
+        Assert.True(music.IfPlaying(MusicType.eat));
+        Assert.Single(Voices);
+        Seconds(0.1);
+        music.PlayAudioClip(MusicType.eat);
         Assert.Equal(2, Voices.Count);
         Seconds(5);
-        Assert.False(music.IfPlaying(MusicType.coin));
+        Assert.False(music.IfPlaying(MusicType.eat));
         music.PlayAudioClip(MusicType.star, delayExtra: 0.5f);
         Seconds(0.4);
         Assert.False(music.IfPlaying(MusicType.star));
@@ -49,6 +52,44 @@ public class SoundTests : SceneTest
         Assert.Equal(2, Voices.Count);
         music.PlayAudioClip(MusicType.None);
         Assert.Equal(2, Voices.Count);
+    }
+
+    [Fact]
+    public void What_is_collected_climbs_one_after_the_other_until_there_is_a_pause()
+    {
+        for (var i = 0; i < 3; i++)
+            music.PlayAudioClip(MusicType.star);
+        Assert.Equal([1], Voices.Select(voice => voice.Pitch));
+        Seconds(0.2);
+        Assert.Equal([1, 9 / 8f], Voices.Select(voice => voice.Pitch));
+        Seconds(0.2);
+        Assert.Equal([1, 9 / 8f, 5 / 4f], Voices.Select(voice => voice.Pitch));
+        Seconds(3);
+        music.PlayAudioClip(MusicType.star);
+        Assert.Equal(1, Voices.Single(voice => voice.Playing).Pitch);
+    }
+
+    [Fact]
+    public void Many_toys_squeak_no_more_than_a_few()
+    {
+        for (var frame = 0; frame < 60; frame++)
+        {
+            music.PlayAudioClip(MusicType.toy_hit_default_1 + frame % 8);
+            Frames(1);
+            Assert.InRange(Voices.Count(voice => voice.Playing && voice.Time < 0.3f), 1, 3);
+        }
+    }
+
+    [Fact]
+    public void A_tune_goes_on_where_it_stopped_also_in_the_next_scene()
+    {
+        ManagerMusic.Settings track = new() { isBackground = true, loop = true };
+        music.PlayAudioClip(MusicType.background_Crushwick, new() { isBackground = true, loop = true, startTime = 0 });
+        Seconds(7);
+        OpenScene();
+        var next = GameEngineBase.ManagerGlobal<ManagerMusic>();
+        next.PlayAudioClip(MusicType.background_Crushwick, track);
+        Assert.Equal(7, next.GetCurrentTime(MusicType.background_Crushwick), 0.1f);
     }
 
     [Fact]

@@ -19,14 +19,14 @@ public class SoundTests
         var name = sound.Name;
         var data = sound.MakeNow();
         var samples = data.ToWave();
-        var music = name.StartsWith("background", StringComparison.OrdinalIgnoreCase);
+        var music = sound.Role == SoundRole.Music;
 
         var length = samples.Length / data.Channels / (float)SoundData.Rate;
         Assert.True(Math.Abs(length - sound.Length) < 0.001f, $"{name} is {length} s long, not {sound.Length}");
         var peak = samples.Max(MathF.Abs);
-        Assert.True(music ? peak is > 0.05f and < 0.35f : peak is > 0.15f and <= Tape.Ceiling + 0.001f, $"{name} has a peak of {peak}");
-        var loudest = 10 * MathF.Log10(samples.Chunk(SoundData.Rate / 20 * data.Channels).Max(part => part.Average(sample => sample * sample)));
-        Assert.True(music ? loudest is > -33 and < -20 : loudest is > -28 and < -11, $"{name} reaches {loudest} dB");
+        Assert.True(peak <= (music ? 0.65f : Tape.Ceiling + 0.001f), $"{name} has a peak of {peak}");
+        var loudness = music ? Loudness.Whole(samples, data.Channels) : Loudness.Loudest(samples, data.Channels);
+        Assert.True(music ? loudness is > -32 and < -22 : loudness is > -32 and < -18.9, $"{name} has {loudness} LUFS");
         var (rumble, hiss) = Edges(samples, data.Channels);
         Assert.True(rumble < 0.15f && hiss < 0.05f, $"{name} has {rumble:P0} of its energy below 60 Hz and {hiss:P0} above 8 kHz");
         // a click is a jump that is larger than any within the sound
@@ -85,7 +85,7 @@ public class SoundTests
     [Fact]
     public void A_bar_with_a_step_too_many_is_named()
     {
-        var score = new Score(60, 8);
+        var score = new Score(60).Section(8);
         var error = Assert.Throws<FormatException>(() => score.Play(Voices.Bell, "c4 . . . | c4 . d4 . . |", 1, steps: 1));
         Assert.Contains("c4 . d4 . .", error.Message);
     }

@@ -11,9 +11,6 @@ sealed class Recorder(string name)
     const int Ears = 2;
     const int PerFrame = SoundData.Rate / 60;
 
-    /// <summary>Seconds in which a sound is compared with the music.</summary>
-    const double Moment = 0.4;
-
     /// <summary>Of a run that is over, for plays to read.</summary>
     static RecordedFigures? last;
 
@@ -30,7 +27,7 @@ sealed class Recorder(string name)
 
     double Now => (double)mix.Count / Ears / SoundData.Rate;
 
-    static bool IsMusic(Sound sound) => sound.Name.StartsWith("background", StringComparison.OrdinalIgnoreCase);
+    static bool IsMusic(Sound sound) => sound.Role == SoundRole.Music;
 
     /// <summary>After each frame.</summary>
     public void Listen()
@@ -59,36 +56,26 @@ sealed class Recorder(string name)
     {
         var sound = new SoundData([.. mix], Ears);
         WaveFile.Write(Path.Combine(folder, name + ".wav"), sound);
-        File.WriteAllLines(Path.Combine(folder, name + ".txt"),
-            begun.Select(one => $"{one.At,8:0.00}  {one.Sound.Sound.Name,-34} volume {one.Sound.Volume:0.00}  pitch {one.Sound.Pitch:0.00}"));
-        last = Measure();
+        var musicAlone = Loudness.Whole([.. music], Ears);
+        var moments = Loudness.Moments([.. effects], Ears);
+        List<double> above = [];
+        using (var list = File.CreateText(Path.Combine(folder, name + ".txt")))
+            foreach (var (at, one) in begun)
+            {
+                var line = $"{at,8:0.00}  {one.Sound.Name,-34} volume {one.Volume:0.00}  pitch {one.Pitch:0.00}";
+                if (!IsMusic(one.Sound) && (int)(at * 10) is var moment && moment < moments.Length)
+                {
+                    above.Add(moments[moment] - musicAlone);
+                    line += $"  {above[^1],5:0.0} dB over the music";
+                }
+                list.WriteLine(line);
+            }
+        above.Sort();
+        last = new(Loudness.Whole([.. mix], Ears), musicAlone, rawPeak,
+            above.ElementAtOrDefault(above.Count / 2), above.ElementAtOrDefault(above.Count * 9 / 10), above.Count);
         Console.WriteLine(SoundFigures.Header);
         Console.WriteLine(SoundFigures.Of(name, sound));
         Console.WriteLine($"  {last}");
-    }
-
-    RecordedFigures Measure()
-    {
-        var musicAlone = Loudness.Whole([.. music], Ears);
-        var moments = Loudness.Moments([.. effects], Ears);
-        // how far each effect rises above the music
-        double[] above =
-        [
-            .. from one in begun
-               where !IsMusic(one.Sound.Sound)
-               let first = (int)(one.At * 10)
-               where first < moments.Length
-               select moments[first] - musicAlone into difference
-               orderby difference
-               select difference,
-        ];
-        return new(
-            Loudness.Whole([.. mix], Ears),
-            musicAlone,
-            rawPeak,
-            above.ElementAtOrDefault(above.Length / 2),
-            above.ElementAtOrDefault(above.Length * 9 / 10),
-            above.Length);
     }
 
     [Number("heard")]

@@ -51,10 +51,14 @@ public sealed class ManagerMusic : ManagerGlobalBase
 
     static readonly Settings defaults = new();
 
+    /// <summary>Seconds into each tune: where it stops it goes on later, also in another scene.</summary>
+    static readonly Dictionary<Sound, float> reached = [];
+
     readonly List<Voice> audioSources = [];
     readonly List<VolumeChange> audioSourcesVolumeChangeList = [];
     readonly List<DelayedAudio> delayedAudioList = [];
     readonly HashSet<Voice> changed = [];
+    readonly Repeats repeats = new();
     SettingsManagerMusic settingsManagerMusic;
     RepositoryManagerMusic repositoryManagerMusic;
     SceneObject sounds2DObject;
@@ -110,17 +114,30 @@ public sealed class ManagerMusic : ManagerGlobalBase
     {
         if (!on.Alive() || repositoryManagerMusic.GetAudioClip(this, musicType) is not { } asset)
             return;
+        var climb = 1f;
+        if (asset.IfClimbs && !settings.loop)
+        {
+            if (repeats.WaitFor(musicType) is var wait and > 0)
+            {
+                if (delayedAudioList.Count(delayed => delayed.musicType == musicType) < Repeats.MostWaiting)
+                    delayedAudioList.Add(new(on, musicType, settings, new KAVRO_Timer().Wait(wait)));
+                return;
+            }
+            climb = repeats.Climb(musicType);
+        }
+        else if (!settings.loop && repeats.IfTooMuch(musicType))
+            return;
         var source = IdleSource(on);
         // what was left of a change for the sound before must not touch this one
         audioSourcesVolumeChangeList.RemoveAll(change => change.audioSource == source);
         var volume = settings.volume < 0 ? asset.volume : settings.volume;
         source.Sound = asset.audioClip;
         source.Loops = settings.loop;
-        source.Pitch = settings.pitch * Chance.Real(1 - asset.pitchSpread, 1 + asset.pitchSpread);
+        source.Pitch = settings.pitch * climb * Chance.Real(asset.pitchMin, asset.pitchMax);
         source.Volume = settings.fadeIn > 0 ? 0 : volume;
         source.Time = settings.startTime >= 0 ? settings.startTime
             : asset.startTimeMax > 0 ? Chance.Real(asset.startTimeMin, asset.startTimeMax)
-            : 0;
+            : reached.GetValueOrDefault(asset.audioClip);
         source.Play();
         if (settings.fadeIn > 0)
             ChangeVolume(source, volume, settings.fadeIn, 0);
@@ -304,6 +321,9 @@ public sealed class ManagerMusic : ManagerGlobalBase
                 delayedAudioList.RemoveAt(i);
                 Launch(delayed.on, delayed.musicType, delayed.settings);
             }
+        foreach (var source in audioSources)
+            if (source is { Playing: true, Sound.Role: SoundRole.Music })
+                reached[source.Sound] = source.Time;
     }
 
     protected override void FixedUpdateInherit()

@@ -20,6 +20,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         button_click_1, magic_sound_1, magic_sound_2, magic_sound_3, star, coin, PurchaseGems, WindowOpen,
         teeth_brush,
         wheel_tick,
+        dog_huff,
     }
 
     enum Key { MusicActive, SoundActive }
@@ -38,6 +39,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         (MusicType.WindowOpen, "Ui/"),
         (MusicType.teeth_brush, "Scenes/Home/"),
         (MusicType.wheel_tick, "Ui/"),
+        (MusicType.dog_huff, $"Mossgroves/{SettingsGameEngineBase.GetTMossgrove()}/"),
     ];
 
     readonly List<MusicType> musicBackground = [];
@@ -45,8 +47,8 @@ public sealed class SettingsManagerMusic : SettingsBase
     static SettingsManagerMusic()
     {
         foreach (var type in Enum.GetValues<MusicType>())
-            if (SoundShelf.Get(type.ToString()) is { } sound)
-                Resources.Register(GetPathFilePath(type), () => new SettingsManagerMusicSongInstance(sound, SoundShelf.Spread(sound.Name)));
+            if (SoundShelf.Find(type.ToString()) is { } clip)
+                Resources.Register(GetPathFilePath(type), () => new SettingsManagerMusicSongInstance(clip));
     }
 
     public static string GetPathFilePath(MusicType type) =>
@@ -67,9 +69,14 @@ public sealed class SettingsManagerMusic : SettingsBase
     public IReadOnlyList<MusicType> GetBackgroundMusic() => musicBackground;
 }
 
-/// <summary>A sound and how it is played: noises stray a little in pitch at each playing, notes stay in key.</summary>
-public sealed record SettingsManagerMusicSongInstance(Sound audioClip, float pitchSpread)
+/// <summary>A sound and how it is played.</summary>
+public sealed class SettingsManagerMusicSongInstance(ShelfSound clip)
 {
+    public Sound audioClip => clip.Sound;
+    public float pitchMin => 1 - clip.Spread;
+    public float pitchMax => 1 + clip.Spread;
+    public bool IfClimbs => clip.Climbs;
+
     public float volume { get; init; } = 1;
 
     /// <summary>Seconds before every start.</summary>

@@ -179,8 +179,7 @@ public sealed class BedItemManager : ItemManager
         Settings.ShowNight(true);
         var music = GameEngineBase.ManagerGlobal<ManagerMusic>();
         music.StopBackgroundMusic(0, 0);
-        if (music.IfSoundAvailable(isBackground: true))
-            music.PlayAudioClip(MusicType.background_sweet, new() { loop = true, fadeIn = 1.5f });
+        music.PlayAudioClip(MusicType.background_sweet, new() { loop = true, fadeIn = 1.5f, isBackground = true });
     }
 
     public void DeactivateSceneFader()
@@ -199,6 +198,7 @@ public sealed class BedItemManager : ItemManager
         isSleepMusic = false;
         var music = GameEngineBase.ManagerGlobal<ManagerMusic>();
         music.StopAudio(MusicType.background_sweet);
+        music.GetSelector().GetSettings<SettingsManagerMusic>().RemoveBackgroundMusic(MusicType.background_sweet);
         music.ResumeBackgroundMusic(0);
     }
 }

@@ -110,16 +110,12 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     // --- touched
 
-    /// <summary>Of its greeting only the two barks.</summary>
-    static readonly ManagerMusic.Settings bark = new() { startTime = 0.68f, volume = 0.5f };
-
     public void OnPointerDown(PointerEvent e)
     {
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
         AnswerTouch();
-        ManagerMusic.Play(MusicType.purr_at_start, bark);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
     }
@@ -132,6 +128,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             Life.Poke();
             return;
         }
+        Greeting.AnswerTouch();
         Life.Please();
         if (touches++ % 2 == 1)
             AnimationController<PlayerAnimationCommon>().ActivateJoy(0);

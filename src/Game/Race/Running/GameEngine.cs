@@ -96,7 +96,7 @@ public sealed partial class GameEngine : GameEngineBase
         WaitForRivals();
 
         managerEffectsSpritesAnimation.PreLoadEffect(TSpriteAnimation.explosion_1);
-        ManagerMusic.Play(MusicType.BackgroundRaceDrums, new() { loop = true, isBackground = true });
+        ManagerMusic.Play(MusicType.BackgroundRaceDrums, new() { loop = true, isBackground = true, startTime = 0 });
         SendEvent(TAnalytics.online_level_started);
         CreateTrack();
     }
