@@ -66,13 +66,6 @@ partial class GameEngine
             managerQuests.DeactivateWishes();
     }
 
-    /// <summary>The gauge of a need leads to where it is met, or to the monsters that hold that room.</summary>
-    void ListenerNeedClick(PlayerParameterType need)
-    {
-        if (InHome.MainManager.GetActiveManager() == ObjectReferences.gameManager && settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel)
-            WayToItem.Meet(need);
-    }
-
     static void Show(PanelBase panel, bool value)
     {
         if (value)
@@ -125,7 +118,7 @@ partial class GameEngine
     void CallSpecialEvents()
     {
         if (InHome.MainManager.GetActiveManager() != ObjectReferences.gameManager || levelUpGiftReceive != null
-            || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest() || moduleGuestMain != null)
+            || openGifts > 0 || PermissionsSystem.GetInstance().IfGuest() || moduleGuestMain != null || InHome.Camera.IfSentToRoom())
         {
             callSpecialEvent = CallSpecialEvent.None;
             return;
@@ -135,7 +128,7 @@ partial class GameEngine
             callSpecialEvent = FindSpecialEvent();
             if (callSpecialEvent == CallSpecialEvent.None)
                 return;
-            InHome.FreeRoam.PauseTaps(quietTime);
+            InHome.FreeRoam.PausePet(quietTime);
             callSpecialEventDelayTimer.Wait(quietTime);
         }
         else if (callSpecialEventDelayTimer.IfReady())

@@ -67,7 +67,6 @@ public sealed partial class GameEngine : GameEngineBase
         panelWishCount = Panel<PanelWishCount>();
         panelCustomHome = Panel<PanelCustomHome>();
         panelParametersMain = Panel<PanelParametersMain>();
-        panelParametersMain.OnActionNeedClick += ListenerNeedClick;
         panelsInfosButtons = Panel<PanelsInfosButtons>();
         panelClose = Panel<PanelClose>();
         panelsInfosButtons.Enable();

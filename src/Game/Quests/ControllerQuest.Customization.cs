@@ -15,6 +15,9 @@ partial class ControllerQuest
     readonly KAVRO_Timer managerActivatedTimer = new();
     RoomType roomType;
 
+    /// <summary>The camera's way to that room. Whoever sends it elsewhere has changed his mind about the look.</summary>
+    Pet.ControllerTask.Task? wayToRoom;
+
     void GoToCustomization()
     {
         if (ObjectReferences.mainCameraController is not { } camera)
@@ -27,12 +30,14 @@ partial class ControllerQuest
             TCustomization.Yard => RoomType.YARD,
             _ => RoomType.KITCHEN,
         };
-        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type == roomType)
-            ActivateCustomizationManager();
-        else
-            camera.RoomChange(roomType);
-        canActivateCustomizationAfterRoomChangeTimer.Wait(RoomChangeWindow);
         StopAwaitingRoom();
+        if (ObjectReferences.roomSettings?.GetClosestRoom()?.type == roomType)
+        {
+            ActivateCustomizationManager();
+            return;
+        }
+        wayToRoom = camera.RoomChange(roomType);
+        canActivateCustomizationAfterRoomChangeTimer.Wait(RoomChangeWindow);
         camera.OnRoomChanged += ListenerCameraRoomChanged;
     }
 
@@ -44,7 +49,8 @@ partial class ControllerQuest
 
     void ListenerCameraRoomChanged(Vector3 moveTo, float xExtraDist)
     {
-        if (!canActivateCustomizationAfterRoomChangeTimer.IfReady()
+        if (ObjectReferences.mainCameraController?.GetTask() == wayToRoom
+            && !canActivateCustomizationAfterRoomChangeTimer.IfReady()
             && ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.CUSTOMIZATION
             && MathF.Abs(InHome.Rooms.GetRoomCenter(roomType) - moveTo.X) < RoomReach)
             ActivateCustomizationManager();

@@ -137,7 +137,8 @@ public sealed partial class ControllerQuest : ButtonControllerScalable
     protected override void FixedUpdateInherit()
     {
         base.FixedUpdateInherit();
-        if (!quest.isCompleted || isDestroyStarted || completeCallActionDelayTimer?.IfReady() == false || modifierMoveTo.IfActivate() || Rect.AnchoredPosition.Y <= 0)
+        var isSeen = isQuestActivated && !modifierMoveTo.IfActivate() && Rect.AnchoredPosition.Y > 0;
+        if (!quest.isCompleted || isDestroyStarted || !isSeen || completeCallActionDelayTimer?.IfReady() == false)
             return;
         isDestroyStarted = true;
         touch.TakesTaps = false;

@@ -34,10 +34,6 @@ public static class ToySigns
 
     public static readonly Sprite Swords = Signs.Large(Signs.Sign("Swords", d => Sword(Sword(d, 42), -42)), 170);
 
-    /// <summary>For the end of a gauge: monsters are in the way.</summary>
-    public static readonly Sprite RoomHeld = Signs.Sign("RoomHeld", d => d
-        .Clay(Circle(56), Palette.Alarm, line: 7, lineColour: Colour.White).Put(Swords, 0, 0, 84));
-
     static Drawing Sword(Drawing d, float turn) => d
         .Clay(Line(0, -26, 0, 64, 24, 9).Turn(turn), steel)
         .Fill(Line(0, -14, 0, 52, 3).Turn(turn), Palette.Outline.WithAlpha(0.25f))

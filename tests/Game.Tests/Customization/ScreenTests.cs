@@ -113,6 +113,28 @@ public class ScreenTests : HomeTest
         Assert.Equal("Money Bed3 0", Strip());
     }
 
+    /// <summary>With an empty purse he is led on to the save button; the cheer comes with the bed, and then he is left alone.</summary>
+    [Fact]
+    public void A_wanted_item_is_cheered_when_it_is_paid_for()
+    {
+        Open(before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.Coins, 0));
+        OpenRoom(RoomType.BEDROOM, Bed, "Bed3");
+        Tap("ElementBed");
+        Tap("ItemBed3");
+        Tap("SaveMoney");
+        Seconds(1);
+        KAVRO.Play.Finder.Find("PanelCoinsMore/buttonClose")!.Object.Get<ButtonController>()!.OnPointerClick(new());
+        Seconds(3);
+        Assert.False(Panel.Node.Find("confetti")!.Object.Active);
+        Assert.Single(Button("SaveMoney").Object.AllBelow<ControllerHandHelperUi>());
+
+        Panel.GetSelector().GetSettings<SettingsItems>().SetItem(TItem.Coins, 1000);
+        Tap("SaveMoney");
+        Assert.True(Panel.Node.Find("confetti")!.Object.Active);
+        Seconds(5);
+        Assert.Equal(0, Hands);
+    }
+
     [Fact]
     public void The_camera_arriving_again_makes_no_second_panel()
     {

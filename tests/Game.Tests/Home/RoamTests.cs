@@ -76,6 +76,27 @@ public class RoamTests : HomeTest
         Assert.InRange(Vector3.Distance(new(0, 7.28f, -25), Eye.Node.Position), 0, 1e-4f);
     }
 
+    [Theory]
+    [InlineData("tap")]
+    [InlineData("swipe")]
+    public void A_way_out_of_the_yard_that_is_cut_short_ends_as_near_to_the_rooms(string by)
+    {
+        Open();
+        Seconds(2);
+        Drag(300, 800, 10);
+        Frames(50);
+        if (by == "swipe")
+            Drag(300, 800, 10);
+        else
+        {
+            Frames(15);
+            Input.PutButton(0, true, new(700, 300));
+            Input.PutButton(0, false, new(700, 300));
+        }
+        Seconds(4);
+        Assert.Equal(-25, Eye.Node.Position.Z, 0.001f);
+    }
+
     void LeaveTheBed()
     {
         Open(before: stores => stores.GetSettings<SettingsPlayerParameters>().SetValue(PlayerParameterType.Sleep, 0.2f));
@@ -219,6 +240,29 @@ public class RoamTests : HomeTest
         Assert.Equal(["walks", "tap 1", "tap 2", "tap 3", "walks", "tap 4"], told);
     }
 
+    /// <summary>The pet may still be busy with itself; the player isn't kept.</summary>
+    [Theory]
+    [InlineData("after care")]
+    [InlineData("before a new level")]
+    public void A_tap_counts_at_once(string when)
+    {
+        Open();
+        Eye.RoomChange(RoomType.BEDROOM);
+        Seconds(4);
+        if (when == "after care")
+        {
+            Main.ActivateManager(ObjectReferences.tickleManager!);
+            Seconds(1);
+            World.Find<KAVRO.Pet.Ui.ControllerQuestProgressBar>()!.IncreaceValue(1);
+            Until(() => Main.GetActiveManager() == FreeRoam);
+        }
+        else
+            KAVRO.Home.GameEngine.GetSettingsLevel().AddExp(KAVRO.Home.GameEngine.GetSettingsLevel().GetCurrentLevelNeedExp(), false);
+        Frames(10);
+        ObjectReferences.itemSettings!.FindItem(ItemType.WARDROBE)!.OnPointerClick(new());
+        Assert.Equal(ManagerType.WARDROBE, Active);
+    }
+
     [Theory]
     [InlineData(SceneType.Home, RoomType.YARD)]
     [InlineData(SceneType.Journey, RoomType.YARD)]
@@ -228,8 +272,8 @@ public class RoamTests : HomeTest
     {
         Open(from: from);
         Assert.Equal(room, ObjectReferences.roomSettings!.GetClosestRoom()!.type);
-        // from a game the camera draws back from the slot machine first
-        Until(() => Main.GetActiveManager() == FreeRoam, 2);
+        // from a game the camera draws back from the slot machine, which keeps nobody
+        Until(() => Main.GetActiveManager() == FreeRoam, 0.2);
         Until(() => Math.Abs(X - Pet.GetPositionX()) < 0.5f);
     }
 

@@ -166,6 +166,20 @@ public class ScreenTests : HomeTest
         Until(() => !KAVRO.Home.GameEngine.GetSettingsLevel().HasLevelUpAction());
     }
 
+    /// <summary>He sends the dog to another room in the last moment.</summary>
+    [Fact]
+    public void A_new_level_does_not_open_on_the_way_to_the_shower()
+    {
+        Open(before: stores => Needs(stores, 0.9f, 0.9f, 0.9f, 0.2f));
+        Seconds(1);
+        var levels = KAVRO.Home.GameEngine.GetSettingsLevel();
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), false);
+        Seconds(1.5);
+        WayToItem.Meet(PlayerParameterType.Hygiene);
+        Seconds(4);
+        Assert.Equal(ManagerType.SHOWER, Active);
+    }
+
     [Fact]
     public void A_panel_over_a_panel_leads_back_step_by_step()
     {

@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Pet;
@@ -73,6 +74,31 @@ public class TaskCardTests : HomeTest
             Until(() => !Pet.IfMoveing() && Eye.GetTask()!.IfFinished());
             Assert.InRange(Eye.Node.Position.X - Pet.Node.Position.X, -6, 6);
         }
+    }
+
+    /// <summary>The camera is still on its way to the kitchen for a new look there.</summary>
+    [Theory]
+    [InlineData("nothing", ManagerType.CUSTOMIZATION)]
+    [InlineData("a meal", ManagerType.DINNER_TABLE)]
+    [InlineData("the floor", ManagerType.DEFAULT)]
+    public void What_was_tapped_last_counts(string second, ManagerType place)
+    {
+        var look = Card(TQuest.CustomizationBuy);
+        look.SetQuestData(new(TQuest.CustomizationBuy)
+        {
+            tCustomization = TCustomization.Kitchen,
+            tElement = TCustomizationElement.Table,
+            tItem = "Table2",
+        });
+        ManagerQuests.Running!.CreateQuestFromCheats(new(TQuest.Food) { tFood = TFood.Apple });
+        look.ClickTaskEmulate();
+        Seconds(0.8);
+        if (second == "a meal")
+            World.Find<PanelQuests>()!.GetQuestFirst(TQuest.Food)!.ClickTaskEmulate();
+        else if (second == "the floor")
+            Eye.NormalizePosition();
+        Seconds(8);
+        Assert.Equal(place, Active);
     }
 
     /// <summary>He looks into the fridge, asks for coins, changes his mind, and still gets to his table.</summary>

@@ -111,8 +111,8 @@ public class FeedingTests : HomeTest
     {
         Sit("Apple Milk Cake Corn");
         var apple = World.All<ControllerDinnerTableFoodElement>().Single(food => food.GetTFood() == TFood.Apple);
-        apple.OnPointerClick(new());
-        apple.OnPointerClick(new());
+        apple.OnPointerUp(new());
+        apple.OnPointerUp(new());
         Assert.Equal(3, Stock.GetFoodAll().Count);
     }
 
@@ -175,7 +175,7 @@ public class FeedingTests : HomeTest
         var mouth = Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!;
         var food = World.Find<ControllerDinnerTableFoodElement>()!;
         var (before, plate) = (mouth.Position, food.Node.Position);
-        food.OnPointerClick(new());
+        food.OnPointerUp(new());
         for (var frame = 0; !food.IfBitten(); frame++)
         {
             Assert.InRange(frame, 0, 45);
@@ -190,29 +190,27 @@ public class FeedingTests : HomeTest
         }
     }
 
+    /// <summary>The finger is slow, slips off, or comes down on a food that still slides into its place.</summary>
     [Theory]
-    [InlineData(0, 60, 0)]
-    [InlineData(0, 450, 0)]
-    [InlineData(450, -50, 1)]
-    public void A_food_is_eaten_when_a_tap_slips_or_hands_it_over_and_else_returns(float right, float up, int left)
+    [InlineData(2, 0)]
+    [InlineData(2, 450)]
+    [InlineData(0.1, 0)]
+    public void An_unsteady_tap_eats_too_and_leaves_no_plate_behind(double after, float slip)
     {
         SitDown();
+        Stock.AddFood(TFood.Apple, 1);
         Seconds(2);
-        var food = World.Find<ControllerDinnerTableFoodElement>()!;
-        var place = food.Node.Position;
-        var pixel = Camera.Main!.ToScreen(place + new Vector3(0, 0.8f, 0));
-        Input.PutButton(0, true, new(pixel.X, pixel.Y));
-        Frames(2);
-        var end = new Vector2(pixel.X + right, pixel.Y + up);
-        Input.PutMove(end);
-        Frames(30);
-        var seen = Camera.Main!.ToScreen(food.Node.Position + new Vector3(0, 0.8f, 0));
-        Assert.True(Vector2.Distance(end, new(seen.X, seen.Y)) < 30, "it goes along with the finger");
-        Assert.Equal(1, Stock.GetFoodCount(TFood.Apple));
-        Input.PutButton(0, false, end);
-        Seconds(0.9);
-        Assert.Equal(left, Stock.GetFoodCount(TFood.Apple));
-        if (left > 0)
-            Assert.True(Vector3.Distance(place, food.Node.Position) < 0.01f);
+        World.Find<ControllerDinnerTableFoodElement>()!.OnPointerUp(new());
+        // the next apple is on its way
+        Seconds(after);
+        var food = World.All<ControllerDinnerTableFoodElement>().Find(food => !food.IfDestroyOrDestroyRequested())!;
+        var pixel = Camera.Main!.ToScreen(food.Node.Position + new Vector3(0, 0.5f, 0)).AsVector2();
+        Input.PutButton(0, true, pixel);
+        Seconds(0.5);
+        Input.PutButton(0, false, pixel + new Vector2(slip, 0));
+        Seconds(2);
+        Assert.Equal(0, Stock.GetFoodCount(TFood.Apple));
+        Assert.Null(World.Find<ControllerDinnerTableFoodElement>());
+        Assert.Null(World.Find<ControllerDinnerTableDish>());
     }
 }

@@ -53,22 +53,16 @@ public class PatACakeTests : HomeTest
     }
 
     [Fact]
-    public void Who_claps_on_after_the_end_lands_nowhere_else_for_a_moment()
+    public void A_hand_that_still_lies_on_the_pet_after_the_end_does_not_tickle_it_at_once()
     {
         Begin(5);
         ObjectReferences.patACakeManager!.AddSliderValue(1);
         Until(() => Over, 6);
-        var ball = ObjectReferences.itemSettings!.FindItem(ItemType.BALL)!;
-        for (var tap = 0; tap < 3; tap++)
-        {
-            ball.OnPointerClick(new());
-            Clap("rightHand");
-            Seconds(0.4);
-            Assert.True(Over);
-        }
-        Seconds(0.5);
-        ball.OnPointerClick(new());
-        Assert.False(Over);
+        Pet.OnPointerDown(new());
+        Seconds(1.4);
+        Assert.True(Over);
+        Seconds(0.2);
+        Assert.Equal(ManagerType.TICKLE, Active);
     }
 
     [Fact]

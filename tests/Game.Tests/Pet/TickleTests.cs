@@ -52,6 +52,28 @@ public class TickleTests : HomeTest
         }
     }
 
+    [Theory]
+    [InlineData(150, 0, ManagerType.DEFAULT)]
+    [InlineData(700, 0, ManagerType.DEFAULT)]
+    [InlineData(600, 12, ManagerType.TICKLE)]
+    public void A_finger_that_rubs_the_pet_tickles_it_and_one_that_goes_on_slides_the_room(float speed, int framesToTurn, ManagerType then)
+    {
+        Open();
+        Seconds(3);
+        Press();
+        var (x, way) = (Input.PointerPosition.X, 0f);
+        for (var frame = 0; frame < 60 && Active == ManagerType.DEFAULT; frame++)
+        {
+            var isBack = framesToTurn > 0 && frame / framesToTurn % 2 == 1;
+            way += speed / 60 * (isBack ? -1 : 1);
+            Input.PutMove(new(x + way, Input.PointerPosition.Y));
+            Frames(1);
+        }
+        Assert.Equal(then, Active);
+        if (then == ManagerType.DEFAULT)
+            Assert.InRange(Eye.Node.Position.X, 15, 33);
+    }
+
     [Fact]
     public void It_beams_at_a_touch_and_jumps_for_joy_at_the_next()
     {

@@ -93,6 +93,26 @@ public class PurseTests : SceneTest
             Assert.True(!Seen(element) || ((UiRect)Part(bar, element)).AnchoredPosition.X + ((UiRect)Part(bar, element)).Max.X < 455, $"{element} would look out when hidden");
     }
 
+    /// <summary>The islands have the moneybox farther to the right: put aside, it is still on the screen.</summary>
+    [Theory]
+    [InlineData(10, "buttonMoneybox", false, false)]
+    [InlineData(11, "buttonMoneybox", false, true)]
+    [InlineData(11, "buttonShowLevels", false, false)]
+    [InlineData(11, "buttonShowLevels", true, true)]
+    public void Only_what_is_seen_and_answers_takes_taps(int quest, string button, bool isRoadOpen, bool takesTaps)
+    {
+        quests.SetQuestSid(-1, quest);
+        var bar = Canvas.AddPanel<PanelLevel>()!;
+        bar.SetViewState(PanelLevel.ViewState.JourneyScene);
+        bar.Enable();
+        if (isRoadOpen)
+            bar.OnActionShowLevel += () => { };
+        Seconds(3);
+        var pixel = KAVRO.Play.Finder.PixelOf(Part(bar, button));
+        Assert.InRange(pixel.X, 0, Screen.Width);
+        Assert.Equal(takesTaps, Input.At(pixel) != null);
+    }
+
     [Fact]
     public void The_old_level_stands_and_the_bar_is_full_until_the_road_was_seen()
     {

@@ -112,6 +112,23 @@ public class ManagerTests : QuestTest
         Until(() => Left == left - 1, 2);
     }
 
+    /// <summary>The card is saved as done when the player sets out, and nothing is saved at a guest's.</summary>
+    [Fact]
+    public void A_visit_that_the_pet_has_not_asked_for_yet_is_paid_once()
+    {
+        Open();
+        Frames(2);
+        var left = Left;
+        Quests.CreateQuestFromCheats(new(TQuest.Guests));
+        Row.GetQuestFirst(TQuest.Guests)!.Complete();
+        Quests.SaveQuests();
+        PermissionsSystem.GetInstance().ActivateGuest();
+        Seconds(3);
+        Open();
+        Seconds(5);
+        Assert.Equal(left - 1, Left);
+    }
+
     [Fact]
     public void Who_has_no_wishes_left_gets_no_new_ones()
     {

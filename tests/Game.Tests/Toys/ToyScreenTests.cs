@@ -363,10 +363,12 @@ public class ToyScreenTests : HomeTest
         OpenHome(5);
         Tap("buttonToysList");
         Tap($"PanelToysInfoList/{counter}", 2);
-        Assert.False(TryTap("buttonShowLevels"));
+        Assert.False(IfLevelSeen());
         Tap($"{offer}/buttonClose", 2);
-        Tap("buttonShowLevels");
+        Assert.True(IfLevelSeen());
         Tap("Friend0");
+
+        static bool IfLevelSeen() => ((UiRect)World.FindByName("buttonShowLevels")!).AnchoredPosition.X > 0;
     }
 
     [Theory]

@@ -50,7 +50,7 @@ partial class PanelCustomization
             TSaveCustomizationButton.Adv => Create<PanelCustomizationSelectedItemAdv>(),
             _ => Create<PanelCustomizationSelectedItemMoney>(),
         };
-        button.OnClickAction += _ => ListenerSaveButtonClickAction(button);
+        button.OnClickAction += _ => OnSaveButtonClickAction?.Invoke(button);
         saveCustomizationButtonList.Add(button);
         PositionateSaveCustomizationButtons();
         return button;
@@ -95,11 +95,5 @@ partial class PanelCustomization
         var foot = customizationMustBuy == null ? stripFoot : stripFoot + new Vector2(0, RoomForHand);
         if (y != 0)
             containerSelectedElements.AnchoredPosition = foot - new Vector2(0, y);
-    }
-
-    void ListenerSaveButtonClickAction(SaveButton button)
-    {
-        ClearCustomizationMustBuy();
-        OnSaveButtonClickAction?.Invoke(button);
     }
 }

@@ -17,13 +17,9 @@ public sealed partial class PanelCustomization : PanelBase
     const float FinishedSpeed = 400;
     const float FinishedPulseDelay = 6;
 
-    /// <summary>Seconds to enjoy what a hand has led to, until it shows the way out.</summary>
-    const float LeadOutDelay = 2;
-
     static readonly Vector2 finishedPlace = new(380, -840);
     static readonly Vector2 handAtElement = new(35, -95);
     static readonly Vector2 handAtFirstChoice = new(35, -165);
-    static readonly Vector2 handAtClose = new(-26, -44);
 
     RepositoryPanelCustomization repository;
     SettingsCustomization settingsCustomization;
@@ -35,7 +31,6 @@ public sealed partial class PanelCustomization : PanelBase
     TrainStepPlayerSelect trainStepPlayerSelect;
     CustomizationInfo? customizationMustBuy;
     bool isMustBuyCustomizationGift;
-    KAVRO_Timer? leadOutTimer;
     bool containerSelectedElementsPrevState;
     bool containerElementButtonsPrevState;
     bool containerItemButtonsPrevState;
@@ -77,8 +72,6 @@ public sealed partial class PanelCustomization : PanelBase
         GrowColumn();
         ShowMoreBelow();
         LoadNextIcon();
-        if (KAVRO_Timer.IfRunOut(ref leadOutTimer))
-            PointAt(buttonClose, handAtClose, angle: -42);
     }
 
     // --- the two modes
@@ -162,13 +155,12 @@ public sealed partial class PanelCustomization : PanelBase
         trainStepPlayerSelect = TrainStepPlayerSelect.ClickElement;
     }
 
-    /// <summary>All elements and items answer again.</summary>
+    /// <summary>The player has it: that is cheered, and all elements and items answer again.</summary>
     public void ClearCustomizationMustBuy()
     {
         if (customizationMustBuy == null)
             return;
         customizationMustBuy = null;
-        leadOutTimer = new KAVRO_Timer().Wait(LeadOutDelay);
         confetti.Object.Active = true;
         ManagerMusic.Play(MusicType.magic_sound_1);
         DestroyHands();

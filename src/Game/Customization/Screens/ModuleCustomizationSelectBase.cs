@@ -68,6 +68,12 @@ public abstract class ModuleCustomizationSelectBase(
         panelCustomization?.SetCustomizationMustBuy(value, isGift);
     }
 
+    void EndLead(PanelCustomization panel)
+    {
+        customizationMustBuy = null;
+        panel.ClearCustomizationMustBuy();
+    }
+
     public void AttractAttentionLevel() => panelCustomization?.AttractAttentionLevel();
     public void HideAllElements() => panelCustomization?.HideAllElements();
     public void ShowAllElements() => panelCustomization?.ShowAllElements();
@@ -102,8 +108,7 @@ public abstract class ModuleCustomizationSelectBase(
             {
                 ReportBought(info);
                 // no save button will come to end the lead
-                customizationMustBuy = null;
-                panel.ClearCustomizationMustBuy();
+                EndLead(panel);
             }
         }
         else if (info.opened || info.price == 0)
@@ -170,6 +175,7 @@ public abstract class ModuleCustomizationSelectBase(
     {
         if (panelCustomization is not { } panel || !button.IfEnabled())
             return;
+        EndLead(panel);
         Celebrate(button, alreadyOpened ? fireworksForSaving : fireworksForBuying);
         var saved = button.GetItemsList();
         foreach (var (element, item) in saved)

@@ -8,15 +8,11 @@ namespace KAVRO.Home;
 /// </summary>
 public abstract class ExitManager(ItemType itemType) : ItemManager
 {
-    /// <summary>On coming home the picture is still dark: the camera waits until the stars on the plate can be read.</summary>
-    const float LookSeconds = 1.1f;
-
     /// <summary>So far beside the camera nothing is seen; and so much of its way a pet from another room still runs.</summary>
     const float OutOfView = 10;
     const float LastStretch = 10;
 
     protected int level;
-    KAVRO_Timer? lookTimer;
 
     public void SetLevel(int level) => this.level = level;
 
@@ -32,7 +28,6 @@ public abstract class ExitManager(ItemType itemType) : ItemManager
 
     public override void Deactivate(MainManager mainManager)
     {
-        lookTimer = null;
         Unsubscribe();
         base.Deactivate(mainManager);
     }
@@ -50,14 +45,12 @@ public abstract class ExitManager(ItemType itemType) : ItemManager
             return;
         // the pet has been here all the while
         ObjectReferences.playerController?.SetMoveSpeed(ControllerPlayer.MoveType.TELEPORT);
-        lookTimer = new KAVRO_Timer().Wait(LookSeconds);
+        GameEngine.ActivateFreeRoam();
     }
 
     protected override void OnPhysicsStep()
     {
-        if (lookTimer?.IfReady() == true)
-            GameEngine.ActivateFreeRoam();
-        else if (IfActive())
+        if (IfActive())
             Overtake();
     }
 

@@ -18,8 +18,6 @@ partial class ControllerInfoMainParametersBase
     [Set] UiImage alarmTrack;
     [Set] UiRect sign;
     [Set] UiRect alarmMark;
-    [Set] UiRect heldMark;
-    [Set] ButtonController button;
 
     /// <summary>As low as the steps of the stack, so that none hides another. Its sign stands on its place.</summary>
     public static ControllerInfoMainParametersBase Build(PlayerParameterType need, Sprite sign)
@@ -35,10 +33,8 @@ partial class ControllerInfoMainParametersBase
                 new UiImage(Plates.GaugeFill((Palette.Dark, Palette.Dark))) { Colour = Colour.White.WithAlpha(0.55f) },
                 new UiRect(bar.foreground = new(wellFill) { FillKind = FillKind.Right }).Stretch(),
                 (bar.alarmMark = new UiSign(Signs.Alarm, 78, 0, 56)),
-                (bar.heldMark = new("heldMark", 78, 0, 0, 0) { new UiSign(ToySigns.RoomHeld, 0, 0, 84) }),
             },
             (bar.sign = new UiSign(sign, 0, 0, 72)),
-            new UiRect(bar.button = new(), 90, 0, 270, 72) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
         };
         return bar;
     }
@@ -50,9 +46,8 @@ partial class ControllerInfoMainParametersBase
         var beat = isAlarmed ? MathF.Max(0, MathF.Sin((float)(Clock.Now * AlarmPace % 1) * MathF.Tau)) : 0;
         foreground.Sprite = isAlarmed ? alarmFill : value < LowBelow ? lowFill : wellFill;
         alarmTrack.Visible = isAlarmed;
-        alarmMark.Object.Active = isAlarmed && !isHeld;
-        heldMark.Object.Active = isAlarmed && isHeld;
-        alarmMark.LocalScale = heldMark.LocalScale = new(1 + 0.2f * beat);
+        alarmMark.Object.Active = isAlarmed;
+        alarmMark.LocalScale = new(1 + 0.2f * beat);
         sign.LocalEuler = new(0, 0, 9 * beat * MathF.Sin((float)(Clock.Now * 4 % 1) * MathF.Tau));
     }
 }

@@ -8,12 +8,7 @@ public sealed partial class ControllerInfoMainParametersBase(PlayerParameterType
     [Set] UiImage foreground;
     bool isActive;
     bool canBeMet;
-    bool isHeld;
 
-    /// <summary>The player wants to see to it.</summary>
-    public event Action<PlayerParameterType>? OnClickAction;
-
-    protected override void InitializeInherit() => button.OnClickAction += _ => OnClickAction?.Invoke(playerParameterType);
     protected override void EnableInherit() => isActive = true;
 
     public PlayerParameterType GetPlayerParameterType() => playerParameterType;
@@ -27,11 +22,8 @@ public sealed partial class ControllerInfoMainParametersBase(PlayerParameterType
         GetModifier<ModifierMoveTo>().Activate(new(hieX, Rect.AnchoredPosition.Y, 0), new() { moveSpeed = 500 });
     }
 
-    public bool IfLow(float value) => value < AlarmBelow;
-
-    /// <param name="canBeMet">Else it gives no alarm.</param>
-    /// <param name="isHeld">Monsters stand between the pet and what it needs.</param>
-    public void SetWay(bool canBeMet, bool isHeld) => (this.canBeMet, this.isHeld) = (canBeMet, isHeld);
+    /// <summary>Else it gives no alarm.</summary>
+    public void SetCanBeMet(bool value) => canBeMet = value;
 
     /// <summary>Shows a value at a place in the stack. One that is away keeps its distance.</summary>
     public void SetValue(float value, Vector2 position, float scale, bool isAnimated)

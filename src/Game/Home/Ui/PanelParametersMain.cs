@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using KAVRO.Pet;
 using KAVRO.Quests;
-using KAVRO.Toys;
 
 namespace KAVRO.Home.Ui;
 
@@ -26,18 +25,11 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
     SettingsPlayerParameters settingsPlayerParameters;
     SettingsQuests settingsQuests;
     SettingsLevel settingsLevel;
-    SettingsToys settingsToys;
     bool isUpdateParametersViewFirst = true;
-
-    /// <summary>The player wants to see to a need.</summary>
-    public event Action<PlayerParameterType>? OnActionNeedClick;
 
     protected override void InitializeInherit()
     {
         settingsLevel = GetSelector().GetSettings<SettingsLevel>();
-        settingsToys = GetSelector().GetSettings<SettingsToys>();
-        foreach (var bar in parameters)
-            bar.OnClickAction += need => OnActionNeedClick?.Invoke(need);
         settingsPlayerParameters = GetSelector().GetSettings<SettingsPlayerParameters>();
         settingsQuests = GetSelector().GetSettings<SettingsQuests>();
     }
@@ -75,20 +67,14 @@ public sealed class PanelParametersMain() : PanelAtEdge(0, HideX)
             var (bar, value, _) = order[rank];
             bar.SetValue(value, position, scale, !isUpdateParametersViewFirst);
             bar.Node.SiblingIndex = order.Count - 1 - rank;
-            if (bar.IfLow(value))
-                ShowWay(bar);
+            bar.SetCanBeMet(IfCanBeMet(bar.GetPlayerParameterType()));
         }
         isUpdateParametersViewFirst = false;
     }
 
     /// <summary>A beginner can only feed: the furniture answers later.</summary>
-    void ShowWay(ControllerInfoMainParametersBase bar)
-    {
-        var need = bar.GetPlayerParameterType();
-        bar.SetWay(
-            canBeMet: need == PlayerParameterType.Feed || settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel,
-            isHeld: settingsToys.GetEnemiesInRoom(WayToItem.RoomOf(need)).Length > 0);
-    }
+    bool IfCanBeMet(PlayerParameterType need) =>
+        need == PlayerParameterType.Feed || settingsLevel.GetCurrentLevel() >= HudRule.OpenFromLevel;
 
     /// <summary>Lets those come that the tasks have reached.</summary>
     public void UpdateView()

@@ -161,6 +161,9 @@ public sealed class RoomChange(float moveToX, float speed, float xExtraDist, Act
             endMarkerPosition = new(moveToX, from.Y, from.Z);
         }
         base.Update(controller);
+        // a camera that lagged behind the zoom would stay too far away, should the next change cut this one short
+        if (!isNormalizeCombine)
+            controller.Node.Position = controller.Node.Position with { Z = endMarkerPosition.Z };
         if (onRoomChanged == null || Vector3.DistanceSquared(controller.Node.Position, endMarkerPosition) >= 1)
             return;
         var tell = onRoomChanged;

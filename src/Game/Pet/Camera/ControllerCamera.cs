@@ -137,6 +137,9 @@ public sealed partial class ControllerCamera : TaskController
     public bool IfPassingBy() => GetTask() is RoomChange task && !task.IfFinished()
         && MathF.Abs(task.GetMoveToX() - (ObjectReferences.roomSettings?.GetClosestRoomCenter(0) ?? 0)) > RoomAccuracy;
 
+    /// <summary>Something that was tapped leads to another room. A swipe only looks round.</summary>
+    public bool IfSentToRoom() => GetTask() is RoomChange task && !task.IfSwiping() && !task.IfFinished();
+
     public bool IfItemMoveingToItem() => GetTask() is MoveToItem;
     public bool IfInBed() => GetTask() is MoveToItem task && task.GetItemType() == ItemType.BED;
 
@@ -258,14 +261,16 @@ public sealed partial class ControllerCamera : TaskController
     // --- along the rooms
 
     /// <param name="item">Is activated on arrival.</param>
-    public void RoomChange(RoomType room, ItemType item = ItemType.DEFAULT)
+    /// <returns>The camera's task until it is there, or sent elsewhere.</returns>
+    public ControllerTask.Task RoomChange(RoomType room, ItemType item = ItemType.DEFAULT)
     {
-        RoomChange(ObjectReferences.roomSettings?.GetRoomCenter(room) ?? Node.Position.X);
+        var task = RoomChange(ObjectReferences.roomSettings?.GetRoomCenter(room) ?? Node.Position.X);
         itemActivateAfterRoomChange = item;
         managerBeforeRoomChange = ObjectReferences.mainManager?.GetActiveManager();
+        return task;
     }
 
-    public void RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
+    public ControllerTask.Task RoomChange(float moveToX, Behavior behavior = Behavior.BREAK, bool enableSwipe = false)
     {
         AccelerationRestore();
         // who goes elsewhere has changed his mind about the thing, too
@@ -291,6 +296,7 @@ public sealed partial class ControllerCamera : TaskController
                     SetOnRail(true);
             })
             .SetOnBreakListener(_ => End()), behavior);
+        return task;
 
         void FollowZoom()
         {

@@ -19,6 +19,10 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     const double HeartsApart = 0.1;
     const int HeartsAtOnce = 5;
 
+    /// <summary>Pixels to the side after which a finger has left it, and back by which it shows that it rubs.</summary>
+    const float BesideThePet = 200;
+    const float TurnedBack = 10;
+
     /// <summary>Seconds for which it looks at a pointer that has moved.</summary>
     const float PointerInterest = 3;
 
@@ -33,6 +37,8 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     SceneObject? hat;
     Flies? flies;
     SceneNode? watched;
+    PointerEvent? finger;
+    float farthest;
     bool isMouseDown;
     int touches;
     bool isVisible = true;
@@ -115,6 +121,8 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         if (!PermissionsSystem.GetInstance().IfPlayerInteractionManagerAvailable() || Input.Touches.Count > 1)
             return;
         isMouseDown = true;
+        finger = e;
+        farthest = 0;
         AnswerTouch();
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
@@ -145,6 +153,8 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         var main = ObjectReferences.mainManager;
         if (!isMouseDown || main?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
             return;
+        if (ObjectReferences.gameManager?.IfSlidingOrZooming() == true && finger != null)
+            FollowDrag(finger);
         if (activateTicleManagerTimer.IfReady() && playerInteractionEnable && tickleManagerActivateEnableTimer.IfReady()
             && !GameEngine.GetSettingsLevel().IfNewcomer() && ObjectReferences.tickleManager is { } tickle)
             main.ActivateManager(tickle);
@@ -153,6 +163,21 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             createHartTimer.Wait(HeartsApart);
             ObjectReferences.heartManager?.CreateHarts(Node.Position + new Vector3(0, 2, 1), HeartsAtOnce);
         }
+    }
+
+    /// <summary>A finger that slides the room may also rub the pet: it is waited for as long as it goes ever farther.</summary>
+    void FollowDrag(PointerEvent finger)
+    {
+        var way = MathF.Abs(finger.Position.X - finger.PressPosition.X);
+        if (way > BesideThePet)
+            ForgetPress();
+        else if (way > farthest)
+        {
+            farthest = way;
+            activateTicleManagerTimer.Wait(PressToTickle);
+        }
+        else if (way < farthest - TurnedBack)
+            farthest = BesideThePet;
     }
 
     public bool IfMouseDown() => isMouseDown;

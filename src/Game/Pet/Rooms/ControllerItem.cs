@@ -84,7 +84,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
         var mainManager = InHome.MainManager;
         var isSliding = notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false;
         notClickable = false;
-        if (isSliding || InHome.FreeRoam.IfTapsPaused())
+        if (isSliding)
             return false;
         if (type == ItemType.FRIDGE && mainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT
             && !GameEngine.IfGiftWaiting() && ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE) is { } table)

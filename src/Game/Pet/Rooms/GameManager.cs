@@ -10,7 +10,7 @@ public sealed class GameManager : Manager
 {
     const float SamePlace = 3;
 
-    /// <summary>Seconds in which the hands of a player who claps or rubs on after the end lead nowhere.</summary>
+    /// <summary>Seconds in which the hands of a player who claps or rubs on after the end don't begin to tickle.</summary>
     const float AfterCare = 1.5f;
 
     static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
@@ -25,7 +25,6 @@ public sealed class GameManager : Manager
     int groundClickCount;
     Vector3 lastGroundClickPos;
     KAVRO_Timer? interactionEnableDelay;
-    readonly KAVRO_Timer tapsPause = new();
 
     /// <summary>The pet should go back to its walking line.</summary>
     public event Action? OnActionPlayerNormalizePosition;
@@ -52,15 +51,12 @@ public sealed class GameManager : Manager
 
     public bool IfSlidingOrZooming() => isSliding || isZooming;
 
-    /// <summary>For so long taps on the rooms and the pet lead nowhere. What is on the screen answers.</summary>
-    public void PauseTaps(float seconds)
+    /// <summary>For so long a press on the pet doesn't lead into tickling. All else can be tapped.</summary>
+    public void PausePet(float seconds)
     {
-        tapsPause.Wait(seconds);
         InHome.Pet.DisablePlayerInteractionEnable();
         interactionEnableDelay = new KAVRO_Timer().Wait(seconds);
     }
-
-    public bool IfTapsPaused() => !tapsPause.IfReady();
 
     // --- coming and going
 
@@ -72,9 +68,9 @@ public sealed class GameManager : Manager
         Subscribe();
         pet.EnableLookAtMainCamera();
         if (mainManager.GetPrevManager()?.IfDone() == true)
-            PauseTaps(AfterCare);
+            PausePet(AfterCare);
         else if (GetParameter("InteractionEnableDelay") == "true")
-            interactionEnableDelay = new KAVRO_Timer().Wait(1);
+            PausePet(1);
         else
         {
             interactionEnableDelay = null;
@@ -144,7 +140,6 @@ public sealed class GameManager : Manager
         var camera = InHome.Camera;
         var pet = InHome.Pet;
         Unsubscribe();
-        tapsPause.Complete();
         pet.DisableLookAtMainCamera();
         pet.DisablePlayerInteractionEnable();
         camera.SlidingDisable();
@@ -218,7 +213,7 @@ public sealed class GameManager : Manager
     void ListenerGroundMouseUp(Vector3 point)
     {
         var camera = InHome.Camera;
-        if (IfSlidingOrZooming() || IfTapsPaused() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
+        if (IfSlidingOrZooming() || !isCanClickGround || camera.IfItemMoveingToItem() && !camera.GetTask()!.IfFinished()
             || InHome.MainManager.GetActiveManager() != this)
             return;
         var pet = InHome.Pet;

@@ -13,9 +13,6 @@ public static class WayToItem
         [PlayerParameterType.Sleep] = (ItemType.BED, RoomType.BEDROOM),
     };
 
-    /// <summary>Where the pet gets what it needs.</summary>
-    public static RoomType RoomOf(PlayerParameterType need) => needs[need].Room;
-
     /// <summary>A pet that doesn't need it refuses on the spot.</summary>
     public static void Meet(PlayerParameterType need)
     {

@@ -1,7 +1,7 @@
 namespace KAVRO.Pet;
 
-/// <summary>A food on the table: shakes when it is touched, is eaten when it is tapped or handed to the pet.</summary>
-public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerDrag, IPointerUp, IPointerClick
+/// <summary>A food on the table: shakes when it is touched, and is eaten when it is tapped.</summary>
+public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointerDown, IPointerUp
 {
     const float ShakeSpeed = 90;
     const float ShakeWidth = 0.043f;
@@ -21,10 +21,6 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     const float FirstBite = 0.66f;
     const float BiteSeconds = 0.1f;
 
-    /// <summary>A drag that lifts it so far hands it over; a shorter one is a tap that slips.</summary>
-    const float HandedOver = 0.8f;
-    const float ReturnSpeed = 8;
-
     /// <summary>What each bite leaves of it.</summary>
     static readonly float[] leftovers = [0.7f, 0.4f, 0];
 
@@ -39,7 +35,6 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
     bool isMoveToMouth;
     int shakeAnimationTimes;
     int shakeAnimationSide;
-    Vector3? takenFrom;
     Func<Vector3> mouth;
     Vector3 flownFrom;
     float flight;
@@ -145,31 +140,10 @@ public sealed class ControllerDinnerTableFoodElement : Controller2DBase, IPointe
         shakeAnimationTimes = 0;
     }
 
-    /// <summary>It goes along with the finger, at its own distance from the eye.</summary>
-    public void OnPointerDrag(PointerEvent e)
-    {
-        if (IfDestroyOrDestroyRequested() || Camera.Main is not { } camera)
-            return;
-        shadow.Visible = false;
-        takenFrom ??= Node.Position;
-        var depth = camera.ToScreen(Node.Position).Z;
-        Node.Position += camera.FromScreen(new(e.Position, depth)) - camera.FromScreen(new(e.Position - e.Delta, depth));
-    }
-
-    /// <summary>Back on its plate, unless the click that follows is for the pet.</summary>
+    /// <summary>Wherever the finger is by then: a tap may slip, and the food may still be sliding into its place.</summary>
     public void OnPointerUp(PointerEvent e)
     {
-        if (takenFrom is not { } place || IfDestroyOrDestroyRequested())
-            return;
-        MoveTo(place, ReturnSpeed);
-        shadow.Visible = true;
-    }
-
-    public void OnPointerClick(PointerEvent e)
-    {
-        var way = takenFrom is { } place ? Node.Position - place : default;
-        takenFrom = null;
-        if (!IfDestroyOrDestroyRequested() && (way.Length() < HandedOver || way.Y > HandedOver))
+        if (!IfDestroyOrDestroyRequested())
             OnClickAction?.Invoke(this);
     }
 

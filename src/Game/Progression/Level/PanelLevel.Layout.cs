@@ -27,7 +27,7 @@ partial class PanelLevel
             }),
             new UiRect(panel.buttonShowLevels = new(), 80, -74, 132, 132)
             {
-                new UiImage(Signs.Star, takesTaps: true),
+                (panel.star = new(Signs.Star)),
                 new UiRect(panel.textLevel = new("1", 60), 0, -6, 84, 70),
             },
             moneybox,

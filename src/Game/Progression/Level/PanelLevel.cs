@@ -31,6 +31,7 @@ public sealed partial class PanelLevel : PanelBase
     [Set] ButtonItem buttonCoins;
     [Set] ButtonItem buttonGems;
     [Set] UiPrice priceBuyStars;
+    [Set] UiImage star;
     [Set] UiRect expProgressBar;
     [Set] UiImage expProgressBarForeground;
     [Set] ModifierImageFillAmountChange expProgressBarModifierFillAmountChange;
@@ -112,6 +113,8 @@ public sealed partial class PanelLevel : PanelBase
 
     protected override void UpdateInherit()
     {
+        // in games and on islands it is a sign, not a button
+        star.TakesTaps = OnActionShowLevel != null && state == State.Default;
         if (activateStateDelayTimer?.IfReady() == true)
             ActivateState(activateStateDelayState, 0);
         for (var i = actionAddExpDelayHolderList.Count - 1; i >= 0; i--)
