@@ -51,6 +51,7 @@ public class HttpTests : SceneTest
     public override void Dispose()
     {
         server.Dispose();
+        SettingsGameEngineBase.Service = "";
         base.Dispose();
     }
 
@@ -155,28 +156,21 @@ public class HttpTests : SceneTest
         string[] documents = ["{\"Version\":", "{\"Version\":\"12\",\"Quests\":[]}"];
         using var service = new LocalServer((_, to) => LocalServer.Say(to, documents[Math.Min(turn++, 1)]));
         SettingsGameEngineBase.Service = service.Address;
-        try
-        {
-            OpenScene();
-            var loader = GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>();
-            Until(() => turn == 1);
-            Seconds(6.5);
-            Assert.False(loader.IfParametersLoaded());
-            Until(loader.IfParametersLoaded);
-            Assert.Single(Warnings);
-            Assert.Equal("12", loader.GetParameters(ManagerHttpParametersLoader.ParameterType.Version)!.Text);
-            Assert.False(loader.IfHasParameters(ManagerHttpParametersLoader.ParameterType.AdParameters));
-            Assert.StartsWith("GET /scripts/barkwelltales/parameters_request.php?version=", service.Asked.First().Line);
-            // later scenes need no answer of their own
-            OpenScene();
-            Assert.True(GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>().IfParametersLoaded());
-            Seconds(1);
-            Assert.Equal(2, turn);
-        }
-        finally
-        {
-            SettingsGameEngineBase.Service = "";
-        }
+        OpenScene();
+        var loader = GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>();
+        Until(() => turn == 1);
+        Seconds(6.5);
+        Assert.False(loader.IfParametersLoaded());
+        Until(loader.IfParametersLoaded);
+        Assert.Single(Warnings);
+        Assert.Equal("12", loader.GetParameters(ManagerHttpParametersLoader.ParameterType.Version)!.Text);
+        Assert.False(loader.IfHasParameters(ManagerHttpParametersLoader.ParameterType.AdParameters));
+        Assert.StartsWith("GET /scripts/barkwelltales/parameters_request.php?version=", service.Asked.First().Line);
+        // later scenes need no answer of their own
+        OpenScene();
+        Assert.True(GameEngineBase.ManagerGlobal<ManagerHttpParametersLoader>().IfParametersLoaded());
+        Seconds(1);
+        Assert.Equal(2, turn);
     }
 
     [Fact]
@@ -186,32 +180,25 @@ public class HttpTests : SceneTest
             : turn++ == 0 ? LocalServer.Say(to, "", "503 Away") : LocalServer.Say(to, "{\"userSid\":532,\"userId\":\"\"}"));
         string[] Sent() => [.. service.Asked.Where(asked => asked.Line.StartsWith("POST")).Select(asked => Uri.UnescapeDataString(asked.Body.Replace('+', ' ')))];
         SettingsGameEngineBase.Service = service.Address;
-        try
-        {
-            var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
-            var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
-            analytic.SendEvent(TAnalytics.level_up, ("Level", 7), ("Place", "A"), ("Place", "B"), ("Size", 1.5));
-            for (var i = 0; i < 100; i++)
-                analytic.SendEvent(TAnalytics.gift);
-            Seconds(9.9);
-            Assert.Empty(Sent());
-            Until(() => turn == 1);
-            Seconds(5);
-            Until(() => settings.GetUserSid() == 532);
-            var sent = Sent();
-            Assert.Equal(sent[0], sent[1]);
-            Assert.StartsWith("gameId=barkwell&userSid=-1&osType=Android&version=", sent[0]);
-            Assert.Contains("[{\"category\":\"App\",\"action\":\"Default\",\"value\":{\"Place\":\"A\",\"Size\":1.50000000,\"ParametersVersion\":\"\",\"Level\":1,", sent[0]);
-            Assert.Equal(99, sent[0].Split("\"lable\":\"gift\"").Length - 1);
-            // the last of the 101 follows with the next batch
-            Seconds(45);
-            Until(() => turn == 3);
-            Assert.Contains("userSid=532", Sent()[2]);
-        }
-        finally
-        {
-            SettingsGameEngineBase.Service = "";
-        }
+        var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
+        var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
+        analytic.SendEvent(TAnalytics.level_up, ("Level", 7), ("Place", "A"), ("Place", "B"), ("Size", 1.5));
+        for (var i = 0; i < 100; i++)
+            analytic.SendEvent(TAnalytics.gift);
+        Seconds(9.9);
+        Assert.Empty(Sent());
+        Until(() => turn == 1);
+        Seconds(5);
+        Until(() => settings.GetUserSid() == 532);
+        var sent = Sent();
+        Assert.Equal(sent[0], sent[1]);
+        Assert.StartsWith("gameId=barkwell&userSid=-1&osType=Android&version=", sent[0]);
+        Assert.Contains("[{\"category\":\"App\",\"action\":\"Default\",\"value\":{\"Place\":\"A\",\"Size\":1.50000000,\"ParametersVersion\":\"\",\"Level\":1,", sent[0]);
+        Assert.Equal(99, sent[0].Split("\"lable\":\"gift\"").Length - 1);
+        // the last of the 101 follows with the next batch
+        Seconds(45);
+        Until(() => turn == 3);
+        Assert.Contains("userSid=532", Sent()[2]);
     }
 
     [Fact]
@@ -219,25 +206,18 @@ public class HttpTests : SceneTest
     {
         using var service = new LocalServer((_, to) => turn++ == 0 ? LocalServer.Say(to, "", "503 Away") : LocalServer.Say(to, "{\"userSid\":532}"));
         SettingsGameEngineBase.Service = service.Address;
-        try
-        {
-            OpenScene();
-            var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
-            analytic.AddData(SettingsAnalytic.Category.App, SettingsAnalytic.Action.Launch, 1, "now", sendImmediately: true);
-            Frames(2);
-            var driver = World.Find<GameFramework>()!;
-            driver.GetGameEngineBase().Destroy(driver.GetGameEngineToken());
-            Until(() => turn == 1);
-            Seconds(4);
-            var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
-            Assert.Equal(-1, settings.GetUserSid());
-            Until(() => settings.GetUserSid() == 532);
-            Assert.Equal(2, turn);
-        }
-        finally
-        {
-            SettingsGameEngineBase.Service = "";
-        }
+        OpenScene();
+        var analytic = GameEngineBase.ManagerGlobal<ManagerAnalytic>();
+        analytic.AddData(SettingsAnalytic.Category.App, SettingsAnalytic.Action.Launch, 1, "now", sendImmediately: true);
+        Frames(2);
+        var driver = World.Find<GameFramework>()!;
+        driver.GetGameEngineBase().Destroy(driver.GetGameEngineToken());
+        Until(() => turn == 1);
+        Seconds(4);
+        var settings = OpenScene().GetSelector().GetSettings<SettingsGameEngineBase>();
+        Assert.Equal(-1, settings.GetUserSid());
+        Until(() => settings.GetUserSid() == 532);
+        Assert.Equal(2, turn);
     }
 
     [Theory]
@@ -252,9 +232,7 @@ public class HttpTests : SceneTest
         var isOpened = App.OpenPage(address);
         App.Browse = null;
         SettingsGameEngineBase.Service = address;
-        var taken = SettingsGameEngineBase.Service;
-        SettingsGameEngineBase.Service = "";
-        Assert.Equal((service, service != ""), (taken, isOpened));
+        Assert.Equal((service, service != ""), (SettingsGameEngineBase.Service, isOpened));
         Assert.Equal(service == "" && address != "", Warnings.Count > 0);
     }
 

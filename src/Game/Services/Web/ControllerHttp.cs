@@ -63,7 +63,9 @@ public sealed class ControllerHttp : Component
             : method == HttpMethod.Post ? new FormUrlEncodedContent(fields)
             : new StringContent(string.Concat(fields.Select(entry => $"{{\"{entry.Key}\":\"{entry.Value}\"}}")), Encoding.UTF8);
         using var stop = new CancellationTokenSource();
-        var transfer = OwnService.Answer(url) is { } own ? Task.FromResult(own) : Web.Ask(method, url, content, stop.Token);
+        var stopped = stop.Token;
+        // the first request of all has much to compile: not in the game's own time
+        var transfer = OwnService.Answer(url) is { } own ? Task.FromResult(own) : Task.Run(() => Web.Ask(method, url, content, stopped));
         while (!transfer.IsCompleted)
         {
             if (timeOutTimer?.IfReady() == true)

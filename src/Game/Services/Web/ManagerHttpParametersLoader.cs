@@ -21,6 +21,9 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
 
     public event Action? OnParametersLoadCompleteAction;
 
+    /// <summary>Notes in the log when they have come.</summary>
+    public bool isLogOnActionLoaded;
+
     protected override void InitializeInherit() => SendRequest(0);
 
     public void SendRequest(float delay)
@@ -69,6 +72,8 @@ public sealed class ManagerHttpParametersLoader : ManagerGlobalBase
             Log.WarnOnce($"The parameters from {from} can't be read: {e.Message}");
             return false;
         }
+        if (isLogOnActionLoaded)
+            Log.Note("ManagerHttpParametersLoader LOADED.");
         if (OnParametersLoadCompleteAction is { } told)
             Log.Guard(told);
         return true;
