@@ -116,11 +116,16 @@ public class FightTests : HomeTest
     {
         OpenHeld(strength, 1);
         Enter(RoomType.KITCHEN);
+        var panel = World.Find<PanelToyAttack>()!;
+        panel.SetState(PanelToyAttack.State.None, TRoom.Kitchen);
+        Assert.False(IsOffered());
         Start(Monsters[..1], Friends[0]);
         var (monster, friend) = (Model(Monsters[0])!, Model(Friends[0])!);
         Until(() => monster.GetHealth() == 0 || friend.GetHealth() == 0, 90);
         Frames(3);
-        Assert.True(World.Find<PanelToyAttack>()!.Node.Find("buttonAttack")!.Object.Get<UiImage>()!.TakesTaps);
+        Assert.True(IsOffered());
+
+        bool IsOffered() => panel.Node.Find("buttonAttack")!.Object.Get<UiImage>()!.TakesTaps;
     }
 
     [Theory]
