@@ -74,6 +74,51 @@ public class PlatformerTests : PlatformerTest
         Assert.True(Hero.IfMoveing());
     }
 
+    [Fact]
+    public void After_a_pause_keys_work_at_once()
+    {
+        Start(7);
+        Seconds(1);
+        Game.PauseGame(isFail: false, isWin: false);
+        Seconds(1);
+        Press(KeyName.Space);
+        Game.ResumeGame();
+        Frames(1);
+        Assert.NotEqual(ControllerPlayer.PlayerState.JUMP, Hero.GetPlayerState());
+        Press(KeyName.Space);
+        Assert.Equal(ControllerPlayer.PlayerState.JUMP, Hero.GetPlayerState());
+    }
+
+    [Fact]
+    public void Counted_in_again_after_buying_lives_a_player_can_pause_and_no_press_is_kept()
+    {
+        Start(5);
+        Saved.Get<SettingsItems>().SetItem(TItem.Gems, 99);
+        Seconds(3);
+        while (Lives > 0)
+        {
+            Hero.Damage();
+            Seconds(0.1);
+        }
+        Seconds(1);
+        Finder.Find("pack5Button")!.Object.Get<ButtonController>()!.OnPointerClick(new());
+        Seconds(0.5);
+        var place = Hero.Node.Position;
+        World.All<ButtonPlayerControl>().ForEach(button => button.OnPointerDown(new()));
+        Press(KeyName.Right);
+        Game.PauseGame(isFail: false, isWin: false);
+        Seconds(5);
+        Assert.True(Shows("pauseState"));
+        Game.ResumeGame();
+        Seconds(1);
+        Assert.True(Shows("countdownText"));
+        Seconds(2);
+        Assert.Equal(place.X, Hero.Node.Position.X);
+        Press(KeyName.Right);
+        Seconds(2);
+        Assert.True(Hero.Node.Position.X > place.X + 2);
+    }
+
     [Theory]
     [InlineData(0, "buttonBottomLeft", "buttonBottomRight", "buttonBottomRight", "buttonBottomLeft")]
     [InlineData(2, "buttonBottomLeft", "buttonBottomRight", "buttonBottomRight", "")]

@@ -39,7 +39,11 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     bool isGamePaused;
     bool areBoardsShown;
 
+    /// <summary>Lives were bought, and the level waits for the end of the countdown.</summary>
+    bool isCountingIn;
+
     bool IsHorizontal => currentModuleGameLevelBase?.IfScreenOrientationHorizontal() != false;
+    PanelPlayerControl Controls => Panel<PanelPlayerControl>();
     PanelPauseButton PauseButton => IsHorizontal ? panelButtonsTopLeft : panelButtonsTopRight;
 
     // --- the start
@@ -158,10 +162,14 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     void ListenerTimerCompletedAction()
     {
         panelStartGameTimer.Disable();
-        if (currentModuleGameLevelBase?.IfGameStarted() == true)
-            ResumeGame();
-        else
+        if (!isCountingIn)
+        {
             currentModuleGameLevelBase?.StartGame();
+            return;
+        }
+        isCountingIn = false;
+        Controls.EndCountIn();
+        ResumeGame();
     }
 
     /// <summary>Builds the level anew without leaving the scene, further along the strip.</summary>
@@ -174,6 +182,7 @@ public sealed class GameEngineBramblit : GameEngineWithHub
             currentModuleGameLevelBase = null;
         }
         isGamePaused = false;
+        isCountingIn = false;
         areBoardsShown = false;
         panelStartGameTimer.Disable();
         player?.Destroy();
@@ -197,7 +206,7 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     {
         panelButtonsTopRight.Disable();
         panelButtonsTopLeft.Disable();
-        Panel<PanelPlayerControl>().Disable();
+        Controls.Disable();
         socCommon.GetControllerFinishFlag().PlayFinishAnimation();
         ThrowConfetti();
         if (currentModuleGameLevelBase is { } module)
@@ -239,6 +248,7 @@ public sealed class GameEngineBramblit : GameEngineWithHub
         areBoardsShown = true;
         PauseLevel();
         panelStartGameTimer.Pause();
+        Controls.Pause();
         if (isFail)
         {
             ManagerMusic.Play(MusicType.event_lose);
@@ -263,9 +273,10 @@ public sealed class GameEngineBramblit : GameEngineWithHub
             return;
         isGamePaused = false;
         areBoardsShown = false;
-        if (!module.IfTrainsEnabled())
+        if (!module.IfTrainsEnabled() && !isCountingIn)
             ResumeLevel();
         panelStartGameTimer.Resume();
+        Controls.Resume();
         moduleGameCommon.ResumeState();
     }
 
@@ -279,9 +290,10 @@ public sealed class GameEngineBramblit : GameEngineWithHub
             pauseGameAfterWinTimer = new KAVRO_Timer().Wait(BoughtWinDelay);
             return;
         }
-        areBoardsShown = false;
+        isCountingIn = true;
+        Controls.BeginCountIn();
         CountDown(BoughtCountdown);
-        moduleGameCommon.ResumeState();
+        ResumeGame();
     }
 
     void ListenerGameLevelTrainsStartAction() => PauseLevel();

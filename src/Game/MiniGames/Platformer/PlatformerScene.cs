@@ -48,6 +48,7 @@ static class PlatformerScene
                 flag,
                 canvas,
                 PlatformerSigns.DoubleArrow,
+                Plates.Round(Palette.Orange),
                 PlatformerSigns.Pointer,
                 Signs.Hand,
                 level.Effects.Append(Services.TSpriteAnimation.flare_1).SelectMany(effect => FlipBooks.Get($"{effect}")!),

@@ -14,6 +14,11 @@ public static class PlatformerSigns
         .Clay(Head.At(26, 0), ivory)
         .Clay(Head.At(-22, 0), ivory));
 
+    /// <summary>All that is left of a button's plate while the player must see what passes behind it.</summary>
+    public static Sprite Rim { get; } = Drawing.Sprite("StepRim", 120, 120, d => d
+        .Fill(Circle(57).Ring(5), Palette.Outline)
+        .Fill(Circle(50).Ring(10), Palette.Orange));
+
     /// <summary>The first lesson's arrow at an obstacle. It points right.</summary>
     public static Sprite Pointer { get; } = Marker("PlatformerPointer", 180);
 

@@ -21,9 +21,12 @@ sealed class ControlButton
     ];
 
     static readonly PointerEvent keyPress = new();
+    static readonly Colour asleepArrow = Colour.White.WithAlpha(0.45f);
 
     readonly List<KeyName> heldBy = [];
     readonly UiRect plate;
+    readonly UiImage face = new(Plates.Round(Palette.Stone)) { Colour = Colour.White.WithAlpha(Opacity) };
+    readonly UiImage rim = new(PlatformerSigns.Rim);
     readonly Vector2 corner;
     readonly float screenTurn;
     int nextProbe;
@@ -40,15 +43,13 @@ sealed class ControlButton
         ShownAt = shownAt;
         screenTurn = isUpright ? 90 : 0;
         Button.image = new(PlatformerSigns.Arrow);
-        plate = new("Plate", 0, 0, Size, Size)
-        {
-            new UiImage(Plates.Round(Palette.Orange)) { Colour = Colour.White.WithAlpha(Opacity) },
-        };
+        plate = new("Plate", 0, 0, Size, Size) { face, new SeeThrough(IfDangerBehind) };
         new UiRect(Button, -shownAt.X, shownAt.Y, TouchSize, TouchSize, name)
         {
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
-            new SeeThrough(IfDangerBehind),
+            // these stay clear: a button that can be pressed mustn't look as if it were asleep
             plate,
+            new UiRect(rim, 0, 0, Size, Size, "Rim"),
             new UiRect(Button.image, 0, 0, Size * 0.68f, Size * 0.68f, "Arrow"),
         }.Anchor(corner.X, corner.Y);
     }
@@ -100,7 +101,7 @@ sealed class ControlButton
 
     public void PressByKey(KeyName key)
     {
-        if (!Button.IfActive() || !Button.IfInReach())
+        if (!Button.IfActive())
             return;
         heldBy.Add(key);
         Button.OnPointerDown(keyPress);
@@ -112,8 +113,17 @@ sealed class ControlButton
             Button.OnPointerUp(keyPress);
     }
 
-    public void Disable()
+    /// <summary>Asleep it takes no presses, and shows it.</summary>
+    public void SetAwake(bool isAwake)
     {
+        face.Sprite = Plates.Round(isAwake ? Palette.Orange : Palette.Stone);
+        rim.Object.Active = isAwake;
+        Button.image.Colour = isAwake ? Colour.White : asleepArrow;
+        if (isAwake)
+        {
+            Button.EnableClicks();
+            return;
+        }
         Button.DisableClicks();
         heldBy.Clear();
         TellRelease();

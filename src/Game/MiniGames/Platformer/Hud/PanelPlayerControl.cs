@@ -14,6 +14,7 @@ public sealed partial class PanelPlayerControl : PanelBase
     [Set] ControlButton buttonBottomRight;
     [Set] ControlButton buttonTopRight;
     ControlButton[] buttons = [];
+    ControlButton[] countedIn = [];
 
     /// <summary>A key that is held since the countdown counts from the start.</summary>
     bool isJustEnabled;
@@ -85,32 +86,62 @@ public sealed partial class PanelPlayerControl : PanelBase
         buttonTopRight.SetView(topRight);
     }
 
-    public void EnableButtons()
-    {
-        isJustEnabled = true;
-        foreach (var control in buttons)
-            control.Button.EnableClicks();
-    }
+    public void EnableButtons() => Wake(buttons);
 
     public void DisableButtons()
     {
         foreach (var control in buttons)
-            control.Disable();
+            control.SetAwake(false);
+    }
+
+    /// <summary>For levels that teach the two bottom buttons one after the other.</summary>
+    public void SetButtonsAwake(bool left, bool right)
+    {
+        buttonBottomLeft.SetAwake(left);
+        buttonBottomRight.SetAwake(right);
+    }
+
+    /// <summary>Before the game goes on: what is pressed meanwhile must not happen then.</summary>
+    public void BeginCountIn()
+    {
+        countedIn = Array.FindAll(buttons, control => control.Button.IfActive());
+        DisableButtons();
+    }
+
+    public void EndCountIn()
+    {
+        Wake(countedIn);
+        countedIn = [];
+    }
+
+    void Wake(ControlButton[] controls)
+    {
+        isJustEnabled = true;
+        foreach (var control in controls)
+            control.SetAwake(true);
     }
 
     public ButtonPlayerControl GetButtonBottomLeft() => buttonBottomLeft.Button;
     public ButtonPlayerControl GetButtonBottomRight() => buttonBottomRight.Button;
     public ButtonPlayerControl GetButtonTopRight() => buttonTopRight.Button;
 
-    // --- keys. They are read here and not by the level, which stands still at a prompt and in a pause
+    // --- keys. They are read here and not by the level, which stands still at a prompt. In a pause none is pressed, but one
+    // may be let go
 
     static readonly KeyName[] keys =
         [KeyName.Left, KeyName.A, KeyName.Right, KeyName.D, KeyName.Up, KeyName.W, KeyName.Space, KeyName.Down, KeyName.S];
 
-    protected override void UpdateInherit()
+    protected override void ResumeInherit() => LiftReleasedKeys();
+
+    void LiftReleasedKeys()
     {
         foreach (var control in buttons)
             control.LiftReleasedKeys();
+    }
+
+    protected override void UpdateInherit()
+    {
+        LiftReleasedKeys();
         foreach (var key in keys)
             if (Input.Pressed(key) || isJustEnabled && Input.Held(key))
                 GetButtonOf(key)?.PressByKey(key);

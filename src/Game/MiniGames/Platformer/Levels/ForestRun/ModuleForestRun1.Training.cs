@@ -45,7 +45,22 @@ partial class ModuleForestRun1
             PointAt(panelPlayerControl.GetButtonBottomLeft(), new(355, 21, 0), angle: 180);
             stopTrainsX = prompt.Obstacle.X + CrawlBeyond;
         }
+        BeginPrompt();
+    }
+
+    void BeginPrompt()
+    {
         TrainsStar();
+        WakeButtons();
+    }
+
+    /// <summary>Those sleep that would do nothing, but for the one that has just done something.</summary>
+    void WakeButtons()
+    {
+        var isJumping = player.GetPlayerState() == ControllerPlayer.PlayerState.JUMP;
+        panelPlayerControl.SetButtonsAwake(
+            left: !trainsDisableButtons || stopTrainsX != null,
+            right: !trainsDisableButtons || isJumping || IfTrainsEnabled() && trainsClickRightButton);
     }
 
     void PointAt(Vector3 place, float angle) =>
@@ -93,16 +108,19 @@ partial class ModuleForestRun1
     protected override void FixedUpdateInherit()
     {
         base.FixedUpdateInherit();
+        if (trainsDisableButtons)
+            WakeButtons();
         if (stopTrainsX == null)
             return;
         if (HeroPlace.X < stopTrainsX)
         {
             if (KAVRO_Timer.IfRunOut(ref trainsPauseTimer))
-                TrainsStar();
+                BeginPrompt();
             return;
         }
         stopTrainsX = null;
         EndPrompt();
+        WakeButtons();
         if (trainsPauseTimer != null)
             ListenerControllerLeftUpAction();
         trainsPauseTimer = null;

@@ -30,6 +30,7 @@ public sealed partial class ModuleForestRun1() : ModuleRun(backsCount: 13)
         base.StartGame();
         var stars = GetSelector().GetSettings<SettingsGames>().GetStarsOpenedCountForLevel(TGame.Bramblit, [0]);
         trainsDisableButtons = isTrainsAcceptable = stars == 0;
+        WakeButtons();
     }
 
     protected override void DestroyInherit()
