@@ -231,6 +231,24 @@ public class PlatformerTests : PlatformerTest
         }
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void On_the_slope_a_jump_never_takes_the_dogs_ears_out_of_the_picture(int level)
+    {
+        const float earsAboveOrigin = 4.1f;
+        Start(level);
+        Seconds(7);
+        Press(KeyName.Up);
+        var highest = 0f;
+        for (var frame = 0; frame < 120; frame++)
+        {
+            Frames(1);
+            highest = MathF.Max(highest, Camera.Main!.ToViewport(Hero.Node.Position + earsAboveOrigin * Vector3.UnitY).Y);
+        }
+        Assert.InRange(highest, 0.8f, 0.98f);
+    }
+
     [Fact]
     public void A_landing_far_below_the_last_bounce_hurts_and_a_weak_cloud_breaks_for_a_while()
     {

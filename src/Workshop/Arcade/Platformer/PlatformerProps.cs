@@ -51,19 +51,26 @@ public static partial class PlatformerProps
                 .Paint(3).Net(0.02f),
         ]));
 
-    /// <summary>White, to be tinted: whole, then bursting.</summary>
+    /// <summary>White, to be tinted: whole, then bursting. Its thorns tell that it isn't to be touched.</summary>
     public static Sprite[] Balloon => field ??=
     [
-        Photograph("Balloon", (-1.2f, -2.5f, 1.2f, 1.4f), danger, () =>
-            new("Balloon", "FFFFFF", BalloonShape) { Gloss = 0.8f }),
+        Photograph("ThornyBalloon", (-1.5f, -2.5f, 1.5f, 1.7f), danger, () => new("ThornyBalloon", "FFFFFF FFFFFF FFFFFF",
+            [.. Thorny(BalloonBody, new(0, 0.14f, 0), 1.1f, 11, 0, 0.36f, arc: 290), .. BalloonTail]) { Gloss = 0.8f }),
         .. Enumerable.Range(0, 5).Select(Burst),
     ];
 
-    /// <summary>Lies over a whole balloon: a tint would take the highlight with it.</summary>
-    public static Sprite BalloonShine { get; } = Drawing.Sprite("PlatformerBalloonShine", 200, 240, d => d
-        .Fill(Shape.Oval(68, 76).At(0, 18), Colour.White.WithAlpha(0.3f), 44)
-        .Fill(Shape.Arc(66, 22, 66, 15).At(0, 20), Colour.White.WithAlpha(0.85f), 4)
-        .Fill(Shape.Circle(7).At(68, 24), Colour.White.WithAlpha(0.85f), 4), fineness: 1);
+    /// <summary>Lies over a whole balloon: a tint would take the highlight and the angry eyes with it.</summary>
+    public static Sprite BalloonShine { get; } = Drawing.Sprite("PlatformerBalloonShine", 200, 240, d =>
+    {
+        var eye = Shape.Oval(17, 21).At(-30, 6) - Shape.Box(70, 30).Turn(-24).At(-26, 26);
+        var pupil = Shape.Circle(7).At(-27, 0);
+        return d
+            .Fill(Shape.Oval(68, 76).At(0, 18), Colour.White.WithAlpha(0.3f), 44)
+            .Fill(Shape.Arc(66, 22, 66, 15).At(0, 20), Colour.White.WithAlpha(0.85f), 4)
+            .Fill(Shape.Circle(7).At(68, 24), Colour.White.WithAlpha(0.85f), 4)
+            .Clay(eye + eye.Flip(), Colour.White, line: 5, rim: 0, lineColour: Colour.Hex(danger.Colour))
+            .Fill(pupil + pupil.Flip(), Colour.Hex(danger.Colour));
+    }, fineness: 1);
 
     public static Sprite[] CanyonRocks => field ??= SteppingStones("CanyonRock", "FFE4A8 D9784A B85C3C", "6B3424");
 
@@ -169,9 +176,12 @@ public static partial class PlatformerProps
 
     const string BarkColours = "B47A4C 8F5A38 C48C5A";
 
-    static Clay[] BalloonShape =>
+    static Clay[] BalloonShape => [BalloonBody.Net(0.05f), .. BalloonTail];
+
+    static Clay BalloonBody => Join(0.5f, Egg(0.92f, 1, 0.92f).At(0, 0.14f, 0), Ball(0.3f).At(0, -0.78f, 0));
+
+    static Clay[] BalloonTail =>
     [
-        Join(0.5f, Egg(0.92f, 1, 0.92f).At(0, 0.14f, 0), Ball(0.3f).At(0, -0.78f, 0)).Net(0.05f),
         Drum(0.17f, 0.2f, 0.07f, 0.04f).At(0, -1.17f, 0).Net(0.025f),
         Tube(0.02f, 0.02f, new(0, -1.25f, 0), new(0.1f, -1.6f, 0), new(-0.08f, -1.95f, 0), new(0.05f, -2.3f, 0)).Net(0.018f),
     ];

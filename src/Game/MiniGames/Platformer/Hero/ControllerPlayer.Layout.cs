@@ -14,7 +14,10 @@ partial class ControllerPlayer
     const float BlotReach = 6;
 
     /// <summary>From its middle to the crown.</summary>
-    const float SeenRadius = 190;
+    const float SeenRadius = 210;
+
+    /// <summary>From its origin to its neck.</summary>
+    const float SeenHeight = 1.6f;
 
     const float BlotHalfWidth = 1.2f;
 
@@ -76,7 +79,7 @@ partial class ControllerPlayer
         _ = new SceneNode("Hero")
         {
             hero,
-            new KeptInSight(SeenRadius),
+            new SceneNode("Middle", 0, SeenHeight, 0) { new KeptInSight(SeenRadius) },
             hero.skinSide.gameObject.Node,
             hero.skinFront.gameObject.Node,
             new SceneNode("Pose") { (hero.body = new() { Trigger = true }), new ControllerPlayerHelperCollideDetector(hero) },

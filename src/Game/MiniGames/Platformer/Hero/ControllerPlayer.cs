@@ -30,6 +30,10 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     const float UntilStopped = 999;
     const float ClimbTurnDelay = 0.1f;
     const float GroundSight = 20;
+
+    /// <summary>Above the place where it is followed. Over level ground no jump reaches higher.</summary>
+    const float HighestJump = 1;
+    const float LiftSoftness = 0.2f;
     const int damageAnimationCurrentStepStop = 12;
     const float damageAnimationSpeed = 3;
 
@@ -414,7 +418,13 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
             return Vector3.Zero;
         if (cameraMainFollowTargetGetPositionType == CameraMainFollowTargetGetPositionType.POSITION)
             return Node.LocalPosition + followOffset;
-        return FindGround(out var ground) ? ground + playerHeightHalf * Vector3.UnitY : Node.LocalPosition;
+        if (!FindGround(out var ground))
+            return Node.LocalPosition;
+        ground.Y += playerHeightHalf;
+        // where the ground falls away below a jump, the head would leave the picture
+        var beyond = Math.Max(0, Node.LocalPosition.Y - ground.Y - HighestJump);
+        ground.Y += beyond * beyond / (beyond + LiftSoftness);
+        return ground;
     }
 
     bool FindGround(out Vector3 ground) =>
