@@ -23,6 +23,9 @@ public sealed class Score(float beatsPerMinute)
         return this;
     }
 
+    /// <summary>So many bars of eight steps in which a part is silent.</summary>
+    public static string Rests(int bars) => string.Concat(Enumerable.Repeat(". . . . . . . . | ", bars));
+
     /// <summary>
     /// One bar for each chord, all in one rhythm: "x" strikes the chord as a small guitar holds it; 1, 2 and 3 play
     /// its notes from the root up, 4 to 6 the same an octave higher.

@@ -21,7 +21,7 @@ partial class SoundShelf
             .Put(0, Hiss(0.015f, 6000, Hit(0.0005f, 0.012f)), 0.15f)
             .Put(0, Cling("c6", 0.25f), 0.55f)
             .Put(0.065f, Cling("g6", 0.6f))
-            .Room(0.15f, 0.3f), 0.8f);
+            .Room(0.15f, 0.3f), 0.65f);
 
         // a twinkle that climbs and stays in the air
         Collected("star", 1.1f, t => t
@@ -29,19 +29,19 @@ partial class SoundShelf
             .Put(0.05f, Bell("g5", 0.5f), 0.55f)
             .Put(0.1f, Bell("c6", 0.6f), 0.6f)
             .Put(0.16f, Bell("g6", 0.95f), 0.6f)
-            .Room(0.3f, 0.8f), 0.55f);
+            .Room(0.3f, 0.8f), 0.45f);
 
         // a hand runs over a small harp
         Notes("magic_sound_1", 0.95f, t => Run(t, 0.035f, Pluck, "g4 c5 d5 e5 g5 c6")
             .Put(0.2f, Bell("g6", 0.7f), 0.4f)
             .Put(0, Hiss(0.4f, [(0, 1500), (0.3f, 7000)], Swell(0.2f, 0.38f), 0.5f), 0.08f)
-            .Room(0.25f));
+            .Room(0.25f), 0.8f);
 
         // a cloud of glass opens
         Notes("magic_sound_2", 1.3f, t => Run(t, 0.06f, Bell, "e5 a5 b5 e6 a6 b6")
             .Put(0, Hiss(0.8f, [(0, 800), (0.5f, 8000)], Swell(0.35f, 0.75f), 0.4f), 0.12f)
             .Put(0, Tone(1.1f, "a4", Swell(0.3f, 1.05f), 0.3f, 0.1f), 0.25f)
-            .Room(0.35f, 0.9f));
+            .Room(0.35f, 0.9f), 0.7f);
 
         // well done, in three notes
         Collected("magic_sound_3", 0.9f, t => t

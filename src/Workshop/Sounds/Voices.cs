@@ -161,7 +161,7 @@ public static class Voices
     /// <summary>Loudness that swells and fades.</summary>
     public static Glide Swell(float up, float down) => [(0, 0), (up, 1), (down, 0)];
 
-    static float[] Sum(float[] a, float[] b)
+    public static float[] Sum(float[] a, float[] b)
     {
         for (var i = 0; i < b.Length; i++)
             a[i] += b[i];

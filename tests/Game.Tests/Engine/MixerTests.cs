@@ -69,6 +69,54 @@ public class MixerTests : WorldTest
     }
 
     [Fact]
+    public void Music_comes_and_goes_softly_and_steps_back_for_a_jingle()
+    {
+        Sound Steady(SoundRole role) => new($"steady {role}", 60, () => new([.. Enumerable.Repeat(role == SoundRole.Music ? 0.4f : 0, 60 * SoundData.Rate)]))
+        {
+            Role = role,
+        };
+        Maker.On = true;
+        var jingle = new Voice { Sound = Steady(SoundRole.Jingle) };
+        voice.Object.Add(jingle);
+        voice.Sound = Steady(SoundRole.Music);
+        voice.Loops = true;
+        voice.Play();
+        Maker.Finish();
+        Assert.Equal(0.2f, Play(18)[^1], 0.02f); // 0.3 s
+        Assert.Equal(0.4f, Play(24)[^1], 0.01f);
+        jingle.Play();
+        Maker.Finish();
+        Assert.Equal(0.2f, Play(24)[^1], 0.01f);
+        jingle.Stop();
+        Assert.Equal(0.4f, Play(36)[^1], 0.01f);
+        voice.Stop();
+        Assert.Equal(0.2f, Play(12)[^1], 0.03f);
+        Assert.Equal(0, Play(15)[^1]);
+        Maker.On = false;
+    }
+
+    [Fact]
+    public void A_tune_goes_round_with_what_rings_at_its_end_and_can_begin_anywhere()
+    {
+        short[] note = [1000, 2000, 3000, 4000];
+        var tune = new Tune(6, [new(1, 0, 4, 1, 0), new(4, 0, 4, 0, 2)], RoomWet: 0, RoomAnswer: 1);
+        var kept = new MemoryStream();
+        new SoundData(note, 2) { Tune = tune }.Write(new(kept));
+        kept.Position = 0;
+        var data = SoundData.Read(new(kept));
+        int[] left = [0, 1000, 2000, 3000, 4000, 0];
+        int[] right = [6000, 8000, 0, 0, 2000, 4000];
+        for (var start = 0; start < 6; start++)
+        {
+            var player = new TunePlayer(data.Samples, data.Tune!, start);
+            // what began before the first round's start isn't known yet
+            for (var at = start; at < start + 12; at++)
+                if (player.Next() is var heard && at >= 6)
+                    Assert.Equal((left[at % 6], right[at % 6]), ((int)heard.X, (int)heard.Y));
+        }
+    }
+
+    [Fact]
     public void Many_loud_voices_are_pressed_not_cut()
     {
         var tone = Tone(1);

@@ -21,6 +21,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         teeth_brush,
         wheel_tick,
         dog_huff,
+        background_islands,
     }
 
     enum Key { MusicActive, SoundActive }
@@ -40,6 +41,7 @@ public sealed class SettingsManagerMusic : SettingsBase
         (MusicType.teeth_brush, "Scenes/Home/"),
         (MusicType.wheel_tick, "Ui/"),
         (MusicType.dog_huff, $"Mossgroves/{SettingsGameEngineBase.GetTMossgrove()}/"),
+        (MusicType.background_islands, "Scenes/Journey/"),
     ];
 
     readonly List<MusicType> musicBackground = [];

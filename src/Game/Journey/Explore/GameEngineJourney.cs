@@ -66,6 +66,8 @@ public sealed partial class GameEngineJourney : GameEngineBase
         GetSelector().GetManager<ManagerJourneyBackground>()
             .ShowBackground(tJourney, level, socCommon.GetControllerJourneyBackground());
         player.Dress(GetSelector().GetManager<ManagerCustomization>(isGlobal: true));
+        ManagerMusic.Play(MusicType.background_nature, new() { loop = true, isBackground = true });
+        ManagerMusic.Play(MusicType.background_islands, new() { loop = true, isBackground = true });
         SendEvent(TAnalytics.journey_level_started);
     }
 
