@@ -109,6 +109,7 @@ static class HomeScene
         ControllerToySelect.Build(),
         ControllerToySlot.Build(),
         ControllerToyInventorySlot.Build(),
+        ToyRing.Meshes,
         ToyFrames.Ground(TToyTeam.Enemies),
         Plates.Round(Palette.Go),
         ToySigns.SkinSlot,

@@ -8,6 +8,9 @@ public static partial class Dog
     public const float StoolHeight = 0.9f;
     public const float TableLift = 1.9f;
     public const float ToiletLift = 1.2f;
+
+    /// <summary>A soft one, on the floor.</summary>
+    public const float CushionLift = 0.6f;
     public const float ToiletAhead = 2.4f;
     public const float BedHeight = 2.0f;
     public const float BedAhead = 5.9f;
@@ -99,6 +102,26 @@ public static partial class Dog
             new(2.6f, $"{onTheGround}; spine 0 4 0; head -4 0 -8; smile 0.8; browsUp 0.5"),
             new(4.0f, $"{onTheGround}; spine 2 0 2; head 0 0 -3; arms 24 34 2; smile 1; mouth 0.5; tongue 0.9; ears 0 0 -4"),
             new(5.2f, $"{onTheGround}; head -4 0 7; smile 0.8"),
+        ]),
+
+        // at the ringside: its face is lifted to a camera high above
+
+        LooseLoop("WatchFight",
+        [
+            new(0, $"{atRingside}; spine 0 0 4; smile 0.8; browsUp 0.4"),
+            new(0.7f, $"{atRingside}; head -20 0 6; squash 0.97; smile 0.9; mouth 0.3; browsUp 0.7"),
+            new(1.4f, $"{atRingside}; spine 0 0 -4; smile 0.8; browsUp 0.4"),
+            new(2.1f, $"{atRingside}; head -20 0 -6; squash 0.97; smile 0.9; mouth 0.3; browsUp 0.7"),
+            new(2.8f, $"{atRingside}; spine 0 0 4; smile 0.8; browsUp 0.4"),
+        ]),
+
+        LooseOnce("CheerFight",
+        [
+            new(0, atRingside),
+            new(0.12f, $"{atRingside}; squash 0.86; arms 0 20 10; joyful", Ease.Out),
+            .. Shaking(0.12f, 6, 0.17f, $"{atRingside}; squash 1.06; spine -4 0 5; arms 0 30 -84; joyful; mouth 1; ears 0 0 -24",
+                $"{atRingside}; squash 0.94; spine -4 0 -5; arms 0 30 -60; joyful; mouth 0.8; ears 0 0 4"),
+            new(1.5f, $"{atRingside}; smile 1; squint 0.5"),
         ]),
 
         // to the player
@@ -493,6 +516,8 @@ public static partial class Dog
     const string straining = "lids 1; worry 1; browsUp 0.3; pout 0.8; smile -0.4";
 
     const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
+
+    static readonly string atRingside = FormattableString.Invariant($"move 0 {CushionLift - 0.78f} 0; ") + "legs -84 -38 0; knees 6; spine -3; head -22; arms 0 34 -14";
 
     static readonly string onToilet = FormattableString.Invariant($"move 0 {ToiletLift} {ToiletAhead}; hips 0 180 0; legs -80 0 4; knees 66; feet 0");
 

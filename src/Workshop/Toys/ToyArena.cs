@@ -105,7 +105,8 @@ public static class ToyArena
         }
     }
 
-    static Clay[] ToyBlock(Crayon crayon, Shape sign) =>
+    /// <summary>0.9 long on each side.</summary>
+    internal static Clay[] ToyBlock(Crayon crayon, Shape sign) =>
     [
         Block(0.9f, 0.9f, 0.9f, 0.12f).At(0, 0.45f, 0).In(crayon),
         Slab(sign, 0.12f).At(0, 0.45f, -0.45f).In(Crayon.White),

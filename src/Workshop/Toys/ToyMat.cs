@@ -9,8 +9,8 @@ public static class ToyMat
     /// <summary>Of what one stands on, above the floor.</summary>
     public const float Height = 0.13f;
 
-    const float Depth = 3.9f;
-    const float Rim = 0.28f;
+    public const float Depth = 3.9f;
+    public const float Rim = 0.28f;
     const float Round = 0.7f;
 
     static readonly Dictionary<float, Prop> all = [];

@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Tests.Home;
 using KAVRO.Toys;
@@ -129,23 +130,56 @@ public class FightTests : HomeTest
     }
 
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(3, 1)]
-    [InlineData(3, 3)]
-    public void A_fight_fills_the_picture_and_the_pet_stands_outside(int monsters, int friends)
+    [InlineData(TRoom.Kitchen, 1, 1)]
+    [InlineData(TRoom.Kitchen, 6, 6)]
+    [InlineData(TRoom.Bedroom, 3, 1)]
+    [InlineData(TRoom.Bedroom, 6, 6)]
+    [InlineData(TRoom.Bathroom, 3, 3)]
+    public void A_fight_fills_the_picture_and_no_health_bar_touches_the_chin_of_the_pet_behind_it(TRoom room, int monsters, int friends)
     {
         OpenHeld(Enumerable.Repeat(9, monsters).ToArray());
-        Enter(RoomType.KITCHEN);
-        Start(Monsters, Friends[..friends]);
+        foreach (var kind in ToyKinds.Friends.Except(Friends.Select(toy => toy.tToyType)).ToArray())
+            Toys.AddToySmart(Toys.CreateToy(kind, TToyTeam.Friends).SetContainer(TRoom.Yard));
+        Enter(room.Parse());
+        Module.ActionFightStart(room, InPairs(Monsters), InPairs(Friends[..friends]));
         Until(() => Module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
-        var fighters = Monsters.Concat(Friends[..friends]).Select(toy => Model(toy)!).ToList();
-        fighters.ForEach(toy => toy.SetHealth(9999));
+        var fight = Module.GetFightScene()!;
+        ControllerToyBase[] fighters = [.. fight.enemies.GetToys(), .. fight.friends.GetToys()];
+        Array.ForEach(fighters, toy => toy.SetHealth(9999));
         Seconds(3);
-        var seen = fighters.ConvertAll(toy => Camera.Main!.ToViewport(toy.Node.Position));
+
+        var seen = Array.ConvertAll(fighters, toy => Camera.Main!.ToViewport(toy.Node.Position));
         Assert.All(seen, at => Assert.InRange(at.X, 0.08f, 0.92f));
-        Assert.All(seen, at => Assert.InRange(at.Y, 0.35f, 0.6f));
-        Assert.True(seen.Max(at => at.X) - seen.Min(at => at.X) > 0.35f);
-        Assert.True(Camera.Main!.ToViewport(Pet.Node.Position - new Vector3(2, 0, 0)).X > 1);
+        Assert.All(seen, at => Assert.InRange(at.Y, 0.08f, 0.3f));
+        Assert.True(seen.Max(at => at.X) - seen.Min(at => at.X) > 0.2f);
+
+        Assert.True(Pet.AnimationController<PlayerAnimationRingside>().IfSitting());
+        var chin = Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position - new Vector3(0, 0.5f, 0);
+        var canvas = Selector.InterfaceCanvas.Node as UiRect;
+        var chinHeight = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvas!, chin, Camera.Main!).Y;
+        var bars = World.All<ControllerToyHealth>();
+        Assert.Equal(monsters + friends, bars.Count);
+        Assert.All(bars, bar => Assert.True(bar.Rect.AnchoredPosition.Y + 40 * bar.Node.LocalScale.Y < chinHeight));
+
+        static PanelToyAttack.ToySelected[] InPairs(SettingsToys.Toy[] team) =>
+            [.. team.Select((toy, i) => new PanelToyAttack.ToySelected(new(i / 2, 0.5f - i % 2), toy.toyIndex))];
+    }
+
+    [Fact]
+    public void Winners_are_shown_with_what_they_earned_and_the_ring_goes_with_the_fight()
+    {
+        OpenHeld(1, 1);
+        Enter(RoomType.KITCHEN);
+        Start(Monsters, Friends[..2]);
+        Assert.Single(World.All<FightRing>());
+        Until(() => Module.GetFightScene() == null, 90);
+        Frames(2);
+        var won = World.Find<PanelToysFight>()!.Node.Find("Winners")!;
+        Assert.Equal(["+2", "+2"], won.Children.Select(winner => winner.Find("Exp")!.Object.Get<UiText>()!.Text));
+        Seconds(2);
+        Assert.Empty(World.All<FightRing>());
+        Assert.False(Pet.AnimationController<PlayerAnimationRingside>().IfSitting());
+        Assert.Equal(-8, Pet.Node.Position.Z, 0.3f);
     }
 
     [Fact]

@@ -16,6 +16,24 @@ static partial class DogExhibits
     [Exhibit("DogSuitsSitting")]
     static void ShowSuitsSitting(Stage stage) => Suits(stage, 200, "SitAbout", 1.5f);
 
+    /// <summary>On the cushion, as the camera of a toy fight sees it.</summary>
+    [Exhibit("DogSuitsAtRingside")]
+    static void ShowSuitsAtRingside(Stage stage)
+    {
+        stage.Camera.FieldOfView = 9;
+        stage.Look(new(0, 152, -199), new(0, 2, -3));
+        for (var i = 0; i < 16; i++)
+        {
+            var dog = new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 1}", $"Eyes{i % 10 + 1}").Pose(i % 4 == 3 ? "CheerFight" : "WatchFight", 0.3f);
+            if (Dog.Hat($"Hat{i % 8 + 1}") is var (mesh, material))
+                dog.Bone("head").Add(new MeshRenderer(mesh, material));
+            var (x, z) = ((i % 4 - 1.5f) * 5.6f, 15 - i / 4 * 11);
+            stage.Put(dog.Node, x, 0, z);
+            stage.Put(ToyRing.Seat.Node(), x, 0, z);
+        }
+        stage.Run(0.05f);
+    }
+
     /// <summary>As near as on a visit, for the seams.</summary>
     [Exhibit("DogSuitsNear")]
     static void ShowSuitsNear(Stage stage)

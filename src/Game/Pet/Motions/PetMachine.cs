@@ -10,7 +10,7 @@ static class PetMachine
         values:
         [
             "Speed", "Angle", "IsTurningStateBool", "IsStepping", "IsLoopIdleBool", "IdleId",
-            "IsSleepy", "IsHungry", "IsTickling", "IsBrushed", "MouthOpenWidth", "Carousel_Speed",
+            "IsWatching", "IsSleepy", "IsHungry", "IsTickling", "IsBrushed", "MouthOpenWidth", "Carousel_Speed",
         ],
         triggers:
         [
@@ -26,7 +26,7 @@ static class PetMachine
         [
             "IdleActivate", "IdleBreak", "Come_on", "Want_to_sleep_idle", "Want_to_eat", "Want_in_toilet", "Want_to_shower", "WantCleanTeeth",
             "FailureAction", "Joy", "JumpAction",
-            "MouthOpen", "MouthOpenOnClick", "MouthClose", "MouthChaving", "Wake", "PressedHand", "PressedBothHand",
+            "Cheer", "MouthOpen", "MouthOpenOnClick", "MouthClose", "MouthChaving", "Wake", "PressedHand", "PressedBothHand",
         ]);
 
     /// <summary>Degrees a second that the steps of a turn bring it round.</summary>
@@ -77,6 +77,9 @@ static class PetMachine
         State("Joy", "Joy", "Mood"),
         State("Jump", "Jump", "Mood"),
 
+        State("WatchFight", "WatchFight", "Ringside"),
+        State("CheerFight", "CheerFight", "Ringside"),
+
         State("Tickle", "Squirm"),
         State("Kick", "Kick"),
         State("StartGame", "Entrance"),
@@ -119,6 +122,13 @@ static class PetMachine
         .. From(calm, "failure", "FailureAction"),
         .. From(calm, "Joy", "Joy"),
         .. From(calm, "Jump", "JumpAction"),
+
+        new("Ringside", "Movement", "Speed > 0", 0.3f),
+        new("Ringside", "TurnOnSpot", "IsTurningStateBool", 0.3f),
+        new("Ringside", "CheerFight", "Cheer", 0.1f),
+        new("CheerFight", "WatchFight", "end", 0.2f),
+        new("WatchFight", "Stand", "!IsWatching", 0.5f),
+        .. From(["Stand", "Idle"], "WatchFight", "IsWatching", 0.4f),
 
         // idles begin when it has stood for a while; those that are asked for begin at once
         .. from idle in idles

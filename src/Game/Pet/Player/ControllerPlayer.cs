@@ -70,7 +70,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             Object.GetOrAdd<PlayerAnimationDinnerTable>(), Object.GetOrAdd<PlayerAnimationPatACake>(),
             Object.GetOrAdd<PlayerAnimationFootball>(), Object.GetOrAdd<PlayerAnimationTickle>(), Object.GetOrAdd<PlayerAnimationChair>(),
             Object.GetOrAdd<PlayerAnimationToilet>(), Object.GetOrAdd<PlayerAnimationTeath>(), Object.GetOrAdd<PlayerAnimationShower>(),
-            Object.GetOrAdd<PlayerAnimationCommon>(), Object.GetOrAdd<PlayerAnimationStartGame>(), Object.GetOrAdd<PlayerAnimationCarousel>(),
+            Object.GetOrAdd<PlayerAnimationCommon>(), Object.GetOrAdd<PlayerAnimationRingside>(), Object.GetOrAdd<PlayerAnimationStartGame>(), Object.GetOrAdd<PlayerAnimationCarousel>(),
         ])
         {
             animation.SetAnimator(animator);

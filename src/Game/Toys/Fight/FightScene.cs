@@ -14,6 +14,8 @@ public sealed class FightToyHolder(ControllerToyBase toy, SettingsToys.FightSlot
     /// <summary>Its attacks since the last special one.</summary>
     public int attackIncrementer;
 
+    public int expEarned;
+
     public bool IfInNearLane() => slot.positionZ < 0;
 }
 

@@ -13,11 +13,7 @@ partial class ModuleToys
     const int ExpForEnemy = 1;
     const float StarsApart = 0.25f;
 
-    /// <summary>From the room's middle: out of the picture, and still nearest to this room.</summary>
-    const float PetAsideFromCenter = 9;
-
     FightScene? fightScene;
-    FightMat? mat;
     PanelToysFight panelToysFight;
 
     public FightScene? GetFightScene() => fightScene;
@@ -27,26 +23,12 @@ partial class ModuleToys
         if (fightScene != null)
             return;
         if (IfGuest())
-        {
-            PetToDefensePost(CurrentRoom);
             EnemiesToDefensePositions(CurrentRoom);
-        }
         fightScene = new(tRoom, settingsToys.GetRoomFightPositionCenter(tRoom),
             Enlist(enemies, tRoom.Parse()), Enlist(friends, RoomType.YARD));
         fightScene.OnEnemyBeaten += enemy => Reward(fightScene.friends.holders, enemy);
         toysAttackManager.IsFighting = true;
-        MakeRoom(fightScene);
-    }
-
-    /// <summary>The pet steps out of the toys' way, and a mat is laid for them.</summary>
-    void MakeRoom(FightScene fight)
-    {
-        var center = settingsToys.GetRoomFightPositionCenter(fight.tRoom);
-        var pet = InHome.Pet;
-        pet.MoveTo2D(new(center.X + PetAsideFromCenter, 0, 0));
-        pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
-        var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
-        mat = FightMat.Lay(center with { X = (left + right) / 2 }, right - left);
+        OpenRing(fightScene);
     }
 
     static (Vector3 Place, Quaternion Turn) CameraPose(TRoom tRoom) => (
@@ -73,6 +55,7 @@ partial class ModuleToys
         UpdateFraming();
         if (fightScene is not { } fight)
             return;
+        ring?.OfferSeat(Spectator.IfSitting());
         switch (fight.fightSceneState)
         {
             case FightSceneState.Prepare:
@@ -116,6 +99,7 @@ partial class ModuleToys
             if (settingsToys.GetToy(friends[i].toy.GetToyIndex(), TToyTeam.Friends) is not { } toy)
                 continue;
             toy.AddExp(ExpForEnemy);
+            friends[i].expEarned += ExpForEnemy;
             settingsToys.AddToySmart(toy);
         }
     }
@@ -129,12 +113,11 @@ partial class ModuleToys
         settingsToys.DeleteFightSlots(TToyTeam.Enemies, fight.tRoom);
         var roomType = fight.tRoom.Parse();
         camera.NormalizePosition(roomType);
-        mat?.Fold();
-        mat = null;
+        CloseRing(fight);
 
         var isRoomFree = settingsToys.GetEnemiesInRoom(roomType).Length == 0;
         var isWon = fight.enemies.holders.Count == 0;
-        panelToysFight.ShowVerdict(isWon, isRoomFree);
+        panelToysFight.ShowVerdict(FightVerdict.Build(isWon, isRoomFree, isWon ? GetEarnings(fight) : []), isWon);
         panelToyAttack.SetOutcome(fight.tRoom, isWon);
         panelToysFight.Destroy();
         if (!isRoomFree || IfGuest())
@@ -142,6 +125,7 @@ partial class ModuleToys
         if (isRoomFree)
         {
             Home.GameEngine.ActivateFreeRoam();
+            PetPastWinners(roomType);
             ManagerQuests.Running?.CheckQuestComplete(new(TQuest.ToyFightRoom) { tRoom = fight.tRoom });
         }
         else

@@ -2,22 +2,23 @@ using static KAVRO.Pet.CameraFraming;
 
 namespace KAVRO.Toys;
 
-// a room that monsters hold is shown wider until the fight begins; the fight then fills the picture
+// a room that monsters hold is shown wider until the fight begins; then the ring fills the picture's width
 partial class ModuleToys
 {
-    const float ClosestZoom = 2.2f;
+    const float ClosestZoom = 1.55f;
+    const float WidestZoom = 0.8f;
 
     /// <summary>From here on the toys' meshes for a room would look rough; twelve finer ones would be too dear.</summary>
-    const float FineFromZoom = 1.6f;
+    const float FineFromZoom = 1.4f;
 
-    /// <summary>While the teams still line up, so that the friends are seen coming.</summary>
-    const float ClosestZoomAtFirst = 1.35f;
+    /// <summary>Beside the mat's near corners, in units.</summary>
+    const float Air = 0.25f;
 
-    /// <summary>From the middle of the outermost fighter to the edge of the picture.</summary>
-    const float FighterRoom = 1.15f;
+    /// <summary>What lies before it is never seen in a fight.</summary>
+    const float FloorEdgeZ = -10.4f;
 
-    /// <summary>Above the floor: the heads, for there is more to see behind the fight than before it.</summary>
-    const float FighterMiddle = 1.3f;
+    /// <summary>From the middle of a host at his post to the edge of the picture: his face is in it.</summary>
+    const float HostRoom = 0.8f;
 
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
     static readonly Crop heldRoom = new(0.86f, new(0.06f, -0.09f));
@@ -32,16 +33,25 @@ partial class ModuleToys
             holder.toy.SetSeenClosely(true);
     }
 
-    /// <summary>As close as those that still stand allow, with the fight in the middle.</summary>
+    /// <summary>As close as the ring allows, and above the edge of the floor.</summary>
     Crop Around(FightScene fight)
     {
-        var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
-        var middle = settingsToys.GetRoomFightPositionCenter(fight.tRoom) with { X = (left + right) / 2 };
         var (eye, turn) = CameraPose(fight.tRoom);
-        var seen = Vector3.Transform(middle + new Vector3(0, FighterMiddle, 0) - eye, Quaternion.Conjugate(turn));
-        var half = Camera.Main!.HalfView(seen.Z);
-        var closest = fight.fightSceneState < FightSceneState.Fighting ? ClosestZoomAtFirst : ClosestZoom;
-        var zoom = Math.Clamp(half.X / ((right - left) / 2 + FighterRoom), 1, closest);
-        return new(zoom, new Vector2(seen.X, seen.Y) / half * -zoom);
+        var middle = ring!.Node.Position;
+        var near = middle - new Vector3(0, 0, ToyMat.Depth / 2 + ToyMat.Rim);
+        var reach = new Vector3(ring.HalfWidth + Air, 0, 0);
+        var left = Seen(near - reach).X;
+        var right = Seen(near + reach).X;
+        if (IfGuest())
+            right = Math.Max(right, Seen(new(roomSettings.GetRoomCenter(fight.tRoom.Parse()) + PostFromCenter + HostRoom, middle.Y, middle.Z)).X);
+        var zoom = Math.Clamp(2 / (right - left), WidestZoom, ClosestZoom);
+        return new(zoom, new(-zoom * (left + right) / 2, -1 - zoom * Seen(middle with { Z = FloorEdgeZ }).Y));
+
+        // in the whole picture, of which 1 is from the middle to the edge
+        Vector2 Seen(Vector3 place)
+        {
+            var from = Vector3.Transform(place - eye, Quaternion.Conjugate(turn));
+            return new Vector2(from.X, from.Y) / Camera.Main!.HalfView(from.Z);
+        }
     }
 }

@@ -96,10 +96,10 @@ public sealed class PanelToysFight : PanelBase
     }
 
     /// <summary>It is seen while the overlay lingers, behind whatever the player opens next.</summary>
-    public void ShowVerdict(bool isWon, bool isRoomFree)
+    public void ShowVerdict(UiRect verdict, bool isWon)
     {
         Node.SiblingIndex = 0;
-        Node.Add(FightVerdict.Build(isWon, isRoomFree));
+        Node.Add(verdict);
         ManagerMusic.Play(isWon ? MusicType.event_win : MusicType.event_lose);
     }
 

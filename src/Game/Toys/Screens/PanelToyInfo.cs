@@ -111,7 +111,7 @@ public sealed partial class PanelToyInfo : PanelToyScreen
         if (toy.HasLevelUpAction())
             newLevelActionTimer = new KAVRO_Timer().Wait(NewLevelDelay);
         ShowBest(toy.IfCurrentLevelMax() && !toy.HasLevelUpAction());
-        var fill = toy.HasLevelUpAction() || toy.IfCurrentLevelMax() ? 1 : toy.exp / (float)toy.GetCurrentLevelNeedExp();
+        var fill = toy.GetLevelProgress();
         if (!isAnimated)
         {
             expProgressBarForeground.FillAmount = fill;

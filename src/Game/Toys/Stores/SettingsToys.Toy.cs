@@ -82,6 +82,10 @@ partial class SettingsToys
         public int GetCurrentLevelNeedExp() =>
             level >= 0 && level < Numbers.Levels.Length ? Numbers.Levels[level].NeedExp : Numbers.NeedExpAtMaxLevel;
 
+        /// <summary>The part of the way to the next level. A level that hasn't been celebrated yet keeps it whole.</summary>
+        public float GetLevelProgress() =>
+            HasLevelUpAction() || IfCurrentLevelMax() ? 1 : exp / (float)GetCurrentLevelNeedExp();
+
         public Toy SetCurrentLevel(int value)
         {
             level = value;
