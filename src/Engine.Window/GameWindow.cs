@@ -20,6 +20,9 @@ public sealed class GameWindow : IDisposable
 
     const double MostSecondsHidden = 3;
 
+    /// <summary>Some log-outs send several signals at once. One that comes so much later means a game that hangs.</summary>
+    const double SecondsForLastSave = 5;
+
     readonly DesktopWindow window;
     readonly WindowEvents events;
     readonly Painter painter;
@@ -31,7 +34,7 @@ public sealed class GameWindow : IDisposable
     double patience = 4;
     bool waitsToBeShown;
     bool? fittedUpright;
-    volatile bool wasSignalled;
+    long signalledAt;
     long shownAt;
     long drawnAt;
 
@@ -81,7 +84,7 @@ public sealed class GameWindow : IDisposable
         var watch = Stopwatch.StartNew();
         double last = 0;
         double owed = Clock.Frame;
-        while (!events.AskedToClose && !wasSignalled)
+        while (!events.AskedToClose && Interlocked.Read(ref signalledAt) == 0)
         {
             var beforeEvents = watch.Elapsed;
             events.Pass();
@@ -147,11 +150,11 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>The first signal ends the game as closing does; a second one ends even a game that hangs.</summary>
+    /// <summary>The first signal ends the game as closing does; a much later one ends even a game that hangs.</summary>
     void Close(PosixSignalContext signal)
     {
-        signal.Cancel = !wasSignalled;
-        wasSignalled = true;
+        Interlocked.CompareExchange(ref signalledAt, Stopwatch.GetTimestamp(), 0);
+        signal.Cancel = Stopwatch.GetElapsedTime(signalledAt).TotalSeconds < SecondsForLastSave;
     }
 
     /// <summary>Windows ends the game as soon as this returns, or after some seconds: time enough for the last save.</summary>
@@ -197,10 +200,10 @@ public sealed class GameWindow : IDisposable
         var size = window.SizeInPixels;
         var room = DesktopWindow.Room(size);
         var grade = effort.Present;
-        var scale = Math.Min(1, MathF.Sqrt(grade.MostPixels / (room.Width * room.Height)));
+        var scale = Math.Min(1, MathF.Sqrt(grade.MostPixels / ((float)room.Width * room.Height)));
         // without a card smooth edges are never quick enough, and each try at them takes much memory
         var samples = painter.IsInSoftware ? 0 : grade.Samples;
-        Aim((int)MathF.Ceiling(room.Width * scale), (int)MathF.Ceiling(room.Height * scale), samples);
+        Aim(SideOf(room.Width), SideOf(room.Height), samples);
         list.ShadowEvery = grade.ShadowEvery;
         painter.Patience = patience;
         var busy = studio.Work(5);
@@ -217,6 +220,9 @@ public sealed class GameWindow : IDisposable
         window.Swap();
         if (!busy)
             effort.Judge(Stopwatch.GetElapsedTime(began).TotalMilliseconds, window.RefreshTime);
+
+        // a window over many screens can be larger than the card's largest picture, which is then stretched
+        int SideOf(int side) => Math.Min(Gl.MostSide, (int)MathF.Ceiling(side * scale));
     }
 
     void PaintBeside((int Width, int Height) size, (int Left, int Bottom, int Width, int Height) room)

@@ -102,6 +102,16 @@ static unsafe class Gl
     /// <summary>What the card, or the software in its place, calls itself.</summary>
     public static string Renderer => new(((delegate* unmanaged<uint, sbyte*>)Of("glGetString"))(0x1F01));
 
+    /// <summary>Pixels on a side of the largest picture that can be drawn.</summary>
+    public static int MostSide { get; } = Whole(0x84E8);
+
+    static int Whole(uint what)
+    {
+        int value;
+        ((delegate* unmanaged<uint, int*, void>)Of("glGetIntegerv"))(what, &value);
+        return value;
+    }
+
     public static uint New(Names maker)
     {
         uint name;

@@ -15,6 +15,7 @@ public static class Mishap
 
     // after these the game goes on
     public const string CantSave = "The game can't be saved. Is the disk full or protected? It keeps trying.";
+    public const string Overtaken = "Another game has gone on from this save. What you do in this one is no longer kept.";
     public const string TookPrevious = "The last save was damaged, so the game goes on from the one before it.";
     public const string KeptAside = "The saved game can't be read. It is kept in its folder, and a new one begins.";
     public const string WentHome = "That didn't work, so we have come home.";

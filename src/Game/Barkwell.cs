@@ -42,7 +42,7 @@ public static class Barkwell
         Options = options;
         App.DataFolder = options.DataFolder;
         SettingsGameEngineBase.Service = options.Service;
-        TextStore.Open(options.DataFolder);
+        TextStore.Open(options.DataFolder, Cipher.Opens);
         Cipher.Prepare();
         HelperLocalization.Forget();
     }

@@ -32,7 +32,8 @@ public static class TextStore
     /// Takes up the texts of a folder, and holds it; "" starts empty and keeps them in memory only. Throws a
     /// <see cref="MishapException"/> when the folder can't be made, is held by another game, or can't be read now.
     /// </summary>
-    public static void Open(string inFolder)
+    /// <param name="isKnown">Whether the game can make anything of them; else it's the turn of those saved before.</param>
+    public static void Open(string inFolder, Func<Dictionary<string, string>, bool>? isKnown = null)
     {
         Flush();
         Abandon();
@@ -41,10 +42,12 @@ public static class TextStore
             Begin([]);
             if (inFolder == "")
                 return;
-            folder = new(inFolder);
+            folder = new(inFolder, isKnown ?? (_ => true));
             try
             {
-                Begin(folder.Read());
+                Begin(folder.Read(out var isUnsaved));
+                if (isUnsaved)
+                    WriteIn(MillisecondsBeforeWriting);
             }
             catch (MishapException)
             {
@@ -78,18 +81,7 @@ public static class TextStore
         }
     }
 
-    /// <summary>Keeps the saved files under other names, tells the player, and starts empty.</summary>
-    public static void SetAside(string why)
-    {
-        lock (pen)
-        {
-            folder?.SetAside(why);
-            Begin([]);
-        }
-        Mishap.Tell(Mishap.KeptAside);
-    }
-
-    /// <summary>A file that the saved game can't do without; nothing when there is none. Throws when it can't be read now.</summary>
+    /// <summary>A file that the saved game can't do without; nothing when there is none. Throws when it is locked.</summary>
     public static byte[]? ReadBeside(string name) =>
         folder == null ? null : SaveFolder.ReadFile(Path.Combine(folder.Name, name));
 
@@ -176,15 +168,16 @@ public static class TextStore
             }
             try
             {
-                folder.Write(entries);
+                // once the player has been told, nothing waits for the disk any more
+                folder.Write(entries, isPatient: !failing);
                 failing = false;
             }
-            catch (Exception e) when (SaveFolder.IsFileError(e))
+            catch (Exception e) when (SaveFolder.IsFileError(e) || e is MishapException)
             {
                 if (!failing)
                 {
                     Log.Error($"The game can't be saved in {folder.Name}: {e.Message}");
-                    Mishap.Tell(Mishap.CantSave);
+                    Mishap.Tell((e as MishapException)?.Sentence ?? Mishap.CantSave);
                 }
                 failing = true;
                 lock (door)

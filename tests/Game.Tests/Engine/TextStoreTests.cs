@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace KAVRO.Tests.Engine;
 
@@ -7,6 +9,8 @@ public class TextStoreTests : WorldTest
     readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
 
     string Last => Path.Combine(folder, "saved.txt");
+    string Fresh => Path.Combine(folder, "saved.new.txt");
+    string LockFile => Path.Combine(folder, "lock");
 
     public override void Dispose()
     {
@@ -53,17 +57,24 @@ public class TextStoreTests : WorldTest
         { "cut at a line", bytes => bytes[..^67] },
         { "one bit turned", bytes => [(byte)(bytes[0] ^ 1), .. bytes[1..]] },
         { "something else", _ => [0xff, 0xfe, 0, 13, 10] },
+        { "the form of a later game", _ => Sealed("form 2\n") },
     };
+
+    static byte[] Sealed(string text) =>
+        Encoding.UTF8.GetBytes($"{text}= {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)))}\n");
+
+    void Save(string count)
+    {
+        TextStore.Set("count", count);
+        Assert.True(TextStore.Flush());
+    }
 
     [Theory, MemberData(nameof(Damages))]
     public void A_damaged_file_is_set_aside_and_the_one_before_it_used(string _, Func<byte[], byte[]> damage)
     {
         TextStore.Open(folder);
-        foreach (var count in new[] { "1", "2" })
-        {
-            TextStore.Set("count", count);
-            TextStore.Flush();
-        }
+        Save("1");
+        Save("2");
         var damaged = damage(File.ReadAllBytes(Last));
         File.WriteAllBytes(Last, damaged);
 
@@ -74,8 +85,7 @@ public class TextStoreTests : WorldTest
         Assert.Equal(Mishap.TookPrevious, Mishap.Take());
 
         // the good one stays until there is a second good one
-        TextStore.Set("count", "3");
-        TextStore.Flush();
+        Save("3");
         File.WriteAllBytes(Last, damaged);
         TextStore.Open(folder);
         Assert.Equal("1", TextStore.Get("count"));
@@ -87,10 +97,8 @@ public class TextStoreTests : WorldTest
         if (!File.Exists("/dev/full"))
             return;
         TextStore.Open(folder);
-        TextStore.Set("count", "1");
-        TextStore.Flush();
-        var fresh = Path.Combine(folder, "saved.new.txt");
-        File.CreateSymbolicLink(fresh, "/dev/full");
+        Save("1");
+        File.CreateSymbolicLink(Fresh, "/dev/full");
         TextStore.Set("count", "2");
         Assert.False(TextStore.Flush());
         Assert.False(TextStore.Flush());
@@ -100,9 +108,93 @@ public class TextStoreTests : WorldTest
         Assert.Single(Errors);
         Errors.Clear();
 
-        File.Delete(fresh);
+        File.Delete(Fresh);
         Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(Last).Contains("count\t2"), 60_000));
         Assert.True(TextStore.Flush());
+    }
+
+    [Fact]
+    public void A_file_on_a_bad_place_of_the_disk_is_set_aside()
+    {
+        const string badPlace = "/proc/self/mem";
+        if (!File.Exists(badPlace))
+            return;
+        TextStore.Open(folder);
+        Save("1");
+        Save("2");
+        TextStore.Open("");
+        File.Delete(Last);
+        File.CreateSymbolicLink(Last, badPlace);
+        TextStore.Open(folder);
+        Assert.Equal("1", TextStore.Get("count"));
+        Assert.Equal(Mishap.TookPrevious, Mishap.Take());
+        Save("3");
+        Assert.Contains("count\t3", File.ReadAllText(Last));
+    }
+
+    [Fact]
+    public void What_was_finished_but_never_took_its_place_is_not_lost()
+    {
+        TextStore.Open(folder);
+        Save("1");
+        var first = File.ReadAllBytes(Last);
+        Save("2");
+        TextStore.Open("");
+        File.Move(Last, Fresh);
+        File.WriteAllBytes(Last, first);
+        File.SetLastWriteTimeUtc(Last, File.GetLastWriteTimeUtc(Fresh));
+
+        TextStore.Open(folder);
+        Assert.Equal("2", TextStore.Get("count"));
+        Assert.Null(Mishap.Take());
+        Assert.True(TextStore.Flush());
+        Assert.Contains("count\t2", File.ReadAllText(Last));
+    }
+
+    [Fact]
+    public void A_file_that_somebody_holds_for_a_moment_is_waited_for()
+    {
+        TextStore.Open(folder);
+        Save("1");
+        TextStore.Open("");
+        // a folder in its place stands for a file that can't be replaced just now
+        Directory.CreateDirectory(Fresh);
+        var held = new FileStream(LockFile, FileMode.Open, FileAccess.Read, FileShare.None);
+        using var release = new Timer(_ => held.Dispose(), null, 300, Timeout.Infinite);
+        TextStore.Open(folder);
+        using var free = new Timer(_ => Directory.Delete(Fresh), null, 300, Timeout.Infinite);
+        Save("2");
+        Assert.Null(Mishap.Take());
+    }
+
+    /// <summary>Outside Windows anybody can delete the lock in play.</summary>
+    [Fact]
+    public void A_lost_lock_is_taken_anew_and_never_costs_another_game_its_progress()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        TextStore.Open(folder);
+        Save("1");
+        foreach (var delete in new[] { () => File.Delete(LockFile), () => Directory.Delete(folder, recursive: true) })
+        {
+            delete();
+            Save("2");
+            Save("3");
+            Assert.Throws<IOException>(() => File.OpenRead(LockFile));
+        }
+
+        File.Delete(LockFile);
+        var other = new FileStream(LockFile, FileMode.Create, FileAccess.Write, FileShare.None);
+        TextStore.Set("count", "4");
+        Assert.False(TextStore.Flush());
+        Assert.Equal(Mishap.Overtaken, Mishap.Take());
+        File.WriteAllText(Last, "of the other game");
+        other.Dispose();
+        Assert.False(TextStore.Flush());
+        Assert.Equal("of the other game", File.ReadAllText(Last));
+        // the other can be started again
+        File.OpenRead(LockFile).Dispose();
+        Errors.Clear();
     }
 
     /// <summary>Eight games at a time, each killed 13 times in the middle of its writing.</summary>

@@ -74,7 +74,19 @@ public class MishapTests : WorldTest
         Befall("cipher", mishap);
         Assert.Equal(1, LevelAtStart());
         Assert.Equal(Mishap.KeptAside, Mishap.Take());
-        Assert.Equal(saved, File.ReadAllBytes(In("saved.keyless-1.txt")));
+        Assert.Equal(saved, File.ReadAllBytes(In("saved.damaged-1.txt")));
+    }
+
+    [Fact]
+    public void What_a_later_game_has_enciphered_in_its_own_way_is_kept_aside_and_the_save_before_it_used()
+    {
+        Assert.Equal(20, LevelAtStart());
+        TextStore.Open(folder);
+        TextStore.Set("cipher", "form 2");
+        TextStore.Open("");
+        Assert.Equal(20, LevelAtStart());
+        Assert.Equal(Mishap.TookPrevious, Mishap.Take());
+        Assert.Single(Directory.GetFiles(folder, "*damaged*"));
     }
 
     [Theory]

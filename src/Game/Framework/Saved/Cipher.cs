@@ -63,24 +63,24 @@ public sealed class Cipher
     /// <summary>Sees to it that the open store has its key, and gives that.</summary>
     public static string Prepare()
     {
-        var secret = TextStore.Get(Entry) ?? TakeFromFile() ?? Draw();
+        var secret = TextStore.Get(Entry) ?? ReadFile();
+        if (Parse(secret) == null)
+            secret = Draw();
         TextStore.Set(Entry, secret);
         return secret;
     }
 
-    /// <summary>The key of an older saved game. One that its file doesn't open is kept aside.</summary>
-    static string? TakeFromFile()
+    /// <summary>Whether saved texts come with the key that opens them, in an entry or, when they are old, in the file.</summary>
+    public static bool Opens(Dictionary<string, string> texts)
     {
-        var enciphered = Array.FindAll(TextStore.Keys(), LooksEnciphered);
-        if (enciphered.Length == 0)
-            return null;
-        var secret = Encoding.ASCII.GetString(TextStore.ReadBeside(Entry) ?? []);
+        var enciphered = texts.Keys.Where(LooksEnciphered).ToList();
         // a wrong key now and then deciphers without an error, but never to a name
-        if (Parse(secret) is { } cipher && enciphered.Any(key => cipher.Decipher(key) is not "" and var name && Ascii.IsValid(name)))
-            return secret;
-        TextStore.SetAside("keyless");
-        return null;
+        return enciphered.Count == 0
+            || Parse(texts.GetValueOrDefault(Entry) ?? ReadFile()) is { } cipher
+            && enciphered.Exists(key => cipher.Decipher(key) is not "" and var name && Ascii.IsValid(name));
     }
+
+    static string ReadFile() => Encoding.ASCII.GetString(TextStore.ReadBeside(Entry) ?? []);
 
     static bool LooksEnciphered(string key) => Base64.IsValid(key, out var bytes) && bytes > 0 && bytes % BlockLength == 0;
 
