@@ -25,8 +25,10 @@ partial class SettingsEvents
 
     public bool IfViewRoadType() => true;
 
-    /// <summary>How many levels were passed for the first time.</summary>
-    public int GetEventsRoadLastOpenedIndex() => Math.Max(0, GetPref(Key.EventsRoad_LastOpenedIndex, 0));
+    /// <summary>How many levels were passed for the first time: never more than there are.</summary>
+    public int GetEventsRoadLastOpenedIndex() =>
+        Math.Clamp(GetPref(Key.EventsRoad_LastOpenedIndex, 0), 0, events.Sum(one => one.levels.Length));
+
     public void SetEventsRoadLastOpenedIndex(int index) => SetPref(Key.EventsRoad_LastOpenedIndex, index);
 
     /// <summary>A row in which an event's last level was played again is no first pass, yet the road goes on behind it.</summary>
@@ -52,13 +54,22 @@ partial class SettingsEvents
         return row;
     }
 
-    EventsRoadHolder? GetStoredRow(int roadIndex) =>
-        GetPref<Json?>(Key.EventsRoadHolder, null, $"{roadIndex}") is not { } json ? null
-        : new(json.GetField(Key.EventsRoadHolder_openLevel, 0), [.. json.GetFieldListEnum<TEvent>(Key.EventsRoadHolder_events)])
+    /// <summary>
+    /// What of it can't be meant must not end the road: a row without a cell is none, a choice beside the cells was never
+    /// made, and no row opens later than it would today.
+    /// </summary>
+    EventsRoadHolder? GetStoredRow(int roadIndex)
+    {
+        if (GetPref<Json?>(Key.EventsRoadHolder, null, $"{roadIndex}") is not { } json)
+            return null;
+        TEvent[] cells = [.. json.GetFieldListEnum<TEvent>(Key.EventsRoadHolder_events).Where(one => GetEventEntity(one) != null)];
+        var selected = json.GetField(Key.EventsRoadHolder_selectedRoadIndex, -1);
+        return cells is [] ? null : new(Math.Min(json.GetField(Key.EventsRoadHolder_openLevel, 0), GetOpenLevel(roadIndex)), cells)
         {
-            selectedRoadIndex = json.GetField(Key.EventsRoadHolder_selectedRoadIndex, -1),
+            selectedRoadIndex = selected >= 0 && selected < cells.Length ? selected : -1,
             selectedLevel = json.GetField(Key.EventsRoadHolder_selectedLevel, -1),
         };
+    }
 
     public void UpdateEventsRoadHolder(EventsRoadHolder row, int roadIndex)
     {
@@ -75,11 +86,12 @@ partial class SettingsEvents
     {
         var given = eventsRoadHolderArray.ElementAtOrDefault(index);
         TEvent[] cells = given?.events is [_, ..] ? [.. given.events] : DrawCells();
-        return cells is [] ? null : new(given?.openLevel ?? GetOpenLevel(index), cells);
+        return cells is [] ? null : new(GetOpenLevel(index), cells);
     }
 
     /// <summary>Every four rows ask for two more levels of the player, until the road lets him go.</summary>
-    static int GetOpenLevel(int index) => index < 40 ? 4 + index / 4 * 2 : 0;
+    static int GetOpenLevel(int index) =>
+        eventsRoadHolderArray.ElementAtOrDefault(index)?.openLevel ?? (index < 40 ? 4 + index / 4 * 2 : 0);
 
     TEvent[] DrawCells()
     {

@@ -39,16 +39,17 @@ public sealed class SettingsJourney : SettingsBase
     };
 
     /// <summary>One that can be travelled at that level of the player.</summary>
-    public TJourney GetRandomJourney(int currentLevel) => journeys
-        .Where(journey => journey.showLevel <= currentLevel)
-        .Where(journey => journey.levels is [var first, ..] && first.openLevel <= currentLevel)
-        .ToList()
-        .PickRandom()?.tJourney ?? TJourney.Journey1;
+    public TJourney GetRandomJourney(int currentLevel) =>
+        GetOpenJourneys(currentLevel).PickRandom()?.tJourney ?? TJourney.Journey1;
+
+    public SettingsJourneyEntity[] GetOpenJourneys(int currentLevel) => Array.FindAll(
+        journeys,
+        journey => journey.showLevel <= currentLevel && journey.levels is [var first, ..] && first.openLevel <= currentLevel);
 
     // --- what was played
 
     /// <summary>The level that was loaded last, of whichever journey.</summary>
-    public int GetLastPlayedLevel() => GetPref(Key.LastPlayedLevel, 0);
+    public int GetLastPlayedLevel() => Math.Max(0, GetPref(Key.LastPlayedLevel, 0));
 
     public void SetLastPlayedJourney(TJourney tJourney, int level)
     {
@@ -56,10 +57,10 @@ public sealed class SettingsJourney : SettingsBase
         SetPref(Key.LastPlayedLevel, level);
     }
 
-    public int GetLastPlayedLevel(TJourney tJourney) => GetPref(Key.LastPlayedLevel, 0, $"{tJourney}");
+    public int GetLastPlayedLevel(TJourney tJourney) => Math.Max(0, GetPref(Key.LastPlayedLevel, 0, $"{tJourney}"));
     public void SetLastPlayedLevel(TJourney tJourney, int level) => SetPref(Key.LastPlayedLevel, level, $"{tJourney}");
 
-    public int GetLastOpenedLevel(TJourney tJourney) => GetPref(Key.LastOpenedLevel, 0, $"{tJourney}");
+    public int GetLastOpenedLevel(TJourney tJourney) => Math.Max(0, GetPref(Key.LastOpenedLevel, 0, $"{tJourney}"));
     public void SetLastOpenedLevel(TJourney tJourney, int level) => SetPref(Key.LastOpenedLevel, level, $"{tJourney}");
 
     public bool IfTraining() => GetPref(Key.Training, true);

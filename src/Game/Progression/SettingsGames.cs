@@ -36,7 +36,10 @@ public sealed class SettingsGames : SettingsBase
 
     /// <summary>One that can be played at that level of the player.</summary>
     public TGame GetRandomGame(int currentLevel) =>
-        GetShownGames(currentLevel).FindAll(game => game.levels[0].openLevel <= currentLevel).PickRandom()?.tGame ?? TGame.Crushwick;
+        GetOpenGames(currentLevel).PickRandom()?.tGame ?? TGame.Crushwick;
+
+    public List<SettingsGameEntity> GetOpenGames(int currentLevel) =>
+        GetShownGames(currentLevel).FindAll(game => game.levels[0].openLevel <= currentLevel);
 
     /// <summary>The level itself, or the first when the game has no such level.</summary>
     public int GetLevelInTable(TGame tGame, int level) => GetLevelHolder(tGame, level) != null ? level : 0;

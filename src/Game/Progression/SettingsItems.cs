@@ -46,7 +46,7 @@ public sealed class SettingsItems : SettingsBase
         var stored = GetPref(PrefKey.Of(tItem), NeverStored);
         if (stored == NeverStored)
             stored = itemsAtStart.GetValueOrDefault(tItem);
-        return stored == NeverStored ? 0 : stored;
+        return Math.Max(0, stored);
     }
 
     public bool IfEnough(TItem tItem, int amount) => _GetItem(tItem) >= amount;
@@ -65,7 +65,7 @@ public sealed class SettingsItems : SettingsBase
             return;
         var newAmount = Math.Max(0, _GetItem(tItem) - amount);
         SetItem(tItem, newAmount);
-        if (newAmount < GetItemsRestore(tItem)?.amountMax && !IfHas(Key.RestoreItem, tItem.ToString()))
+        if (newAmount < GetItemsRestore(tItem)?.amountMax && GetRestoreStart(tItem) <= 0)
             SetRestoreStart(tItem, Clock.UnixSeconds);
         Tell(tItem, newAmount, -amount);
     }
@@ -82,10 +82,15 @@ public sealed class SettingsItems : SettingsBase
     {
         if (GetItemsRestore(tItem) is not { } rule)
             return 0;
-        var start = (long)GetPref(PrefKey.Of(Key.RestoreItem), 0d, Enum.GetName(tItem));
-        if (start == 0)
-            return 0;
         var amount = _GetItem(tItem);
+        var start = GetRestoreStart(tItem);
+        if (start <= 0)
+        {
+            if (amount > 0)
+                return 0;
+            // spending begins the growth, and of what has run out nothing more can be spent
+            SetRestoreStart(tItem, start = Clock.UnixSeconds);
+        }
         if (amount >= rule.amountMax)
         {
             Delete(Key.RestoreItem, tItem.ToString());
@@ -103,6 +108,9 @@ public sealed class SettingsItems : SettingsBase
         }
         return amount + rule.restoreAmount * steps < rule.amountMax ? (int)(period + start - now) : 0;
     }
+
+    /// <summary>0 while nothing grows, or when it can't be read.</summary>
+    long GetRestoreStart(TItem tItem) => (long)GetPref(PrefKey.Of(Key.RestoreItem), 0d, Enum.GetName(tItem));
 
     void SetRestoreStart(TItem tItem, long second) => SetPref(Key.RestoreItem, (double)second, tItem.ToString());
 

@@ -7,6 +7,10 @@ namespace KAVRO.Progression;
 public sealed class SettingsLevel : SettingsBase
 {
     const int NeedExpAtMaxLevel = 9999;
+
+    /// <summary>At the last level it just grows.</summary>
+    const int MostExp = 1_000_000_000;
+
     const int MoneyboxGemsForExp = 4;
     const int MoneyboxFromQuest = 11;
 
@@ -43,7 +47,11 @@ public sealed class SettingsLevel : SettingsBase
 
     // --- experience
 
-    public int GetCurrentLevelExp() => GetPref(Key.CURRENT_LEVEL_EXP, 0, GetCurrentLevel().ToString());
+    public int GetCurrentLevelExp() => Math.Clamp(
+        GetPref(Key.CURRENT_LEVEL_EXP, 0, GetCurrentLevel().ToString()),
+        0,
+        IfCurrentLevelMax() ? MostExp : GetCurrentLevelNeedExp());
+
     public void SetCurrentLevelExp(int value) => SetPref(Key.CURRENT_LEVEL_EXP, value, GetCurrentLevel().ToString());
     public void ResetCurrentLevelExp() => SetCurrentLevelExp(0);
 

@@ -253,20 +253,28 @@ partial class SettingsQuests
     /// A task that names nothing the player could do would stand in the way of all that follow: it gets something else of
     /// its kind, or is dropped.
     /// </summary>
-    public QuestValues? GenerateQuestDetails(QuestValues quest) => quest.tQuest switch
+    public QuestValues? GenerateQuestDetails(QuestValues quest)
     {
-        TQuest.Food when quest.tFood == TFood.None => GenerateQuestFood(),
-        TQuest.Game when settingsGames.GetGameEntity(quest.tGame) == null => new(TQuest.Game) { tGame = settingsGames.GetRandomGame(settingsLevel.GetCurrentLevel()) },
-        TQuest.Journey when quest.tJourney == TJourney.None =>
-            new(TQuest.Journey) { tJourney = settingsJourney.GetRandomJourney(settingsLevel.GetCurrentLevel()) },
-        TQuest.Online when settingsOnline.GetOnlineEntity(quest.tOnline) == null =>
-            new(TQuest.Online) { tOnline = settingsOnline.GetRandomOnline(settingsLevel.GetCurrentLevel()) },
-        TQuest.Guests when settingsGuests.GetGuestsEntity(quest.tGuests) == null =>
-            new(TQuest.Guests) { tGuests = settingsGuests.GetRandomGuests(settingsLevel.GetCurrentLevel()) },
-        TQuest.CustomizationBuy when !IfCustomizationExists(quest) => GenerateQuestCustomizationBuy(),
-        _ => quest,
-    };
+        var level = settingsLevel.GetCurrentLevel();
+        return quest.tQuest switch
+        {
+            TQuest.Food when quest.tFood == TFood.None => GenerateQuestFood(),
+            TQuest.Game when !settingsGames.GetOpenGames(level).Any(game => game.tGame == quest.tGame) =>
+                new(TQuest.Game) { tGame = settingsGames.GetRandomGame(level) },
+            TQuest.Journey when !settingsJourney.GetOpenJourneys(level).Any(journey => journey.tJourney == quest.tJourney) =>
+                new(TQuest.Journey) { tJourney = settingsJourney.GetRandomJourney(level) },
+            TQuest.Online when !settingsOnline.GetOpenOnlines(level).Any(race => race.tOnline == quest.tOnline) =>
+                new(TQuest.Online) { tOnline = settingsOnline.GetRandomOnline(level) },
+            TQuest.Guests when !settingsGuests.GetOpenGuests(level).Any(kind => kind.tGuests == quest.tGuests) =>
+                new(TQuest.Guests) { tGuests = settingsGuests.GetRandomGuests(level) },
+            TQuest.CustomizationBuy when !IfCustomizationInReach(quest, level) => GenerateQuestCustomizationBuy(),
+            _ => quest,
+        };
+    }
 
-    bool IfCustomizationExists(QuestValues quest) =>
-        settingsCustomization._GetSettingsCustomization(quest.tCustomization)?.ItemOf(quest.tElement, quest.tItem ?? "") != null;
+    bool IfCustomizationInReach(QuestValues quest, int level) =>
+        settingsCustomization._GetSettingsCustomization(quest.tCustomization) is { } room
+        && room.ItemOf(quest.tElement, quest.tItem ?? "") is { } tItem
+        && room.GetCustomizationInfo(quest.tElement, tItem) is { } info
+        && (info.opened || info.lvl <= level);
 }

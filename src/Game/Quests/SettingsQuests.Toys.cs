@@ -67,13 +67,23 @@ partial class SettingsQuests
         return GenerateQuestToyInventorySelect(repository, 1) ?? GenerateQuestToyInventorySelect(repository, -1);
     }
 
-    /// <summary>A toy task without its room or item gets one, or is dropped; a colour that there isn't becomes the nearest.</summary>
-    public QuestValues? GenerateQuestToyDetails(QuestValues quest, RepositoryManagerToysInventory repository) => quest.tQuest switch
+    /// <summary>
+    /// A toy task without its room, or for an item that the player lacks, gets another, or is dropped; a colour that there
+    /// isn't becomes the nearest.
+    /// </summary>
+    public QuestValues? GenerateQuestToyDetails(QuestValues quest, RepositoryManagerToysInventory repository)
     {
-        TQuest.ToyFightRoom when quest.tRoom == TRoom.None => GenerateQuestToyFightRoom(),
-        TQuest.ToyInventorySelect => repository.GetToyInventoryItem(quest.tToyInventory) is { } asset
-            ? quest with { toyInventoryColor = asset.ClampColorIndex(quest.toyInventoryColor) }
-            : GenerateQuestToyInventorySelect(repository, 0),
-        _ => quest,
-    };
+        if (quest.tQuest == TQuest.ToyFightRoom && quest.tRoom == TRoom.None)
+            return GenerateQuestToyFightRoom();
+        if (quest.tQuest != TQuest.ToyInventorySelect)
+            return quest;
+        if (repository.GetToyInventoryItem(quest.tToyInventory) is { } asset)
+        {
+            var colour = asset.ClampColorIndex(quest.toyInventoryColor);
+            // what the first such task asks for comes with the first gift
+            if (!settingsToysInventory.IfGift0GaveOut() || GetOwnedColours(repository).Contains((quest.tToyInventory, colour)))
+                return quest with { toyInventoryColor = colour };
+        }
+        return GenerateQuestToyInventorySelect(repository, 0);
+    }
 }

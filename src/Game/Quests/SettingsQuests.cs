@@ -14,6 +14,9 @@ public sealed partial class SettingsQuests : SettingsBase
     const int LastLevelToReset = 49;
     const int TwoQuestsFrom = 21;
 
+    /// <summary>Nobody does so many; a damaged count must still be able to grow.</summary>
+    const int MostQuests = 1_000_000;
+
     public enum Key
     {
         QuestWatchAdvTimer, QuestToyInventorySelectTimer, QuestToyFightRoomTimer, QuestCustomizationHomeBuyTimer,
@@ -75,7 +78,8 @@ public sealed partial class SettingsQuests : SettingsBase
     // --- counters
 
     /// <summary>How many tasks were made at that level; -1 counts all, which tells how far the player has been led.</summary>
-    public int GetQuestSid(int level) => GetPref(Key.QuestSid, 0, level.ToString());
+    public int GetQuestSid(int level) => Math.Clamp(GetPref(Key.QuestSid, 0, level.ToString()), 0, MostQuests);
+
     public void SetQuestSid(int level, int newQuestSid) => SetPref(Key.QuestSid, newQuestSid, level.ToString());
 
     /// <summary>How many tasks are offered at a time.</summary>

@@ -47,10 +47,10 @@ public sealed class SettingsOnline : SettingsBase
         GetLevelHolderList(tOnline).ElementAtOrDefault(level);
 
     /// <summary>One that can be run at that level of the player.</summary>
-    public TOnline GetRandomOnline(int currentLevel) => onlines
-        .Where(race => race.showLevel <= currentLevel && race.levels is [var first, ..] && first.openLevel <= currentLevel)
-        .ToList()
-        .PickRandom()?.tOnline ?? TOnline.Run1;
+    public TOnline GetRandomOnline(int currentLevel) => GetOpenOnlines(currentLevel).PickRandom()?.tOnline ?? TOnline.Run1;
+
+    public SettingsOnlineEntity[] GetOpenOnlines(int currentLevel) => Array.FindAll(
+        onlines, race => race.showLevel <= currentLevel && race.levels is [var first, ..] && first.openLevel <= currentLevel);
 
     /// <summary>The links are tried in turn; there is nothing after the last.</summary>
     public string? GetLinkToPingServer(int index) => linkToPingServer.ElementAtOrDefault(index);

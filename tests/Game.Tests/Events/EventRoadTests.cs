@@ -50,6 +50,29 @@ public class EventRoadTests : HomeTest
         Assert.Equal((6, 6), (GameEngine.GetModuleEvent()!.GetLevel(), Progress.GetEventsRoadHolder(0)!.selectedLevel));
     }
 
+    public static TheoryData<string, SettingsEvents.EventsRoadHolder, int> Damages => new()
+    {
+        { "cells without a name", new(0, []), 0 },
+        { "a choice beside the cells", new(0, [TEvent.Balloons]) { selectedRoadIndex = 7 }, 0 },
+        { "a choice before the cells", new(0, [TEvent.Balloons]) { selectedRoadIndex = -7 }, 0 },
+        { "a level that nobody reaches", new(int.MaxValue, [TEvent.Balloons]), 0 },
+        { "more rows than there are", new(0, [TEvent.Balloons]), int.MaxValue },
+        { "fewer rows than none", new(0, [TEvent.Balloons]), int.MinValue },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void A_damaged_row_does_not_end_the_road(string _, SettingsEvents.EventsRoadHolder row, int passed)
+    {
+        Open(before: stores =>
+        {
+            stores.GetSettings<SettingsEvents>().UpdateEventsRoadHolder(row, 0);
+            stores.GetSettings<SettingsEvents>().SetEventsRoadLastOpenedIndex(passed);
+        });
+        GameEngine._EventManagerStart();
+        Pick(_ => true);
+        Assert.NotNull(GameEngine.GetModuleEvent());
+    }
+
     [Fact]
     public void The_road_leads_through_exhausted_events_to_its_end()
     {

@@ -33,6 +33,15 @@ public class JsonTests
     public void Broken_texts_fail(string text) => Assert.Throws<FormatException>(() => JsonNode.Parse(text));
 
     [Fact]
+    public void An_object_of_very_many_fields_is_read_soon()
+    {
+        var text = "{" + string.Join(',', Enumerable.Range(0, 200_000).Select(i => $"\"{i}\":{i}")) + "}";
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        Assert.Equal(text, JsonNode.Parse(text).ToString());
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);
+    }
+
+    [Fact]
     public void Endless_nesting_fails_too() => Assert.Throws<FormatException>(() => JsonNode.Parse(new string('[', 100_000)));
 
     [Fact]

@@ -42,6 +42,15 @@ public class SettingsJourneyTests : IslandTest
     }
 
     [Fact]
+    public void There_is_no_level_before_the_first()
+    {
+        Store.SetLastPlayedJourney(Islands, -7);
+        Store.SetLastPlayedLevel(Islands, -7);
+        Store.SetLastOpenedLevel(Islands, -7);
+        Assert.Equal((0, 0, 0), (Store.GetLastPlayedLevel(), Store.GetLastPlayedLevel(Islands), Store.GetLastOpenedLevel(Islands)));
+    }
+
+    [Fact]
     public void No_task_asks_for_the_walk() =>
         Assert.All(Enumerable.Range(0, 100), level => Assert.Equal(Islands, Store.GetRandomJourney(level)));
 

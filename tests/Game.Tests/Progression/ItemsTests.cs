@@ -114,6 +114,25 @@ public class ItemsTests : SceneTest
         Assert.Equal(rule.amountMax - 1, NextScene().GetItem(Steps));
     }
 
+    /// <summary>An amount and the second in which its growth began, as a damaged save may hold them.</summary>
+    [Theory]
+    [InlineData("0", "?!")]
+    [InlineData("0", "")]
+    [InlineData("0", null)]
+    [InlineData("-7", null)]
+    [InlineData("-7", "-7")]
+    [InlineData("0", "1e300")]
+    public void What_has_run_out_grows_back_whatever_is_stored(string amount, string? start)
+    {
+        const string settings = "KAVRO.Mossgroves.Settings.SettingsItems";
+        PrefsObject.GetInstance().SetPref($"{settings}{Steps}", amount, true);
+        if (start != null)
+            PrefsObject.GetInstance().SetPref($"{settings}RestoreItem{Steps}", start, true);
+        Assert.InRange(NextScene().GetItem(Steps), 0, rule.amountMax);
+        Minutes(rule.restoreInMinutes);
+        Assert.InRange(NextScene().GetItem(Steps), 1, rule.amountMax);
+    }
+
     [Fact]
     public void What_the_player_has_more_than_the_most_stays()
     {

@@ -69,6 +69,20 @@ public class LevelTests : SceneTest
         Assert.InRange(levels.GetCurrentLevelNeedExp(), 1, 9999);
     }
 
+    [Theory]
+    [InlineData(int.MinValue)]
+    [InlineData(int.MaxValue)]
+    public void A_damaged_count_of_experience_keeps_nobody_from_rising(int stored)
+    {
+        levels.SetCurrentLevelExp(stored);
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), false);
+        Assert.InRange(levels.GetCurrentLevel(), 2, 3);
+        levels.SetCurrentLevel(50);
+        levels.SetCurrentLevelExp(stored);
+        levels.AddExp(1, false);
+        Assert.InRange(levels.GetCurrentLevelExp(), 1, int.MaxValue);
+    }
+
     [Fact]
     public void A_reset_forgets_every_level_up_to_the_last()
     {

@@ -1,7 +1,9 @@
 using KAVRO.Customization;
+using KAVRO.Journey;
 using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
+using KAVRO.Race;
 using KAVRO.Toys;
 
 namespace KAVRO.Tests.Quests;
@@ -104,6 +106,21 @@ public class GeneratorTests : QuestTest
         Assert.NotNull(Store.GenerateQuestDetails(new(TQuest.CustomizationBuy) { tCustomization = TCustomization.Bedroom, tElement = TCustomizationElement.Bed, tItem = "Bed99" })!.tItem);
         var sound = new SettingsQuests.QuestValues(TQuest.CustomizationBuy) { tCustomization = TCustomization.Bedroom, tElement = TCustomizationElement.Bed, tItem = "Bed2" };
         Assert.Same(sound, Store.GenerateQuestDetails(sound));
+    }
+
+    [Fact]
+    public void What_is_not_open_to_the_player_yet_becomes_something_that_is()
+    {
+        Settings<SettingsLevel>().SetCurrentLevel(5);
+        Settings<SettingsToysInventory>().SetGift0GaveOut(true);
+        Assert.Equal(TOnline.Run1, Store.GenerateQuestDetails(new(TQuest.Online) { tOnline = TOnline.Run2 })!.tOnline);
+        Assert.Equal(TJourney.Journey1, Store.GenerateQuestDetails(new(TQuest.Journey) { tJourney = TJourney.Journey2 })!.tJourney);
+
+        var repository = Row.GetSelector().Repository<RepositoryManagerToysInventory>();
+        var foreign = new SettingsQuests.QuestValues(TQuest.ToyInventorySelect) { tToyInventory = TToyInventory.Sword09 };
+        Assert.NotEqual(foreign.tToyInventory, Store.GenerateQuestToyDetails(foreign, repository)?.tToyInventory);
+        Settings<SettingsToysInventory>().AddNewItem(foreign.tToyInventory, TToyInventorySlotType.Weapon0, 0);
+        Assert.Equal(foreign, Store.GenerateQuestToyDetails(foreign, repository));
     }
 
     [Fact]

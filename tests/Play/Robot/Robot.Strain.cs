@@ -1,6 +1,11 @@
 using System.Text.RegularExpressions;
+using KAVRO.Events;
 using KAVRO.Framework;
+using KAVRO.Journey;
 using KAVRO.Progression;
+using KAVRO.Quests;
+using KAVRO.Race;
+using KAVRO.Toys;
 
 namespace KAVRO.Play;
 
@@ -89,7 +94,10 @@ partial class Robot
 
     static string StoredTexts() => string.Join('\n', TextStore.Keys().Order().Select(key => key + TextStore.Get(key)));
 
-    /// <summary>damage, damage Toys: spoils each stored value in turn, or those with that in their key. The home must open.</summary>
+    /// <summary>
+    /// damage, damage Toys: spoils each stored value in turn, or those with that in their key. The home must open, and a day
+    /// later there must be something to do.
+    /// </summary>
     void DoDamage(Step step)
     {
         Say("restart");
@@ -130,9 +138,11 @@ partial class Robot
         {
             StartAgain("Home", now);
             Seconds(2);
-            return errors.FirstOrDefault() ?? (ObjectReferences.mainManager?.GetActiveManager() == null ? "no home opens" : null);
+            return errors.FirstOrDefault()
+                ?? (ObjectReferences.mainManager?.GetActiveManager() == null ? "no home opens" : WhatHasEnded())
+                ?? errors.FirstOrDefault();
         }
-        catch (MishapException e)
+        catch (Exception e) when (e is MishapException or PlayException)
         {
             return errors.FirstOrDefault() ?? e.Message;
         }
@@ -140,5 +150,57 @@ partial class Robot
         {
             errors.Clear();
         }
+    }
+
+    /// <summary>Seconds: from one look for new tasks to the next, and until a board has made way for another.</summary>
+    const float NewTaskComes = 7;
+    const float BoardChanges = 1;
+
+    static readonly (string Name, ActivitySteps Steps, Action Open)[] boards =
+    [
+        ("events", ActivitySteps.Events, Home.GameEngine._EventManagerStart),
+        ("games", ActivitySteps.Games, () => Home.GameEngine._GameManagerStart(TGame.None)),
+        ("journey", ActivitySteps.Journey, () => Home.GameEngine._JourneyManagerStart(TJourney.None)),
+        ("race", ActivitySteps.Online, () => Home.GameEngine._OnlineManagerStart(TOnline.None)),
+        ("guests", ActivitySteps.Guests, () => Home.GameEngine._GuestManagerStart(TGuests.None)),
+    ];
+
+    /// <summary>What a player who comes back the next day can't do any more: a task, or an activity for want of steps or cells.</summary>
+    string? WhatHasEnded()
+    {
+        Clock.Jump(TimeSpan.FromDays(1));
+        if (!HasTask())
+        {
+            // what celebrates a new level comes first
+            Say("leave");
+            Seconds(NewTaskComes);
+        }
+        if (!HasTask())
+            return "no task comes any more";
+        foreach (var (name, steps, open) in boards)
+        {
+            if (steps.GetCount(Saved.Get<SettingsItems>()) < 1)
+                return $"no step for {name} comes any more";
+            open();
+            Seconds(BoardChanges);
+            if (!HasOpenCells())
+                return $"nothing is open on the board of {name}";
+        }
+        return null;
+    }
+
+    static bool HasTask() => World.All<ControllerQuest>(inactive: true).Exists(card => card.IfEnabled());
+
+    static bool HasOpenCells()
+    {
+        List<bool>[] locks =
+        [
+            World.All<ControllerInfoEventLevel>().ConvertAll(cell => cell.isLocked),
+            World.All<ControllerInfoJourneyLevel>().ConvertAll(cell => cell.IfLocked()),
+            World.All<ControllerInfoSlot>().ConvertAll(cell => cell.IfLocked()),
+            World.All<ControllerInfoLevel>().ConvertAll(cell => cell.IfLocked()),
+        ];
+        var shown = Array.FindAll(locks, kind => kind.Count > 0);
+        return shown.Length > 0 && Array.TrueForAll(shown, kind => kind.Contains(false));
     }
 }

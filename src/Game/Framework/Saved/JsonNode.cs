@@ -174,8 +174,12 @@ public sealed class JsonNode
     static JsonNode ReadObject(JsonElement element)
     {
         var node = Object();
-        foreach (var field in element.EnumerateObject())
-            node[field.Name] = Read(field.Value);
+        var names = new HashSet<string>();
+        // of several fields with one name the last holds
+        foreach (var field in element.EnumerateObject().Reverse())
+            if (names.Add(field.Name))
+                node.fields.Add(new(field.Name, Read(field.Value)));
+        node.fields.Reverse();
         return node;
     }
 }

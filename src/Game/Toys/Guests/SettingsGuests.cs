@@ -19,10 +19,10 @@ public sealed class SettingsGuests : SettingsBase
         GetLevelHolderList(tGuests).ElementAtOrDefault(level);
 
     /// <summary>One that is open at that level of the player.</summary>
-    public TGuests GetRandomGuests(int currentLevel) => Guestss
-        .Where(kind => kind.showLevel <= currentLevel && kind.levels is [var first, ..] && first.openLevel <= currentLevel)
-        .ToList()
-        .PickRandom()?.tGuests ?? TGuests.Default;
+    public TGuests GetRandomGuests(int currentLevel) => GetOpenGuests(currentLevel).PickRandom()?.tGuests ?? TGuests.Default;
+
+    public SettingsGuestsEntity[] GetOpenGuests(int currentLevel) => Array.FindAll(
+        Guestss, kind => kind.showLevel <= currentLevel && kind.levels is [var first, ..] && first.openLevel <= currentLevel);
 
     // --- where the player has been
 
@@ -36,7 +36,7 @@ public sealed class SettingsGuests : SettingsBase
         ? stored
         : Guestss.MinBy(kind => kind.showLevel)?.tGuests ?? TGuests.Default;
 
-    public int GetLastPlayedLevel() => GetPref(Key.LastPlayedLevel, 0);
+    public int GetLastPlayedLevel() => Math.Max(0, GetPref(Key.LastPlayedLevel, 0));
     public int GetLastOpenedLevel(TGuests tGuests) => Math.Max(0, GetPref(Key.LastOpenedLevel, 0, $"{tGuests}"));
     public void SetLastOpenedLevel(TGuests tGuests, int level) => SetPref(Key.LastOpenedLevel, level, $"{tGuests}");
 
