@@ -1,3 +1,4 @@
+using KAVRO.Framework;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;
@@ -46,6 +47,15 @@ static class InterfaceExhibits
         stage.Canvas.Add(turned);
         stage.Run(0.1f);
         rows.AnchoredPosition = new(0, 90);
+        stage.Run(0.1f);
+    }
+
+    /// <summary>The longest of the sentences that interrupt a game.</summary>
+    [Exhibit("Notice")]
+    static void Notice(Stage stage)
+    {
+        Mishap.Tell(Mishap.Overtaken);
+        World.Add(MishapNotices.Build());
         stage.Run(0.1f);
     }
 }

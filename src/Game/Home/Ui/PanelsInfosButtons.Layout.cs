@@ -13,11 +13,11 @@ partial class PanelsInfosButtons
         var column = new UiRect("PanelsInfosButtons", HideX, HudPlaces.FirstActivityY, 0, 0) { panel };
         panel.buttonsArray =
         [
-            Button(ButtonType.Events, TItem.StepsEventsBase, TItem.StepsEventsAdditional, Signs.Calendar, Palette.Orange),
-            Button(ButtonType.Games, TItem.StepsGamesBase, TItem.StepsGamesAdditional, Signs.Gamepad, Palette.Pink),
-            Button(ButtonType.Journey, TItem.StepsJourneyBase, TItem.StepsJourneyAdditional, Signs.Map, Palette.Blue),
-            Button(ButtonType.Online, TItem.StepsOnlineBase, TItem.StepsOnlineAdditional, Signs.Race, Palette.Violet),
-            Button(ButtonType.Guests, TItem.StepsGuestsBase, TItem.StepsGuestsAdditional, Signs.Friends, Palette.Go),
+            Button(ButtonType.Events, ActivitySteps.Events, Signs.Calendar, Palette.Orange),
+            Button(ButtonType.Games, ActivitySteps.Games, Signs.Gamepad, Palette.Pink),
+            Button(ButtonType.Journey, ActivitySteps.Journey, Signs.Map, Palette.Blue),
+            Button(ButtonType.Online, ActivitySteps.Online, Signs.Race, Palette.Violet),
+            Button(ButtonType.Guests, ActivitySteps.Guests, Signs.Friends, Palette.Go),
         ];
         panel.buttonsArray[(int)ButtonType.Events].button.Node.Add(panel.giftIcon = new("giftIcon", -52, 36)
         {
@@ -27,13 +27,13 @@ partial class PanelsInfosButtons
         column.Anchor(1, 1).Object.Active = false;
         return panel;
 
-        ButtonHolder Button(ButtonType type, TItem steps, TItem additional, Sprite sign, (Colour, Colour) colours)
+        ButtonHolder Button(ButtonType type, ActivitySteps steps, Sprite sign, (Colour, Colour) colours)
         {
             const float size = HudPlaces.ButtonSize;
             var glow = new UiRect("glowEffect", 0, 0, 290, 290) { new UiImage(Signs.Glow) { Colour = Palette.Coin.Top } };
             glow.Add(new UiRect("Ring", 0, 0, size + 22, size + 22) { new UiImage(Plates.Round(Palette.Coin)) });
             glow.Object.Active = false;
-            var holder = new ButtonHolder(type, steps, additional, new(), UiLabel.Ink(""), UiLabel.Ink(""), glow.Object);
+            var holder = new ButtonHolder(type, steps, new(), UiLabel.Ink(""), UiLabel.Ink(""), glow.Object);
             // in the order in which the tasks bring them, so that the column never has a gap
             var row = Enum.GetValues<ButtonType>().Count(other => LastTaskBefore(other) < LastTaskBefore(type));
             column.Add(new UiRect(holder.button, ButtonHideX, -row * HudPlaces.ActivityPitch, size, size, "button" + type)

@@ -11,7 +11,13 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
 {
     public enum ButtonType { Events, Games, Journey, Online, Guests }
 
-    sealed record ButtonHolder(ButtonType buttonType, TItem tItemBase, TItem tItemAdditional, ButtonControllerScalable button, UiText count, UiText timer, SceneObject glowEffect)
+    sealed record ButtonHolder(
+        ButtonType buttonType,
+        ActivitySteps activitySteps,
+        ButtonControllerScalable button,
+        UiText count,
+        UiText timer,
+        SceneObject glowEffect)
     {
         /// <summary>They don't all change in the same moment.</summary>
         public readonly KAVRO_Timer updateViewDelayTimer = new();
@@ -57,7 +63,7 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
     public void SetState(IReadOnlyCollection<ButtonType> shownButtons)
     {
         var quest = settingsQuests.GetQuestSid(-1);
-        foreach (var (buttonType, _, _, button, _, _, _) in buttonsArray)
+        foreach (var (buttonType, _, button, _, _, _) in buttonsArray)
         {
             var isShown = shownButtons.Contains(buttonType) && (quest >= AllFrom || quest > LastTaskBefore(buttonType));
             if (isShown)
@@ -103,8 +109,8 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
             holder.updateViewDelayTimer.Wait(1);
             if (holder.buttonType == ButtonType.Events)
                 giftIcon.Object.Active = settingsEvents.IfGiftReady();
-            var seconds = settingsItems.RestoreItemGetSecondsLeft(holder.tItemBase);
-            var steps = settingsItems.GetItem(holder.tItemBase) + settingsItems.GetItem(holder.tItemAdditional);
+            var seconds = settingsItems.RestoreItemGetSecondsLeft(holder.activitySteps.Base);
+            var steps = holder.activitySteps.GetCount(settingsItems);
             // each text stands on a plate of its own
             holder.count.Node.Parent!.Object.Active = steps > 0;
             holder.timer.Node.Parent!.Object.Active = steps <= 0;

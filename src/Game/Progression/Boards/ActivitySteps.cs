@@ -53,7 +53,8 @@ public sealed record ActivitySteps(
         TAnalyticsOpenPlace.PanelInfoGuests_NotEnough_StepsGuestsAdditional1);
 
     /// <summary>As the player is shown them: with what has grown back.</summary>
-    public int GetCount(SettingsItems items) => items.GetItem(Base) + items.GetItem(Additional);
+    public int GetCount(SettingsItems items) =>
+        (int)Math.Min((long)items.GetItem(Base) + items.GetItem(Additional), int.MaxValue);
 
     public bool IfEnough(SettingsItems items) => items.IfEnough(Base, 1) || items.IfEnough(Additional, 1);
 
