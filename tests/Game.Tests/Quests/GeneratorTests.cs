@@ -121,6 +121,12 @@ public class GeneratorTests : QuestTest
         Assert.NotEqual(foreign.tToyInventory, Store.GenerateQuestToyDetails(foreign, repository)?.tToyInventory);
         Settings<SettingsToysInventory>().AddNewItem(foreign.tToyInventory, TToyInventorySlotType.Weapon0, 0);
         Assert.Equal(foreign, Store.GenerateQuestToyDetails(foreign, repository));
+
+        // also one that was saved
+        Store.SaveQuests([new(TQuest.Online) { tOnline = TOnline.Run2 }]);
+        Open();
+        Frames(2);
+        Assert.Equal(TOnline.Run1, First!.GetQuestData().tOnline);
     }
 
     [Fact]
