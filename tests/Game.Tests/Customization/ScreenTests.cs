@@ -127,6 +127,10 @@ public class ScreenTests : HomeTest
         Seconds(3);
         Assert.False(Panel.Node.Find("confetti")!.Object.Active);
         Assert.Single(Button("SaveMoney").Object.AllBelow<ControllerHandHelperUi>());
+        // the other beds shake their heads
+        Tap("ItemBed4");
+        Assert.NotEqual(0, Button("ItemBed4").Node.LocalEuler.Z);
+        Assert.StartsWith("Money Bed3", Strip());
 
         Panel.GetSelector().GetSettings<SettingsItems>().SetItem(TItem.Coins, 1000);
         Tap("SaveMoney");

@@ -74,6 +74,20 @@ public class EventRoadTests : HomeTest
     }
 
     [Fact]
+    public void A_played_event_says_that_it_can_be_played_again_when_nothing_new_is_open()
+    {
+        Open();
+        foreach (var offers in (int[])[0, 1])
+        {
+            GameEngine._EventManagerStart();
+            Seconds(1);
+            Assert.Equal(offers, World.All<ControllerInfoEventLevel>().Count(cell => cell.Node.Find("again")!.Object.Active));
+            Pick(_ => true);
+            Until(() => FreeRoam.IfActive(), 100);
+        }
+    }
+
+    [Fact]
     public void The_road_leads_through_exhausted_events_to_its_end()
     {
         Open(30, before: stores => stores.GetSettings<SettingsItems>().SetItem(TItem.StepsEventsAdditional, 200));

@@ -71,6 +71,8 @@ public class TreatTests : HomeTest
                 Assert.Equal(before, Coins);
             }
             Assert.True(card.IfCompleted());
+            Seconds(0.6);
+            Assert.True(MathF.Abs(MathF.IEEERemainder(wheel.Node.LocalEuler.Z, 60)) < 22, "It stands on a line");
             Until(() => Main.GetActiveManager() == FreeRoam, 1.6);
             paid.Add(wheel.GetSectorIndex());
         }

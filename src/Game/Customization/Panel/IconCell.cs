@@ -13,6 +13,7 @@ public abstract class IconCell : ButtonControllerScalable
     [Set] protected UiImage card;
     [Set] protected UiImage frame;
     [Set] protected ControllerPreloader controllerPreloader;
+    bool isRefused;
 
     public override float GetMaxScale() => 1.1f;
 
@@ -34,6 +35,21 @@ public abstract class IconCell : ButtonControllerScalable
     }
 
     public Sprite? GetIcon() => background.Sprite;
+
+    /// <summary>Answers the tap that is being told: something else is wanted.</summary>
+    public void Refuse()
+    {
+        isRefused = true;
+        Refusal.Show(Node);
+    }
+
+    /// <summary>A refusal has a sound of its own.</summary>
+    protected override MusicType OnClickPlaySound()
+    {
+        var sound = isRefused ? MusicType.None : base.OnClickPlaySound();
+        isRefused = false;
+        return sound;
+    }
 
     /// <summary>The ground alone won't tell: eyes and wallpapers cover it.</summary>
     public void SetChosen(bool value)

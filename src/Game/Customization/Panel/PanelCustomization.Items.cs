@@ -117,7 +117,10 @@ partial class PanelCustomization
     void ListenerItemSelectAction(Enum tItem)
     {
         if (customizationMustBuy?.tItem.Equals(tItem) == false)
+        {
+            FindItem(tItem)?.Refuse();
             return;
+        }
         var wasAwaited = trainStepPlayerSelect == TrainStepPlayerSelect.ClickItem;
         if (wasAwaited)
         {
@@ -131,7 +134,7 @@ partial class PanelCustomization
         {
             triedItems[tCustomizationElementCurr] = tItem;
             MarkShownItem();
-            if (GetEnabledObjects<PanelCustomizationElementButton>().Find(one => one.GetElement() == tCustomizationElementCurr) is { } element)
+            if (FindElement(tCustomizationElementCurr) is { } element)
                 ShowOwnIcon(element);
         }
         OnItemSelectAction?.Invoke(tCustomizationCurr, tCustomizationElementCurr, tItem);

@@ -147,7 +147,7 @@ public sealed partial class PanelCustomization : PanelBase
             return;
         customizationMustBuy = value;
         isMustBuyCustomizationGift = isGift;
-        var button = GetEnabledObjects<PanelCustomizationElementButton>().Find(one => one.GetElement() == value.tElement);
+        var button = FindElement(value.tElement);
         containerElementButtons.AnchoredPosition = new(FirstElementX - (button?.Rect.AnchoredPosition.X ?? 0), 0);
         if (button == null)
             return;
@@ -187,7 +187,10 @@ public sealed partial class PanelCustomization : PanelBase
         var isAwaited = trainStepPlayerSelect == TrainStepPlayerSelect.ClickElement
             && tElement == (customizationMustBuy?.tElement ?? TCustomizationElement.Skin);
         if (customizationMustBuy != null && !isAwaited)
+        {
+            FindElement(tElement)?.Refuse();
             return;
+        }
         if (isAwaited)
             trainStepPlayerSelect = TrainStepPlayerSelect.ClickItem;
         if (trainStepPlayerSelect == TrainStepPlayerSelect.ClickItem)
@@ -195,6 +198,9 @@ public sealed partial class PanelCustomization : PanelBase
         ShowItems(tElement);
         OnElementSelectAction?.Invoke(tCustomizationCurr, tElement);
     }
+
+    PanelCustomizationElementButton? FindElement(TCustomizationElement tElement) =>
+        GetEnabledObjects<PanelCustomizationElementButton>().Find(button => button.GetElement() == tElement);
 
     void SetOpenElement(TCustomizationElement tElement)
     {

@@ -55,7 +55,9 @@ public sealed class ControllerColoringPicture : ControllerUiBase
         if (!mainModel.Rect.Contains(place))
             return;
         var pixel = Vector2.Min((place - mainModel.Rect.Min) / mainModel.Rect.Size * Stencil.Size, new(Stencil.Size - 1));
-        if (FloodFillArea((int)pixel.X, (int)pixel.Y, color) && color != Colour.White)
+        if (!FloodFillArea((int)pixel.X, (int)pixel.Y, color))
+            Refusal.Show(Node);
+        else if (color != Colour.White)
             Splash(place);
     }
 

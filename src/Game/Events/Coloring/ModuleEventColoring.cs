@@ -77,9 +77,12 @@ public sealed class ModuleEventColoring : ModuleEventBase
 
     void ListenerPictureActionFill()
     {
+        var right = rightAnswerList.FindAll(one => coloringPicture.GetColor(one.x, one.y) == one.color);
         if (selectedColor == Colour.White)
             panelEventColoring.PointAtColors();
-        foreach (var answer in rightAnswerList.FindAll(one => coloringPicture.GetColor(one.x, one.y) == one.color))
+        else if (right.Count == 0)
+            Refusal.Show(coloringPicture.Node);
+        foreach (var answer in right)
         {
             rightAnswerList.Remove(answer);
             rightAnswerAddPointsStarMoveFrom.Position = coloringPicture.GetPosition(answer.x, answer.y);

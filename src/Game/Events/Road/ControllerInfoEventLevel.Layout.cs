@@ -27,6 +27,11 @@ partial class ControllerInfoEventLevel
                 new UiRect(cell.stars[2], 52, 68, 56, 56, "Star") { LocalEuler = new(0, 0, -16) },
                 new UiRect(cell.stars[1], 0, 84, 64, 64, "Star"),
                 (cell.labelPlate = ControllerInfoCell.Number(cell.label = UiLabel.Ink("", 48), 0, -68)),
+                (cell.again = new("again", 76, -38, 76, 76)
+                {
+                    new UiImage(Plates.Round(Palette.Go)),
+                    new UiSign(Signs.Again, 0, 0, 50),
+                }),
                 (cell.lockObject = new UiSign(Signs.Lock, 0, -58, 74)),
                 (cell.levelIcon = new("levelIcon", 56, 56, 88, 88)
                 {

@@ -17,6 +17,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
     [Set] UiRect levelIcon;
     [Set] UiText levelLabel;
     [Set] UiRect lockObject;
+    [Set] UiRect again;
     [Set] UiImage[] pathEdges;
     [Set] UiImage[] paths;
 
@@ -44,6 +45,7 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         labelPlate.Object.Active = true;
         levelIcon.Object.Active = false;
         lockObject.Object.Active = false;
+        again.Object.Active = false;
         fader.Object.Active = false;
         foreach (var image in stars.Concat(pathEdges).Concat(paths))
             image.Object.Active = false;
@@ -97,6 +99,9 @@ public sealed partial class ControllerInfoEventLevel : ControllerUiBase
         levelIcon.Object.Active = true;
         levelLabel.Text = $"{level}";
     }
+
+    /// <summary>It can be played once more, for better stars.</summary>
+    public void ShowAgain() => again.Object.Active = true;
 
     /// <summary>Another cell of its row was chosen.</summary>
     public void SetDisabledState()

@@ -59,28 +59,36 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
 
         var rowsShown = settingsEvents.GetRowsShownCount();
         var rows = 0;
+        var isNewOpen = false;
+        List<ControllerInfoEventLevel> played = [];
         ControllerInfoEventLevel? previous = null;
         for (; rows < rowsShown && settingsEvents.GetEventsRoadHolder(rows) is { } row; rows++)
         {
             previous?.ShowPath(row.events.Length, row.selectedRoadIndex);
             if (row.selectedRoadIndex == -1)
             {
-                AddUnplayedRow(row, rows, isReached: rows == 0 || previous?.GetStarsCount() > 0);
+                isNewOpen |= AddUnplayedRow(row, rows, isReached: rows == 0 || previous?.GetStarsCount() > 0);
                 previous = null;
             }
-            else
-                previous = AddPlayedRow(row, rows) ?? previous;
+            else if (AddPlayedRow(row, rows) is { } chosen)
+            {
+                played.Add(chosen);
+                previous = chosen;
+            }
         }
+        if (!isNewOpen)
+            played.ForEach(cell => cell.ShowAgain());
         ScrollToEnd(rowsShown);
     }
 
-    void AddUnplayedRow(SettingsEvents.EventsRoadHolder row, int roadIndex, bool isReached)
+    /// <returns>Whether it can be played.</returns>
+    bool AddUnplayedRow(SettingsEvents.EventsRoadHolder row, int roadIndex, bool isReached)
     {
-        var playerLevel = GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel();
+        var isOpenByLevel = GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() >= row.openLevel;
         for (var slot = 0; slot < row.events.Length; slot++)
         {
             var cell = CreateCell(row, roadIndex, slot, settingsEvents.GetLastOpenedLevel(row.events[slot]));
-            if (playerLevel < row.openLevel)
+            if (!isOpenByLevel)
                 cell.SetLockedStateByLevel(row.openLevel);
             else if (!isReached)
                 cell.SetLockedState();
@@ -92,6 +100,7 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
                     managerHandHelper.GetControllerHandHelperUi(new(75, -48, 0), cell.Node, angle: 45, scale: 0.6f);
             }
         }
+        return isOpenByLevel && isReached;
     }
 
     /// <returns>The cell that was chosen.</returns>

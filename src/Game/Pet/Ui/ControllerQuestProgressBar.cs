@@ -75,10 +75,11 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
         {
             bar,
             new UiRect("Plate", 0, 0, 720, 100) { new UiImage(Plates.Counter(Palette.Plate)) },
-            new UiBar(bar.foreground = new(), 0, 0, 570, 58, Palette.Go),
-            Step(-140),
-            Step(0),
-            Step(140),
+            // clear of the prize, which would hide the last bit
+            new UiBar(bar.foreground = new(), -20, 0, 530, 58, Palette.Go),
+            Step(-152),
+            Step(-20),
+            Step(112),
             new UiSign(Signs.Paw, -336, 4, 124),
             new UiRect("Prize", 334, 6, 140, 140) { (bar.prize = new(Signs.Star)) },
         }.Anchor(0.5f, 0);

@@ -8,6 +8,10 @@ public sealed class ControllerWheelOfFortune : ControllerUiBase
     const float FrictionGrowth = 0.5f;
     const int FreeFramesBelow = 16;
 
+    /// <summary>Degrees between the pointer and the next line once the wheel has settled, and how quickly it does.</summary>
+    const float ClearOfLine = 9;
+    const float SettlePace = 8;
+
     /// <summary>Degrees a second.</summary>
     float spinForce;
     float spinForceReducer;
@@ -40,7 +44,10 @@ public sealed class ControllerWheelOfFortune : ControllerUiBase
     protected override void UpdateInherit()
     {
         if (!IfSpinning())
+        {
+            Settle();
             return;
+        }
         var peg = PegAt(angle);
         angle = (angle - Clock.Delta * spinForce + 360) % 360;
         Node.LocalEuler = new(0, 0, angle);
@@ -52,5 +59,17 @@ public sealed class ControllerWheelOfFortune : ControllerUiBase
         spinForce -= spinForceReducer;
         if (!IfSpinning())
             OnWheelStop?.Invoke();
+    }
+
+    /// <summary>A peg that lies against the pointer pushes the wheel off, so that all see which prize it is.</summary>
+    void Settle()
+    {
+        const float farthest = SectorAngle / 2 - ClearOfLine;
+        var off = MathF.IEEERemainder(angle - GetSectorIndex() * SectorAngle, 360);
+        var rest = Math.Clamp(off, -farthest, farthest);
+        if (rest == off)
+            return;
+        angle = (angle + (rest - off) * Clock.Delta * SettlePace + 360) % 360;
+        Node.LocalEuler = new(0, 0, angle);
     }
 }

@@ -58,7 +58,8 @@ partial class PanelQuestWheelOfFortune
                     new UiSign(Fairground.Rope, 0, -170, 1100),
                     new UiSign(Fairground.Handle, 0, -780, 230),
                 }),
-                new UiRect("Grip", 0, -700, 240, 480) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
+                // the whole ring and the rope above it, and as much beside them as the wheel leaves free
+                new UiRect("Grip", 0, -790, 320, 660) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
             },
             new UiHand(panel.handHelp = new(), angle: -30),
         }.Stretch();
