@@ -26,9 +26,6 @@ sealed unsafe class WindowEvents(DesktopWindow window)
         [SDL_Scancode.SDL_SCANCODE_F11] = KeyName.F11,
     };
 
-    /// <summary>Prints all that is handed on.</summary>
-    static readonly bool traces = Environment.GetEnvironmentVariable("KAVRO_TRACE_INPUT") is { Length: > 0 };
-
     readonly HashSet<KeyName> heldKeys = [];
     readonly HashSet<int> heldButtons = [];
     Vector2 pointer;
@@ -75,7 +72,7 @@ sealed unsafe class WindowEvents(DesktopWindow window)
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     Input.PutWheel(e.wheel.y);
-                    Trace($"wheel {e.wheel.y}");
+                    Input.Trace($"wheel {e.wheel.y}");
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP
                     when keys.TryGetValue(e.key.scancode, out var key):
@@ -100,8 +97,8 @@ sealed unsafe class WindowEvents(DesktopWindow window)
             return;
         pointer = to;
         Input.PutMove(to);
-        if (traces)
-            Trace($"move {to.X:0} {to.Y:0}");
+        if (Input.IsTraced)
+            Input.Trace($"move {to.X:0} {to.Y:0}");
     }
 
     void Button(int button, bool down)
@@ -112,7 +109,7 @@ sealed unsafe class WindowEvents(DesktopWindow window)
         if (!(down ? heldButtons.Add(button) : heldButtons.Remove(button)))
             return;
         Input.PutButton(button, down, pointer);
-        Trace($"button {button} {(down ? "down" : "up")} {pointer.X:0} {pointer.Y:0}");
+        Input.Trace($"button {button} {(down ? "down" : "up")} {pointer.X:0} {pointer.Y:0}");
     }
 
     void Key(KeyName key, bool down)
@@ -120,7 +117,7 @@ sealed unsafe class WindowEvents(DesktopWindow window)
         if (!(down ? heldKeys.Add(key) : heldKeys.Remove(key)))
             return;
         Input.PutKey(key, down);
-        Trace($"key {key} {(down ? "down" : "up")}");
+        Input.Trace($"key {key} {(down ? "down" : "up")}");
         if (key == KeyName.F11 && down)
             window.ToggleFullScreen();
     }
@@ -140,11 +137,5 @@ sealed unsafe class WindowEvents(DesktopWindow window)
         var room = DesktopWindow.Room(window.Size);
         var part = new Vector2((x - room.Left) / room.Width, 1 - (y - room.Bottom) / room.Height);
         return (Screen.Turned ? new(1 - part.Y, part.X) : part) * Screen.Size;
-    }
-
-    static void Trace(string line)
-    {
-        if (traces)
-            Console.WriteLine(line);
     }
 }

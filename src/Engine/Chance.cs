@@ -1,3 +1,5 @@
+#pragma warning disable RS0030 // everybody else asks here
+
 namespace KAVRO.Engine;
 
 /// <summary>The game's only source of chance.</summary>

@@ -1,3 +1,5 @@
+#pragma warning disable RS0030 // everybody else asks here
+
 namespace KAVRO.Engine;
 
 /// <summary>The game's only sources of time. Tests and the robot player move both by hand.</summary>

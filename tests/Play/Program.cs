@@ -4,6 +4,7 @@ const string Usage = """
     run FILE.play ...                         plays scripts; --jobs N side by side; --seeds N each with seeds 1 to N
     listen                                    plays what is typed, step by step
     exhibits [NAME]                           pictures of single things, and one sheet of all
+    saved FOLDER                              a saved game in clear text
     loudness [NAME or FILE.wav ...]           figures of all sounds, of some, or of recordings
     monkey --seed S --minutes M [--saved P]   taps at random; with --scene NAME in that scene
     with --out DIR, --headless (no pictures, no display), --watch (at real pace), --full (large pictures)
@@ -52,9 +53,15 @@ switch (words.FirstOrDefault())
         Job[] jobs = [.. from file in words.Skip(1) from one in seeds select new Job(file, one)];
         var outcomes = Math.Min(processes, jobs.Length) > 1
             ? Crew.Run(jobs, processes, ["--out", outFolder, .. args.Intersect(["--headless", "--full"])])
-            : jobs.Select(job => (job, Play(job)));
-        foreach (var (job, failure) in outcomes)
+            : jobs.Select(job => (job, Play(job), ""));
+        var spread = new Spread();
+        foreach (var (job, failure, printed) in outcomes)
+        {
             Count($"{job}", failure);
+            spread.Take(job.File, printed);
+        }
+        if (seeds.Length > 1)
+            spread.Print();
         break;
     case "work":
         Crew.Work(Play);
@@ -66,6 +73,9 @@ switch (words.FirstOrDefault())
         foreach (var (name, failure) in Gallery.Show(outFolder, words.ElementAtOrDefault(1)))
             Count(name, failure);
         break;
+    case "saved" when words.Count == 2:
+        SavedText.Print(words[1]);
+        return 0;
     case "loudness":
         SoundFigures.Print(words.Skip(1));
         return 0;

@@ -84,6 +84,8 @@ sealed class Finger(int id)
         e.Held = false;
         var (up, click) = (pressed, clicked != null && clicked == Nearest<IPointerClick>(e.Over) ? clicked : null);
         pressed = clicked = dragged = null;
+        if (Input.IsTraced)
+            Input.Trace($"taken by {click?.Path ?? "nobody"}");
         Send<IPointerUp>(up, static (it, e) => it.OnPointerUp(e));
         Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
         if (Id != 0)

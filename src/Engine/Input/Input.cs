@@ -62,6 +62,17 @@ public static class Input
     public static bool Pressed(KeyName key) => (keys.Pressed >> (int)key & 1) != 0;
     public static bool Released(KeyName key) => (keys.Released >> (int)key & 1) != 0;
 
+    // --- looking on
+
+    /// <summary>With this in the environment what the player does, who takes it, and why a thing doesn't, is printed.</summary>
+    public static bool IsTraced { get; } = Environment.GetEnvironmentVariable("KAVRO_TRACE_INPUT") is { Length: > 0 };
+
+    public static void Trace(string line)
+    {
+        if (IsTraced)
+            Console.WriteLine(line);
+    }
+
     // --- put in from outside
 
     public static void PutMove(Vector2 at, int id = 0) => waiting.Enqueue(new(Kind.Move, 0, false, at, id));

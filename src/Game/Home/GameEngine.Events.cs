@@ -16,6 +16,7 @@ partial class GameEngine
 
     /// <summary>The event that is on, until the rooms are free again.</summary>
     public static ModuleEventBase? GetModuleEvent() => instance?.moduleEvent;
+    public static bool IfEventPlayed() => GetModuleEvent()?.IfGameFinished() == false;
 
     /// <summary>Takes no step and leaves the road as it is.</summary>
     public static void _EventStart(TEvent tEvent, int level) => Running.EventStart(tEvent, level);

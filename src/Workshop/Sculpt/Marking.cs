@@ -1,3 +1,5 @@
+#pragma warning disable RS0030 // the marks lie where they lay, whatever the game draws
+
 namespace KAVRO.Workshop;
 
 /// <summary>

@@ -25,7 +25,7 @@ static class Crew
     sealed record Outcome(string Printed, string? Failure);
 
     /// <summary>Prints and tells in the order of the jobs, as if they were played one after another.</summary>
-    public static IEnumerable<(Job Job, string? Failure)> Run(Job[] jobs, int processes, string[] options)
+    public static IEnumerable<(Job Job, string? Failure, string Printed)> Run(Job[] jobs, int processes, string[] options)
     {
         var outcomes = Array.ConvertAll(jobs, _ => new TaskCompletionSource<Outcome>());
         var waiting = new ConcurrentQueue<int>(Enumerable.Range(0, jobs.Length));
@@ -35,7 +35,7 @@ static class Crew
         {
             var outcome = outcomes[i].Task.Result;
             Console.Write(outcome.Printed);
-            yield return (jobs[i], outcome.Failure);
+            yield return (jobs[i], outcome.Failure, outcome.Printed);
         }
 
         void Lead(object? delay)

@@ -10,7 +10,15 @@ static class Eye
     /// <summary>Before the first step: photographs need the window, too.</summary>
     public static void Open(bool watched)
     {
-        window ??= new("Robot", hidden: !watched);
+        try
+        {
+            window ??= new("Robot", hidden: !watched);
+        }
+        catch (MishapException e)
+        {
+            Console.Error.WriteLine($"{e.Message} Pictures need a screen: put \"xvfb-run -a\" before the command. Plays do without with --headless.");
+            Environment.Exit(2);
+        }
         Maker.WorksAhead = watched;
         Maker.Cache ??= Barkwell.OpenCache();
     }

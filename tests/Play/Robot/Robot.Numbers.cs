@@ -17,7 +17,7 @@ partial class Robot
         var name = step.Word(0, "the name");
         if (step.Words.Length == 1)
         {
-            Console.WriteLine($"{Read(name):0.###}");
+            Console.WriteLine(Spread.Tell(name, Read(name)));
             return;
         }
         var sign = step.OneOf(1, "as", "==", "!=", "<", "<=", ">", ">=");

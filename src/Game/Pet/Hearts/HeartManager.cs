@@ -36,7 +36,7 @@ public sealed class HeartManager : Component
     protected override void OnPhysicsStep()
     {
         // among the pieces of an event they would be taken for pieces
-        if (ObjectReferences.playerController is not { } pet || Home.GameEngine.GetModuleEvent()?.IfGameFinished() == false)
+        if (ObjectReferences.playerController is not { } pet || Home.GameEngine.IfEventPlayed())
             return;
         foreach (var row in heartManagerSettings.GetAnimations())
         {
