@@ -46,7 +46,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     public ItemType GetItemType() => type;
     public IReadOnlyList<Parameter> GetParameters() => parameters;
 
-    /// <summary>The next tap fails, once: the finger slides the camera instead.</summary>
+    /// <summary>The tap that is under way fails: the finger slides the camera instead.</summary>
     public void NotClickable() => notClickable = true;
 
     /// <summary>Puts the material of the chosen look on the model, in its first slot; the others keep their own colours.</summary>
@@ -68,6 +68,11 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     public virtual void OnPointerClick(PointerEvent e)
     {
+        if (GetTableBefore() is { } table && WhyDeaf() == null)
+        {
+            table.ActivateItem();
+            return;
+        }
         if (!IfCanClickThisItem())
             return;
         ActivateItem();
@@ -77,24 +82,28 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     /// <summary>Asks the player's rights, his level, and what he is doing.</summary>
     public bool IfCanClickThisItem()
     {
-        if (!PermissionsSystem.GetInstance().IfCanClickItem())
-            return false;
-        if (type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer())
-            return false;
-        var mainManager = InHome.MainManager;
-        var isSliding = notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false;
-        notClickable = false;
-        if (isSliding)
-            return false;
-        if (type == ItemType.FRIDGE && mainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT
-            && !GameEngine.IfGiftWaiting() && ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE) is { } table)
-        {
-            // the way to the fridge leads over the table
-            table.ActivateItem();
-            return false;
-        }
-        return mainManager.IfCanClickItem(type) && ObjectReferences.mainCameraController?.CompareCutrrentActiveItem(id) == false;
+        var why = WhyDeaf() ?? (
+            GetTableBefore() != null ? "the way leads over the table"
+            : !InHome.MainManager.IfCanClickItem(type) ? $"not during {InHome.MainManager.GetActiveManager()?.GetManagerType()}"
+            : ObjectReferences.mainCameraController?.CompareCutrrentActiveItem(id) != false ? "the camera is there already"
+            : null);
+        if (why != null)
+            Input.Trace($"{type} refuses: {why}");
+        return why == null;
     }
+
+    /// <summary>What keeps any tap from this thing; nothing when it hears.</summary>
+    string? WhyDeaf() =>
+        !PermissionsSystem.GetInstance().IfCanClickItem() ? "the player may use nothing here"
+        : type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer() ? "the player is new"
+        : notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false ? "the finger slides or zooms"
+        : null;
+
+    /// <summary>A dog that roams goes to the fridge by way of the table.</summary>
+    ControllerItem? GetTableBefore() =>
+        type == ItemType.FRIDGE && InHome.MainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT && !GameEngine.IfGiftWaiting()
+            ? ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE)
+            : null;
 
     /// <param name="breakCurrentCameraTask">Or the camera finishes first what it is doing.</param>
     /// <param name="ignoreLimitation">Also when the pet doesn't need it.</param>
