@@ -19,13 +19,13 @@ public static class GardenerMotions
     [
         new(0, ""),
         new(0.1f, "squash 1.08; arms 0 0 -60; surprised; mouth 0.6; ears 0 0 -50", Ease.Out),
-        new(0.24f, "move 1.1 0.7 0.1; squash 1.05; arms 0 0 -60; surprised; mouth 0.6; ears 0 0 -50", Ease.In),
+        new(0.24f, "move 0.9 0.7 0.1; squash 1.05; arms 0 0 -60; surprised; mouth 0.6; ears 0 0 -50", Ease.In),
         new(0.4f, $"{Hidden}; squash 0.72", Ease.Out),
         new(0.56f, Hidden),
         new(1.15f, $"{Hidden}; body 0.04 -0.84 0"),
         new(1.5f, $"{AtCrate}; {Peeping}"),
         new(2, $"{AtCrate}; {Peeping}; head -4 24 0"),
-        new(2.2f, "move 0.9 0.5 0.1; squash 1.06; arms 0 0 -40; smile 1; browsUp 1", Ease.In),
+        new(2.2f, "move 0.8 0.5 0.1; squash 1.06; arms 0 0 -40; smile 1; browsUp 1", Ease.In),
         new(2.4f, "squash 0.88; smile 1", Ease.Out),
         new(2.65f, ""),
     ], []);
@@ -33,7 +33,7 @@ public static class GardenerMotions
     const string Hidden = $"{AtCrate}; body 0 -0.8 0; squash 0.8; spine 24; head 14; arms 0 40 -150; forearms 0 40 -50; lids 1; worry 1; ears 0 0 20";
 
     /// <summary>To its right.</summary>
-    const string AtCrate = "move 1.9 0 0.2";
+    const string AtCrate = "move 1.6 0 0.2";
 
     const string Peeping = "body 0 -0.5 0; squash 0.92; head -4; arms 0 60 -20; forearms 0 30 -20; surprised; browsUp 1";
 

@@ -1,3 +1,5 @@
+using KAVRO.Customization;
+using KAVRO.Progression;
 using KAVRO.Workshop;
 
 namespace KAVRO.Play;
@@ -42,6 +44,22 @@ static class FruitExhibits
         }
         stage.Look(new(0, 17, -66), new(0, 17, 0));
     }
+
+    /// <summary>All levels as they are after the first fruit, and all that the dog can wear.</summary>
+    [Exhibits]
+    static IEnumerable<(string Name, Action<Stage> Show)> Levels() =>
+        Enum.GetValues<SettingsCustomizationPlayer.TSuit>().Select((suit, i) => ($"FruitGameLevel{i % 9}{suit}", (Action<Stage>)(stage =>
+        {
+            TextStore.Open("");
+            var stores = Saved.WithoutScene();
+            stores.GetSettings<SettingsGames>().SetLastPlayedGame(TGame.Crushwick, i % 9);
+            var worn = stores.GetSettings<SettingsCustomizationPlayer>();
+            worn.SaveMakeCustomizationActive(TCustomizationElement.Suit, suit);
+            worn.SaveMakeCustomizationActive(TCustomizationElement.Skin, (SettingsCustomizationPlayer.TSkin)(i % 7));
+            worn.SaveMakeCustomizationActive(TCustomizationElement.Head, (SettingsCustomizationPlayer.THead)(i % 8));
+            Scenes.Open($"{TGame.Crushwick}");
+            stage.Run(6);
+        })));
 
     [Exhibit("FruitGameBackground")]
     static void Background(Stage stage) => Show(stage, HarvestGarden.Picture, 0, 0, 1);

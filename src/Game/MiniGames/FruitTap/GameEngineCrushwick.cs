@@ -230,8 +230,10 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
 
     public void GameLoseAction()
     {
-        if (gameEndAction == GameEndAction.NONE)
-            BeginEnd(GameEndAction.LOSE, MusicType.event_lose, LoseDelay);
+        if (gameEndAction != GameEndAction.NONE)
+            return;
+        BeginEnd(GameEndAction.LOSE, MusicType.event_lose, LoseDelay);
+        gardener.SetSad(true);
     }
 
     void BeginEnd(GameEndAction action, MusicType jingle, float delay)
@@ -308,6 +310,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
     protected override void ListenerLimitBought(int addLimit)
     {
         ResumeGame();
+        gardener.SetSad(false);
         moduleGameCommon.TimeAdd(addLimit + Numbers.SecondsExtra);
     }
 }

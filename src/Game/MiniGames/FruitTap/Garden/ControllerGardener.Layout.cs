@@ -48,10 +48,10 @@ partial class ControllerGardener
         {
             gardener,
             figure.Node,
-            Standing(HarvestGarden.Crate, new(-3, 0, -2.6f), turn: -12),
+            Standing(HarvestGarden.Crate, new(-2.7f, 0, -2.6f), turn: -12),
             Standing(HarvestGarden.CrateSide, new(0, 0, -4), turn: 20),
             Shade(new(-0.6f, 0, 0.4f), 4.6f),
-            Shade(new(-3.4f, 0, -2), 6.4f),
+            Shade(new(-3.1f, 0, -2), 6.4f),
             Shade(new(-0.3f, 0, -3.8f), 2.2f),
         };
         return gardener;
@@ -85,10 +85,11 @@ partial class ControllerGardener
         figure.Node.LocalEuler = new(0, 180 - ToField, 0);
     }
 
+    /// <summary>Most of it.</summary>
     static bool IfInSight(ControllerFruitBase fruit)
     {
         var seen = Camera.Main!.ToViewport(fruit.Node.Position);
-        return fruit.IfShown() && seen is { X: > 0 and < 1, Y: > 0 and < 1 };
+        return fruit.IfShown() && seen is { X: > 0.03f and < 0.97f, Y: > 0.02f and < 0.98f };
     }
 
     /// <summary>What is seen in the garden behind a place of the field, or at the screen's edge on the way there.</summary>

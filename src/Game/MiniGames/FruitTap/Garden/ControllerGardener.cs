@@ -46,6 +46,9 @@ public sealed partial class ControllerGardener : ControllerDogBase
 
     public void Cheer() => animator.Trigger("Cheer");
 
+    /// <summary>It hangs its head until it is told otherwise.</summary>
+    public void SetSad(bool value) => figure.Life.Gloom = value ? 1 : 0;
+
     public void Duck()
     {
         quickHits = 0;

@@ -48,10 +48,10 @@ static class Maps
     public static readonly Layout Fan = new(new(250, 740), [.. bottomRow, .. around]);
     public static readonly Layout Middle = new(new(255, 390), [Tree(0, 0, -0.5f), .. around]);
 
-    public static readonly Layout Rows = new(new(205, 560),
+    public static readonly Layout Rows = new(new(215, 560),
         [.. bottomRow, Tree(4, -3, 7), Tree(5, -1, 7), Tree(6, 1, 7), Tree(7, 3, 7)]);
 
-    public static readonly Layout Stairs = new(new(175, 300),
+    public static readonly Layout Stairs = new(new(190, 300),
         [Tree(0, -1.8f, -4.8f), Tree(1, 1.8f, -2.4f), Tree(2, -1.8f, 0), Tree(3, 1.8f, 2.4f)]);
 
     public static readonly Layout Sides = new(new(265, 220),
