@@ -23,10 +23,6 @@ public static class Patterns
     public static Picture Blossoms(string mark) => Tile("Blossoms", mark,
         Circle(7.5f).At(0, 12).Around(5).At(-25, -25) + Circle(7.5f).At(0, 12).Around(5).Turn(30).At(25, 25));
 
-    /// <summary>The mark is the sky; the stars keep the material's own colour.</summary>
-    public static Picture Night(string mark) => Tile("Night", mark,
-        Box(Side + 4, Side + 4) - Star(5, 16, 8, 2).At(-25, -25) - Star(4, 12, 4, 1).At(25, 25) - Circle(3).At(-20, 28));
-
     /// <summary>Crossing slants, as on a pineapple.</summary>
     public static Picture Lattice(string mark) => Tile("Lattice", mark,
         Box(142, 7).Turn(45) + Box(142, 7).Turn(-45) + Circle(6).At(50, 0) + Circle(6).At(0, 50));

@@ -120,8 +120,11 @@ static class Furnishings
                 break;
             case var _ when type == ItemType.BED:
                 // one list of materials for both, so that it changes its look with the bed
-                var cloth = new MeshRenderer(Furniture.Duvet(model, place, turn), body.Materials);
-                node.Add(new SceneNode("Duvet") { cloth, new Duvet(cloth) });
+                var (blanket, bed, bedTurn) = Furniture.BlanketOf(model);
+                var duvet = new SceneNode("Duvet") { new MeshRenderer(blanket.Mesh, body.Materials), new Duvet(blanket) };
+                duvet.LocalPosition = Vector3.Transform(bed - place, back);
+                duvet.LocalRotation = back * Engine.Turn.Euler(0, bedTurn, 0);
+                node.Add(duvet);
                 node.Add(HatPeg.Build(model));
                 break;
             case ControllerItemFence fence:

@@ -38,6 +38,9 @@ public static partial class Dog
     public static Mesh? Trim(string suit) => !trims.TryGetValue(suit, out var pieces) ? null
         : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.6f }.Mesh();
 
+    /// <summary>How far a suit reaches from the middle of the hips: a tutu needs more room under a blanket.</summary>
+    public static float Girth(string? suit) => suit == "Suit9" ? 1.58f : 1.35f;
+
     static Clay[] Footballer()
     {
         var seven = Line(-0.17f, 0.22f, 0.17f, 0.22f, 0.13f) + Line(0.17f, 0.22f, -0.05f, -0.24f, 0.13f);

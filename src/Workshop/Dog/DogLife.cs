@@ -48,6 +48,9 @@ public sealed class DogLife : Component
     /// <summary>Left and right, 0 to 1.</summary>
     readonly float[] earLifts = [0, 0];
 
+    /// <summary>Left and right, in radians: how far an ear is raised over the bed, or sinks onto it.</summary>
+    readonly float[] earRests = [0, 0];
+
     float gloom;
     Vector2 gaze;
     Vector2 wandering;
@@ -91,6 +94,9 @@ public sealed class DogLife : Component
 
     /// <summary>A table in the world: an ear that would hang into it is lifted over it.</summary>
     public Box? Table { get; set; }
+
+    /// <summary>While it lies in bed: how high that is under a place in the world. Ears come to rest on it.</summary>
+    public Func<Vector3, float>? Bedding { get; set; }
 
     /// <summary>A touch: its ears and tail jump, and it blinks.</summary>
     public void Poke()
@@ -143,6 +149,7 @@ public sealed class DogLife : Component
         gazeDial.LocalPosition = new(Look(awake), Blink());
         tail.Add(Turn.Euler(0, MathF.Sin((float)(Clock.Now * 11 % MathF.Tau)) * 30 * Wag * awake, 0));
         LiftEars();
+        RestEars();
         foreach (var part in loose)
             part.Swing();
         for (var i = 0; i < hands.Length; i++)
@@ -196,6 +203,31 @@ public sealed class DogLife : Component
             var isInTable = Table is { } table && Vector3.Distance(tip, Vector3.Clamp(tip, table.Min, table.Max)) < Margin;
             earLifts[i] += isInTable ? (1 - earLifts[i]) * 0.5f : -earLifts[i] * 0.15f;
             loose[i].Add(Turn.Euler(0, 0, (i == 0 ? -Degrees : Degrees) * earLifts[i]));
+        }
+    }
+
+    void RestEars()
+    {
+        const float Thick = 0.34f;
+        const float Most = 1;
+        const float SinkFrom = 0.9f;
+        for (var i = 0; i < earRests.Length; i++)
+        {
+            var (root, tip) = (loose[i].Node, loose[i + 2].Node.ToWorld(loose[i + 2].End));
+            var ear = tip - root.Position;
+            var axis = Vector3.Cross(ear, Vector3.UnitY);
+            var goal = 0f;
+            if (Bedding != null && axis != default)
+            {
+                var above = tip.Y - Bedding(tip) - Thick;
+                var length = ear.Length();
+                if (above < SinkFrom)
+                    goal = MathF.Asin(Math.Clamp((ear.Y - above) / length, -1, 1)) - MathF.Asin(ear.Y / length);
+            }
+            // up at once, for it must not go through; down softly
+            earRests[i] += (Math.Clamp(goal, -Most, Most) - earRests[i]) * (goal > earRests[i] ? 0.3f : 0.08f);
+            if (MathF.Abs(earRests[i]) > 0.001f && axis != default)
+                root.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), earRests[i]) * root.Rotation;
         }
     }
 

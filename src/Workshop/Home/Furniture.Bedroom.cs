@@ -16,11 +16,11 @@ static partial class Furniture
             .. head.At(-4.5f, 0, 0), .. other,
             Block(9, 0.9f, 5.5f, 0.25f).At(0.1f, 0.95f, 0).Paint(2),
             Block(8.8f, 0.9f, 5.2f, 0.4f).At(0, 1.55f, 0).Fixed(Crayon.White),
-            // the blanket falls over both sides and is turned back towards the pillow
+            // the spread falls over both sides, and the sheet is turned back over it
             Block(6.2f, 0.36f, 5.9f, 0.17f).At(1.35f, 1.86f, 0),
             Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, -2.85f), Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, 2.85f),
             Block(1.2f, 0.46f, 5.96f, 0.22f).At(-1.9f, 1.88f, 0).Paint(1), Block(1.2f, 1.1f, 0.34f, 0.15f).At(-1.9f, 1.4f, -2.87f).Paint(1),
-            Cushion(2.7f, 1.3f, 5).Turn(0, 0, -16).At(-2.95f, 2.25f, 0).Paint(1),
+            pillow,
         ];
         return InPlace(model, bed);
     }
@@ -54,36 +54,25 @@ static partial class Furniture
         return (MiddleOf(model), MiddleOf(model) + Vector3.Transform(peg, Engine.Turn.Euler(0, BedTurn, 0)));
     }
 
-    /// <summary>The hill that a sleeper makes in the blanket, with a hem to hold on to. It lies like the bed's own mesh.</summary>
-    public static Mesh Duvet(string model, Vector3 place, Vector3 turn)
-    {
-        var hill = Join(0.9f,
-            Egg(2.3f, 1.4f, 1.75f).At(0, 1.95f, 0),
-            Egg(1.25f, 1.65f, 1.75f).At(0.75f, 2.05f, 0),
-            Egg(0.8f, 1.15f, 1.2f).At(1.6f, 2.1f, 0),
-            Egg(2.9f, 0.4f, 2.5f).At(0.7f, 1.75f, 0));
-        var below = Block(6, 3, 7, 0.02f).At(2.55f, 3.3f, 0);
-        var hem = Block(0.7f, 3, 7, 0.02f).At(-0.25f, 3.3f, 0);
-        Clay[] duvet =
-        [
-            Join(0.1f, hill, below.Keep()).Net(0.14f),
-            Join(0.25f, hill.Grow(0.13f), hem.Keep()).Paint(1).Net(0.1f),
-        ];
-        return new Sculpture($"Duvet/{model}", InPlace(model, duvet))
-        {
-            Stands = (place, turn),
-            Detail = 5,
-            Unwrap = point => Smoothed(point - MiddleOf(model)),
-        }.Mesh();
+    /// <summary>The blanket of a bed, and where it lies in the room.</summary>
+    public static (Blanket Blanket, Vector3 Place, float Turn) BlanketOf(string model) =>
+        (new($"Blanket/{model}"), MiddleOf(model), BedTurn);
 
-        // the cloth is pulled flat from the top of the hill: the lower a point, the farther out it comes to lie
-        static Vector2 Smoothed(Vector3 point)
-        {
-            var fromTop = new Vector3(point.X - 0.6f, point.Y - 3.7f, point.Z);
-            var outwards = new Vector2(fromTop.X, fromTop.Z);
-            return outwards * (fromTop.Length() / MathF.Max(outwards.Length(), 0.3f));
-        }
+    /// <summary>How far towards the foot of a bed the hips of a sleeper lie.</summary>
+    public const float HipsInBed = 0.43f;
+
+    /// <summary>How high pillow and mattress are under a place, both told from the middle of the bed.</summary>
+    public static float BeddingAt(Vector3 place)
+    {
+        const float Mattress = 2.04f;
+        const float Search = 0.1f;
+        for (var height = Mattress + 1.2f; height > Mattress; height -= Search)
+            if (pillow.Distance(place with { Y = height }) is < Search and var above)
+                return MathF.Max(height - above, Mattress);
+        return Mattress;
     }
+
+    static readonly Clay pillow = Cushion(2.7f, 1.3f, 5).Turn(0, 0, -16).At(-2.95f, 2.25f, 0).Paint(1);
 
     static Clay[] WoodenBed() => Bed("BedDefault",
     [

@@ -62,9 +62,9 @@ static partial class RoomExhibits
         }
     }
 
-    static DogFigure Dressed(string suit, string hat)
+    static DogFigure Dressed(string suit, string hat, string skin = "Skin1")
     {
-        var dog = new DogFigure(suit: suit);
+        var dog = new DogFigure(skin, suit);
         if (Dog.Hat(hat) is var (mesh, material))
             dog.Bone("head").Add(new SceneNode(hat) { new MeshRenderer(mesh, material) });
         return dog;

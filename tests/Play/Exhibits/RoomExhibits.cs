@@ -62,6 +62,12 @@ static partial class RoomExhibits
     static void Use(Stage stage, TCustomization room, TCustomizationElement element, string motion, int look = 0,
         DogFigure? dog = null)
     {
+        Use(stage, room, element, Machine.Loop(motion, Dog.Motions[motion]), look, dog);
+        stage.Run(0.8f);
+    }
+
+    static void Use(Stage stage, TCustomization room, TCustomizationElement element, Machine motions, int look, DogFigure? dog)
+    {
         var all = Open(stage, look);
         var poses = all.GetElementInfo(room, element)!;
         stage.Camera.Node.Position = poses.cameraActivatePosition;
@@ -73,13 +79,12 @@ static partial class RoomExhibits
             seat.Hips = dog.Bone("hips");
         foreach (var duvet in World.All<Duvet>())
             duvet.Hips = dog.Bone("hips");
-        stage.Put(dog.Node).Add(new Animator(Machine.Loop(motion, Dog.Motions[motion])));
+        stage.Put(dog.Node).Add(new Animator(motions));
         dog.Node.Position = poses.playerActivatePosition with { Y = House.Ground };
         dog.Node.Rotation = poses.playerActivateRotation;
         dog.Life.LookAt = stage.Camera.Node.Position;
         if (element == TCustomizationElement.Toilet)
             World.Find<ControllerItemToilet>()!.Get<Animator>()!.Trigger("CloseDoor");
-        stage.Run(0.8f);
     }
 
     /// <summary>As the player sees a room while he chooses its wallpaper.</summary>

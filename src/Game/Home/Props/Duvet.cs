@@ -1,42 +1,76 @@
 namespace KAVRO.Home;
 
 /// <summary>
-/// The part of the blanket that has a sleeper under it. It waits in the mattress, comes up over the pet as that
-/// lies down, and rises and falls with its breath.
+/// Draws the blanket over the pet when that has lain down, and back to the foot of the bed before it gets up. Its
+/// node lies in the middle of the bed.
 /// </summary>
-public sealed class Duvet(MeshRenderer cloth) : HipsFollower
+public sealed class Duvet(Blanket blanket) : HipsFollower
 {
-    /// <summary>How far it sinks to be out of sight, and how near the hips must be to its middle.</summary>
-    const float Depth = 1.9f;
-    const float Near = 1.2f;
+    /// <summary>How near the hips must be to their place in bed.</summary>
+    const float Near = 1;
 
-    /// <summary>Hips that lift by more than a breath begin to throw it off; at the second height it is gone.</summary>
-    const float Breath = 0.25f;
-    const float ThrownOff = 0.9f;
+    /// <summary>Hips that lift by more than a breath want to get up.</summary>
+    const float Breath = 0.26f;
 
-    /// <summary>The part of its way that it goes in a frame.</summary>
-    const float Follow = 0.25f;
+    const float DrawSeconds = 0.6f;
 
-    float height = -Depth;
+    /// <summary>What lies under it, and how thick it is in clothes and boots. The hips are as wide as their suit.</summary>
+    static readonly (string Bone, Vector3 Off, float Radius)[] covered =
+    [
+        ("hips", default, 0),
+        ("spine", default, 1),
+        ("leftFoot", new(-0.05f, 0, 0.25f), 0.72f),
+        ("rightFoot", new(0.05f, 0, 0.25f), 0.72f),
+    ];
 
-    protected override void OnWake() => cloth.Visible = false;
+    readonly (Vector3 Place, float Radius)[] bodies = new (Vector3, float)[covered.Length];
+    SceneNode? known;
+    SceneNode[] bones = [];
+    MeshRenderer? body;
+    DogLife? life;
+
+    /// <summary>From 0, folded, to 1.</summary>
+    float way;
+    bool isUsed;
+
+    protected override void OnInactive() => Use(false);
 
     protected override void OnLate()
     {
-        height += (Goal() - height) * Follow;
-        cloth.Visible = height > 0.05f - Depth;
-        if (cloth.Visible)
-            Node.LocalPosition = new(0, height, 0);
+        if (Hips is not { } sleeper)
+            return;
+        if (known != sleeper)
+            Meet(sleeper);
+        var place = Seen(sleeper.Position);
+        Use(new Vector2(place.X - Furniture.HipsInBed, place.Z).Length() < Near);
+        if (!isUsed && way == 0)
+            return;
+        var isDrawn = isUsed && place.Y < Dog.HipsInBed + Breath;
+        way = Math.Clamp(way + (isDrawn ? 1 : -1) * Clock.Delta / DrawSeconds, 0, 1);
+        for (var i = 0; i < bodies.Length; i++)
+            bodies[i] = (Seen(bones[i].ToWorld(covered[i].Off)), covered[i].Radius);
+        bodies[0].Radius = Dog.Girth(body?.Materials[1].Name);
+        blanket.Lay(way * way * (3 - 2 * way), bodies);
     }
 
-    float Goal()
+    void Meet(SceneNode sleeper)
     {
-        if (Hips is not { } sleeper || cloth.Mesh is not { } mesh)
-            return -Depth;
-        var away = sleeper.Position - Node.ToWorld(mesh.Bounds.Centre);
-        if (new Vector2(away.X, away.Z).Length() > Near)
-            return -Depth;
-        var lifted = sleeper.Position.Y - House.Ground - Dog.HipsInBed;
-        return float.Lerp(Math.Clamp(lifted, 0, Breath), -Depth, Math.Clamp((lifted - Breath) / (ThrownOff - Breath), 0, 1));
+        known = sleeper;
+        bones = Array.ConvertAll(covered, part => part.Bone == sleeper.Name ? sleeper : sleeper.Find(part.Bone)!);
+        body = sleeper.Find("Body")?.Object.Get<MeshRenderer>();
+        life = sleeper.Parent?.Object.Get<DogLife>();
     }
+
+    void Use(bool used)
+    {
+        if (isUsed == used)
+            return;
+        isUsed = used;
+        life?.Bedding = used ? HeightUnder : null;
+    }
+
+    float HeightUnder(Vector3 place) => Node.Position.Y + Furniture.BeddingAt(Seen(place));
+
+    /// <summary>A place in the world, seen from the middle of the bed.</summary>
+    Vector3 Seen(Vector3 place) => Vector3.Transform(place - Node.Position, Quaternion.Conjugate(Node.Rotation));
 }
