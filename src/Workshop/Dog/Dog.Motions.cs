@@ -308,13 +308,13 @@ public static partial class Dog
         [
             new(0, $"{lying}; smile 1"),
             // the blanket goes first
-            new(0.3f, $"{lying}; body 0 0.35 0; spine 18; head 22; arms 0 50 -40; smile 1; browsUp 0.6"),
-            new(0.75f, $"{lying}; body 0 0.4 0; spine 24; head 20; arms 0 30 10; smile 1"),
-            new(1.1f, $"{lying}; body 0 0.9 0; hips -50 180 0; legs -40; spine 20; head 10; arms 0 40 0; smile 1"),
-            new(1.55f, $"move 0 {BedHeight + 0.9f} 2.6; hips -10 90 0; arms 0 0 -60; legs -30; knees 40; smile 1; mouth 0.5", Ease.In),
-            new(2.0f, "squash 0.78; spine 10; head 8; arms 0 0 -10; smile 1", Ease.Out),
-            new(2.3f, "squash 1.05; spine -3; smile 1"),
-            new(2.65f, ""),
+            new(0.2f, $"{lying}; body 0 0.35 0; spine 18; head 22; arms 0 50 -40; smile 1; browsUp 0.6"),
+            new(0.45f, $"{lying}; body 0 0.4 0; spine 24; head 20; arms 0 30 10; smile 1"),
+            new(0.7f, $"{lying}; body 0 0.9 0; hips -50 180 0; legs -40; spine 20; head 10; arms 0 40 0; smile 1"),
+            new(1.12f, $"move 0 {BedHeight + 0.9f} 2.6; hips -10 90 0; arms 0 0 -60; legs -30; knees 40; smile 1; mouth 0.5", Ease.In),
+            new(1.5f, "squash 0.78; spine 10; head 8; arms 0 0 -10; smile 1", Ease.Out),
+            new(1.78f, "squash 1.05; spine -3; smile 1"),
+            new(2.1f, ""),
         ]),
 
         // stool at the mirror, shower, toilet

@@ -13,6 +13,7 @@ public sealed class Duvet(Blanket blanket) : HipsFollower
     const float Breath = 0.26f;
 
     const float DrawSeconds = 0.6f;
+    const float BackSeconds = 0.4f;
 
     /// <summary>What lies under it, and how thick it is in clothes and boots. The hips are as wide as their suit.</summary>
     static readonly (string Bone, Vector3 Off, float Radius)[] covered =
@@ -46,7 +47,7 @@ public sealed class Duvet(Blanket blanket) : HipsFollower
         if (!isUsed && way == 0)
             return;
         var isDrawn = isUsed && place.Y < Dog.HipsInBed + Breath;
-        way = Math.Clamp(way + (isDrawn ? 1 : -1) * Clock.Delta / DrawSeconds, 0, 1);
+        way = Math.Clamp(way + Clock.Delta / (isDrawn ? DrawSeconds : -BackSeconds), 0, 1);
         for (var i = 0; i < bodies.Length; i++)
             bodies[i] = (Seen(bones[i].ToWorld(covered[i].Off)), covered[i].Radius);
         bodies[0].Radius = Dog.Girth(body?.Materials[1].Name);

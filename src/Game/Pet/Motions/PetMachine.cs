@@ -198,7 +198,7 @@ static class PetMachine
         State("WakeUp", "WakeUp"),
         State("WakeTired", "WakeTired"),
         State("Awake", "Awake"),
-        new("GetUp", Clip("GetUp", new ClipEvent(2.65f, "ListenerGoToBedAnimationBegin"))),
+        new("GetUp", Clip("GetUp", new ClipEvent(2.1f, "ListenerGoToBedAnimationBegin"))),
     ],
     [
         new("*", "LieDown", "BedActivate"),
