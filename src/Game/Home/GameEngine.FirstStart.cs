@@ -35,7 +35,7 @@ partial class GameEngine
     void StartCharacterSelect()
     {
         PlayMusic(isFromStart: true);
-        Greeting.Bark(FirstGreetingDelay);
+        DogGreeting.Bark(FirstGreetingDelay);
         ActivateManagerMock(ManagerType.START_GAME);
         GetSelector().GetModule<ModuleFirefly>().SetPropertioes(studioFireflies);
         var select = GetSelector().GetModule<ModuleCharacterSelect>();

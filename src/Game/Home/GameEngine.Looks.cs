@@ -39,7 +39,7 @@ partial class GameEngine
     void StartWithPet()
     {
         PlayMusic(isFromStart: false);
-        Greeting.Bark(GreetingDelay);
+        DogGreeting.Bark(GreetingDelay);
         ActivateFireflyesYard();
         if (GetSelector().GetSettings<SettingsSceneLoader>().GetPrevScene() == SettingsSceneLoader.Scenes.Launcher)
         {

@@ -29,7 +29,7 @@ partial class SoundShelf
 
         // a crack, and the air closes behind it
         Noise("Spell_Lightning_damage", 0.7f, t => t
-            .Put(0, Crackle(0.35f, [(0, 5500), (0.35f, 2000)], Hit(0.001f, 0.34f), 900, 1.5f))
+            .Put(0, Crackle(0.35f, [(0, 3200), (0.35f, 1400)], Hit(0.001f, 0.34f), 900, 1.5f))
             .Put(0.01f, Hiss(0.55f, [(0, 1800), (0.5f, 200)], Hit(0.004f, 0.54f), 1.2f), 0.6f)
             .Put(0, Tone(0.16f, [(0, 1900), (0.16f, 180)], Hit(0.002f, 0.15f), 0.5f, 0.4f, 0.3f), 0.25f)
             .Room(0.25f));

@@ -35,8 +35,8 @@ partial class SoundShelf
 
         // bristles, there and back
         Noise("teeth_brush", 0.24f, t => t
-            .Put(0, Hiss(0.12f, [(0, 2400), (0.12f, 3800)], Swell(0.04f, 0.12f), 0.8f), 0.6f)
-            .Put(0.1f, Hiss(0.12f, [(0, 3400), (0.12f, 2000)], Swell(0.04f, 0.12f), 0.8f), 0.45f), 0.5f);
+            .Put(0, Hiss(0.12f, [(0, 1900), (0.12f, 3000)], Swell(0.04f, 0.12f), 0.8f), 0.6f)
+            .Put(0.1f, Hiss(0.12f, [(0, 2800), (0.12f, 1700)], Swell(0.04f, 0.12f), 0.8f), 0.45f), 0.5f);
 
         // rubber meets floor
         Noise("ball_ground_clap", 0.3f, t => t

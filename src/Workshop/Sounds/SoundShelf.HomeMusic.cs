@@ -39,7 +39,7 @@ partial class SoundShelf
             .Play(Marimba, "e5 . g5 . a5 g5 . e5 | d5 . . . . . . . | c5 . e5 . g5 e5 . c5 | a4 . . . . . . . | "
                 + "e5 . g5 . a5 g5 . e5 | f5 . a5 . c6 a5 . f5 | g5 . f5 . d5 . b4 . | c5 . . . . . . . | ", 0.5f, 0.25f, ring: 0.3f)
             .Play(Whistle, Rests(1) + ". . b5 - a5 - g5 - | " + Rests(1) + ". . c6 - a5 - f5 - | "
-                + Rests(3) + ". . e5 - g5 - c6 - | ", 0.3f, -0.1f);
+                + Rests(3) + ". . e5 - g5 - c6 - | ", 0.24f, -0.1f);
         score.Section(16);
 
         // the guitar alone with its thoughts
@@ -141,7 +141,7 @@ partial class SoundShelf
                 + "f5 . . a5 . . f5 . | g5 . . b5 . . g5 . | e5 . . g5 . . b5 . | a5 . . . . . . . | "
                 + "a5 . . f5 . . c5 . | b4 . . d5 . . g5 . | e5 . . c5 . . g4 . | c5 . . . . . . . | ", 0.5f, 0.2f, ring: 0.6f)
             .Play(Whistle, Rests(3) + ". . . . b4 - d5 - | " + Rests(3) + ". . . . d5 - b4 - | "
-                + Rests(3) + ". . . . e5 - c5 - | " + Rests(3) + ". . . . e5 - g5 - | ", 0.24f, -0.1f);
+                + Rests(3) + ". . . . e5 - c5 - | " + Rests(3) + ". . . . e5 - g5 - | ", 0.2f, -0.1f);
         return score.Section(16).Finish(Loud, 0.25f, 1.2f);
     }
 

@@ -5,7 +5,7 @@ namespace KAVRO.Workshop;
 partial class SoundShelf
 {
     /// <summary>In LUFS. An effect is some 5 dB louder.</summary>
-    const double Loud = -24;
+    const double Loud = -23.5;
 
     /// <summary>What is heard through an open window.</summary>
     const double Outside = -31;

@@ -1,5 +1,6 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
+using MusicType = KAVRO.Framework.SettingsManagerMusic.MusicType;
 
 namespace KAVRO.Tests.Home;
 
@@ -178,5 +179,27 @@ public class FingerTests : HomeTest
         Assert.False(lamp.Active);
         Main.ActivateManager(FreeRoam);
         Assert.True(lamp.Active);
+    }
+
+    [Fact]
+    public void The_dog_barks_in_free_roam_only_and_not_again_soon()
+    {
+        Open();
+        var music = GameEngineBase.ManagerGlobal<ManagerMusic>();
+        (bool Barks, bool Huffs) Touch()
+        {
+            Seconds(3);
+            Pet.OnPointerDown(new());
+            Pet.OnPointerUp(new());
+            return (music.IfPlaying(MusicType.purr_at_start), music.IfPlaying(MusicType.dog_huff));
+        }
+        // it has greeted the player already
+        Assert.Equal((false, true), Touch());
+        Seconds(120);
+        Assert.Equal((true, false), Touch());
+        Assert.Equal((false, true), Touch());
+        Seconds(120);
+        Main.ActivateManager(ObjectReferences.patACakeManager!);
+        Assert.Equal((false, false), Touch());
     }
 }

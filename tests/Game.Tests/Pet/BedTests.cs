@@ -37,6 +37,8 @@ public class BedTests : HomeTest
     public void The_close_button_wakes_a_sleeper_into_the_day()
     {
         GoToBed(0.2f);
+        // a lullaby is music
+        Music.SoundChangeActive();
         Until(() => Pet.IfSleeping(), 15);
         Until(() => World.Find<PanelClose>()!.IfEnable(), 2);
         var sun = World.Find<Sun>()!;
@@ -45,6 +47,10 @@ public class BedTests : HomeTest
         Close();
         Until(() => Main.GetActiveManager() == FreeRoam, 6);
         Assert.False(Music.IfPlaying(SettingsManagerMusic.MusicType.background_sweet));
+        Music.MusicChangeActive();
+        Music.MusicChangeActive();
+        Assert.False(Music.IfPlaying(SettingsManagerMusic.MusicType.background_sweet));
+        Assert.True(Music.IfPlaying(SettingsManagerMusic.MusicType.background_motivation));
         Seconds(1);
         Assert.True(sun.Colour.R > 0.95f);
         Assert.True(Pet.GetAnimator().InState("Up", 1));

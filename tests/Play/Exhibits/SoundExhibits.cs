@@ -4,14 +4,14 @@ namespace KAVRO.Play;
 
 static class SoundExhibits
 {
-    /// <summary>The wave forms of all sounds: how loud they are, how they begin, and how they end.</summary>
+    /// <summary>The wave forms of all sounds but music: how loud they are, how they begin, and how they end.</summary>
     [Exhibit("Sounds")]
     static void Show(Stage stage)
     {
         Typeface.Default = Letters.Face;
         const int width = 240, height = 90;
         var place = 0;
-        foreach (var sound in SoundShelf.All)
+        foreach (var sound in SoundShelf.All.Where(sound => sound.Role != SoundRole.Music))
         {
             var wave = new Sprite(sound.Name, width, height, () => Wave(sound.MakeNow().ToWave(), width, height));
             var (x, y) = (place % 4 * 268 - 402, 890 - place / 4 * 126);

@@ -52,7 +52,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
     static readonly Settings defaults = new();
 
     /// <summary>Seconds into each tune: where it stops it goes on later, also in another scene.</summary>
-    static readonly Dictionary<Sound, float> reached = [];
+    static readonly PerStart<Dictionary<Sound, float>> reached = new(() => []);
 
     readonly List<Voice> audioSources = [];
     readonly List<VolumeChange> audioSourcesVolumeChangeList = [];
@@ -137,7 +137,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
         source.Volume = settings.fadeIn > 0 ? 0 : volume;
         source.Time = settings.startTime >= 0 ? settings.startTime
             : asset.startTimeMax > 0 ? Chance.Real(asset.startTimeMin, asset.startTimeMax)
-            : reached.GetValueOrDefault(asset.audioClip);
+            : reached.Value.GetValueOrDefault(asset.audioClip);
         source.Play();
         if (settings.fadeIn > 0)
             ChangeVolume(source, volume, settings.fadeIn, 0);
@@ -323,7 +323,7 @@ public sealed class ManagerMusic : ManagerGlobalBase
             }
         foreach (var source in audioSources)
             if (source is { Playing: true, Sound.Role: SoundRole.Music })
-                reached[source.Sound] = source.Time;
+                reached.Value[source.Sound] = source.Time;
     }
 
     protected override void FixedUpdateInherit()

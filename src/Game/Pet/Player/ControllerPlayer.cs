@@ -136,7 +136,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             Life.Poke();
             return;
         }
-        Greeting.AnswerTouch();
+        DogGreeting.AnswerTouch();
         Life.Please();
         if (touches++ % 2 == 1)
             AnimationController<PlayerAnimationCommon>().ActivateJoy(0);

@@ -1,35 +1,33 @@
 namespace KAVRO.Pet;
 
 /// <summary>The dog is glad to see the player, and says so, but not each time.</summary>
-public static class Greeting
+public static class DogGreeting
 {
     const float Pause = 120;
 
     /// <summary>Of its greeting only the two barks.</summary>
     static readonly ManagerMusic.Settings barks = new() { startTime = 0.68f, volume = 0.5f };
 
-    static double last = double.NegativeInfinity;
-
-    static bool IfBarkedLately => Clock.Now - last is >= 0 and < Pause;
+    static readonly PerStart<KAVRO_Timer> pause = new(() => new());
 
     /// <summary>When the player comes home.</summary>
     public static void Bark(float delay)
     {
-        if (IfBarkedLately)
+        if (!pause.Value.IfReady())
             return;
-        last = Clock.Now;
+        pause.Value.Wait(Pause);
         ManagerMusic.Play(MusicType.purr_at_start, delayExtra: delay);
     }
 
     /// <summary>Under a hand it barks, or else only breathes out with pleasure.</summary>
     public static void AnswerTouch()
     {
-        if (IfBarkedLately)
+        if (!pause.Value.IfReady())
         {
             ManagerMusic.Play(MusicType.dog_huff);
             return;
         }
-        last = Clock.Now;
+        pause.Value.Wait(Pause);
         ManagerMusic.Play(MusicType.purr_at_start, barks);
     }
 }
