@@ -25,8 +25,8 @@ public static class Orchard
 
     static Sprite TreePicture(int number)
     {
-        var shot = Shots.Garden with { Pitch = 16, Scale = 17, Aim = new(0, TreeHeight - 1, 0), Pivot = new(0.5f, 0.48f), Fineness = Enlarged };
-        return Photographer.Sprite($"OrchardTree{number}", () => Model($"Tree{number}", BlossomTree(number)), 210, 240, shot);
+        var shot = Shots.Garden with { Pitch = 16, Scale = 17, Aim = new(0, TreeHeight - 1, 0), Pivot = new(0.5f, 0.51f), Fineness = Enlarged };
+        return Photographer.Sprite($"OrchardTree{number}", () => Model($"Tree{number}", BlossomTree(number)), 210, 256, shot);
     }
 
     /// <summary>They grow on the journeys' islands too.</summary>
