@@ -110,6 +110,28 @@ public class FightMatchTests : FightTest
     }
 
     [Fact]
+    public void The_first_cards_wait_for_an_enemy_in_the_picture_which_keeps_all_in_it()
+    {
+        Open(0);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            Array.ForEach(Team(2), fighter => fighter.Node.Position = new(40, 0, 40));
+            Frames(1);
+            Assert.False(LeftCard.IfOffered());
+        }
+        Line(Team(1), -4, -6, 1);
+        Line(Team(2), 3.5f, 3, 0.8f);
+        Seconds(2);
+        Assert.True(LeftCard.IfOffered());
+        Assert.All(Team(1).Concat(Team(2)), fighter =>
+        {
+            var seen = Camera.Main!.ToViewport(fighter.GetPosition());
+            Assert.InRange(seen.X, 0.03f, 0.95f);
+            Assert.InRange(seen.Y, 0.1f, 0.95f);
+        });
+    }
+
+    [Fact]
     public void Mass_heal_after_another_card_leaves_no_hands()
     {
         OpenWithCards();

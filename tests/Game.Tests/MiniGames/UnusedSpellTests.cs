@@ -109,6 +109,18 @@ public class UnusedSpellTests : OldFightTest
         Assert.Equal(1, Await(() => !Theirs(0).IfConfusion(), 4), 0.1);
     }
 
+    [Fact]
+    public void A_slow_that_ends_in_a_pause_slows_no_longer()
+    {
+        OpenOld();
+        Add(Effect.SPEED_REDUCE)();
+        Theirs(0).Pause();
+        Theirs(0).RemoveModifier(Effect.SPEED_REDUCE);
+        Assert.Equal(0, Theirs(0).GetAnimator().Speed);
+        Theirs(0).Resume();
+        Assert.Equal(1, Theirs(0).GetAnimator().Speed);
+    }
+
     [Theory]
     [InlineData(3, true)]
     [InlineData(0, true)]

@@ -41,6 +41,55 @@ public class ResultTests : RaceTest
     }
 
     [Fact]
+    public void The_number_never_contradicts_the_place_and_the_end_shows_the_times()
+    {
+        string[] names = ["playerGamer", "playerBot1", "playerBot2"];
+        double NumberOf(string name) => double.Parse(TextOf($"{name}PlayersInfoLeaders", "points"));
+        string PlaceOf(string name) => TextOf($"{name}PlayersInfoLeaders", "place");
+        Start();
+        for (var second = 0; second < 15; second++)
+        {
+            Seconds(1);
+            Assert.Equal(names.OrderByDescending(NumberOf).Select(NumberOf), names.OrderBy(PlaceOf).Select(NumberOf));
+        }
+        Until(Race.IfOver);
+        Assert.Equal(["1", "2", "3"], names.OrderBy(NumberOf).Select(PlaceOf));
+        Assert.All(names, name => Assert.Equal(Runner(name).GetRaseTime(), NumberOf(name), 0.01));
+    }
+
+    [Fact]
+    public void However_quickly_the_race_has_loaded_the_rivals_are_soon_there()
+    {
+        const int races = 8;
+        var waited = 0;
+        Open();
+        for (var race = 1; race <= races; race++)
+        {
+            var last = Race;
+            last.GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadOnline(TOnline.Run1, 0);
+            Chance.Seed(race);
+            Until(() => World.Find<SocCommon>() is { } scene && scene.Race != last, 20);
+            for (; !World.All<ControllerCompetitionRunnerPlayersInfo>().TrueForAll(info => info.IfReadyForGame()); waited++)
+                Frames(1);
+        }
+        Assert.InRange(waited / 60f / races, 0, 5);
+    }
+
+    [Fact]
+    public void No_two_runners_have_the_same_flag_or_coat()
+    {
+        var flags = Saved<SettingsFlag>();
+        flags.SetSelectedFlagCode("us");
+        for (var seed = 1; seed <= 15; seed++)
+        {
+            Open(seed: seed);
+            var online = Saved<SettingsOnline>();
+            Assert.Equal(3, new[] { "us", online.GetBot1Info().flagCode, online.GetBot2Info().flagCode }.Distinct().Count());
+            Assert.Equal(3, World.All<ControllerCompetitionRunnerPlayer>().DistinctBy(runner => runner.Coat).Count());
+        }
+    }
+
+    [Fact]
     public void A_rival_who_has_left_is_last_however_early_it_arrives()
     {
         Start();

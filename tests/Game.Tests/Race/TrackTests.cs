@@ -132,6 +132,27 @@ public class TrackTests : RaceTest
         Assert.Equal(TrackLine.Left, Gamer.GetTrackLine());
     }
 
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.5f, false)]
+    public void A_step_that_is_pressed_just_before_its_lane_begins_is_taken(float before, bool isTaken)
+    {
+        ControllerTrackElementBase? bridge = null;
+        for (var seed = 1; bridge == null; seed++)
+        {
+            Start(seed: seed);
+            var pieces = Pieces();
+            bridge = pieces.Where((piece, i) => piece.GetTrackLines() is [TrackLine.Left]
+                && i + 1 < pieces.Count && pieces[i + 1].IfHasTrackLine(TrackLine.Middle)).FirstOrDefault();
+        }
+        var end = Pieces().SkipWhile(piece => piece != bridge).ElementAt(1).Node.Position.Z;
+        Place(Gamer, TrackLine.Left, end - before * Gamer.Speed);
+        Press(KeyName.Right);
+        Assert.Equal(TrackLine.Left, Gamer.GetTrackLine());
+        Seconds(0.4);
+        Assert.Equal(isTaken ? TrackLine.Middle : TrackLine.Left, Gamer.GetTrackLine());
+    }
+
     [Fact]
     public void A_slide_can_be_turned_round_but_not_hurried()
     {

@@ -178,6 +178,20 @@ public class GuestTests : HomeTest
     }
 
     [Fact]
+    public void Next_door_tells_how_long_all_toys_still_rest()
+    {
+        static bool IsShown() => World.Find<PanelGuestMain>()!.Node.Find("restClock")!.Object.Active;
+        Visit();
+        Seconds(2);
+        Assert.False(IsShown());
+        foreach (var (toy, i) in Toys.GetToys(TToyTeam.Friends).Select((toy, i) => (toy, i)))
+            Toys.SetToyTimer(SettingsToys.ToyTimers.FightBlock, 100 + i, toy.toyIndex);
+        Seconds(1.1);
+        Assert.True(IsShown());
+        Assert.Matches("^1:(39|38|40)$", World.Find<PanelGuestMain>()!.Node.Find("restTime")!.Object.Get<UiText>()!.Text);
+    }
+
+    [Fact]
     public void Beaten_toys_go_with_their_host()
     {
         Visit();

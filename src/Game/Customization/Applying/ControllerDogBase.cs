@@ -22,6 +22,8 @@ public abstract class ControllerDogBase : Controller3DBase, ICustomizablePlayer
     /// <summary>What lies beyond a quarter turn, made up by a degree in each frame; to the right below 0.</summary>
     float extraAngle;
 
+    public Material Coat => figure.Body.Materials[0];
+
     protected void FaceAtOnce(float angle)
     {
         rotateToAngle = angle;

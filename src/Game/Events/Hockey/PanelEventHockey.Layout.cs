@@ -40,7 +40,10 @@ partial class PanelEventHockey
                 (panel.containerWashers = new UiRect("containerWashers", 0, 0, 0, 0).Anchor(0.5f, 1)),
                 new UiRect(panel.handTap = new(), 0, HandY)
                 {
-                    new UiSign(Signs.HandPressed, 0, 50, 180),
+                    // it drags, and taps nothing
+                    new UiSign(Signs.ArrowLeft, -112, 56, 64),
+                    new UiSign(Signs.ArrowRight, 112, 56, 64),
+                    new UiSign(Signs.Hand, 0, 50, 180),
                 }.Anchor(0.5f, 0),
             }.Stretch(),
         }.Stretch();

@@ -50,7 +50,7 @@ public sealed class CameraFraming : Component
     }
 
     /// <summary>Where the whole picture shows a place; 1 is from its middle to its edge.</summary>
-    Vector2 Uncropped(Vector3 place)
+    public Vector2 Uncropped(Vector3 place)
     {
         var view = camera.ToViewport(place);
         return (new Vector2(view.X, view.Y) * 2 - Vector2.One - camera.Shift) / camera.Zoom;

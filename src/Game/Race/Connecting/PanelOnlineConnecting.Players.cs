@@ -57,6 +57,8 @@ partial class PanelOnlineConnecting
 
     static float DrawDeparture() => Chance.Happens(LeavePercent) ? Draw(stay) : Never;
 
+    string DrawFlagCode() => settingsFlag.GetFlagCodeRandom(playerInfoParametersList.Select(one => one.flagCode));
+
     void DrawParticipants(StateParameters parameters)
     {
         var isFirst = parameters.addPlayersFirstGame;
@@ -81,7 +83,7 @@ partial class PanelOnlineConnecting
         for (var bot = 0; bot < arrivals.Length; bot++)
         {
             var level = Chance.Int(lowest, Chance.Happens(NearLevelPercent) ? playerLevel + NearLevels : LevelBound);
-            var flagCode = settingsFlag.GetFlagCodeRandom();
+            var flagCode = DrawFlagCode();
             playerInfoParametersList.Add(CreatePlayerInfoParameters(
                 (place + bot + 1) % Places, level, flagCode, lowest, LevelBound, arrivals[bot], departures[bot]));
         }
@@ -146,7 +148,7 @@ partial class PanelOnlineConnecting
         one.controllerPlayerInfo.ActivateEmptyState();
         one.connectSecconds = Draw(replacementArrival);
         one.level = Chance.Int(one.rerandomLevelMin, one.rerandomLevelMax);
-        one.flagCode = settingsFlag.GetFlagCodeRandom();
+        one.flagCode = DrawFlagCode();
         one.disconectSecconds = Never;
         one.isConnected = false;
         one.timer = null;

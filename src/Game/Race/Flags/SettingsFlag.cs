@@ -33,7 +33,10 @@ public sealed class SettingsFlag : SettingsBase
         codes.Split(' ').SelectMany(code => Enumerable.Repeat(code, times));
 
     public string GetCountryName(string? code) => Flags.Find(code)?.Name ?? "";
-    public string GetFlagCodeRandom() => Chance.Of(rivalsCodes);
+
+    /// <summary>None that somebody else runs under already.</summary>
+    public string GetFlagCodeRandom(params IEnumerable<string> taken) =>
+        Chance.Of([.. rivalsCodes.Where(code => !taken.Contains(code))]);
 
     public string GetSelectedFlagCode() => GetPref(Key.SelectedFlagCode, GetDefaultFlagCode());
     public void SetSelectedFlagCode(string code) => SetPref(Key.SelectedFlagCode, code);

@@ -15,6 +15,10 @@ partial class GameEngine
     const int PauseCallIncrementerDisconect = 3;
 
     const float LongestRivalLoad = 13;
+
+    /// <summary>Whole seconds up to, but without, the end.</summary>
+    static readonly (int From, int End) usualLoad = (3, 12);
+
     const int LeaveChance = 6;
     const float EarliestLeave = 10;
     const float LatestLeave = 40;
@@ -24,11 +28,15 @@ partial class GameEngine
     int pauseCallIncrementer;
     bool isDisconectState;
 
-    /// <summary>The rivals began to load when the player did.</summary>
+    /// <summary>
+    /// The rivals began to load when the player did. He may have been quicker than anybody is expected to be; they would
+    /// keep him waiting for it.
+    /// </summary>
     void WaitForRivals()
     {
         checkInternetConnectionTimer = new KAVRO_Timer().Wait(FirstCheckDelay);
-        var loadTime = isTestMode ? Chance.Int(3, 12) : ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart();
+        var ownLoadTime = isTestMode ? 0 : ModuleSceneLoaderWrapper.GetTimeSinceSceneLoadStart();
+        var loadTime = Math.Max(ownLoadTime, Chance.Int(usualLoad.From, usualLoad.End));
         if (loadTime > LongestLoad)
         {
             ActivateDisconnectState();

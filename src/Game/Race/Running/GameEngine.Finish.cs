@@ -37,7 +37,7 @@ partial class GameEngine
         player.DeactivateAutoControll();
         player.SetTrackFinished(true);
         racer.Info.SetPointsBonus(0);
-        racer.ShowPoints();
+        racer.ShowWay();
         if (racer != gamer)
             return;
         camera.SetFollowTarget(player, SlowCamera, finishCameraOffset);
@@ -70,6 +70,7 @@ partial class GameEngine
                 racer.Player.SetMood(RunnerMood.Sorry);
                 continue;
             }
+            racer.ShowTime();
             racer.Player.SetMood(place == 1 ? RunnerMood.Winner : RunnerMood.Glad);
             var coins = draws.Take(LastPlace + 1 - place).Sum();
             var card = panelRewards.ActivateRewardInfo(racer.Player, place, coins, canvasRect);

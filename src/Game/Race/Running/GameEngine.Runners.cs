@@ -22,7 +22,11 @@ partial class GameEngine
 
     static readonly Vector3 explosionPlace = new(0, 1, 0.5f);
 
+    const float LateStepSeconds = 0.3f;
+
+    readonly KAVRO_Timer lateStepTimer = new();
     ManagerEffectsSpritesAnimation managerEffectsSpritesAnimation;
+    TrackLine lateStep;
 
     // --- stardust
 
@@ -40,13 +44,9 @@ partial class GameEngine
         racer.Info.SetPointsBonus(stardustLevel);
     }
 
-    void PlayerAddPoints(Racer racer)
-    {
-        if (GetStardustLevelUnder(racer.Player) is not { } stardustLevel)
-            return;
-        racer.Player.AddPoints(stardustLevel + 1);
-        racer.ShowPoints();
-    }
+    /// <summary>What stardust would be worth. No race counts it: who collects more isn't always ahead.</summary>
+    public void PlayerAddPoints(ControllerCompetitionRunnerPlayer player) =>
+        player.AddPoints(GetStardustLevelUnder(player) + 1 ?? 0);
 
     // --- crates, and lanes that end
 
@@ -94,7 +94,6 @@ partial class GameEngine
         {
             player.ReducePoints(HitPoints);
             player.SetPenaltySpeed(HitSpeed);
-            racer.ShowPoints();
         }
         player.PlaySound(isBoxObstackle ? MusicType.CompetitionRunnerObstacleCollide : MusicType.CompetitionRunnerObstacleCollide2);
     }
@@ -106,13 +105,28 @@ partial class GameEngine
 
     void Steer(TrackLine direction)
     {
-        if (IfRunning() && !playerGamer.IfTrackFinished())
-            ListenerPlayerTryChangeLineAction(playerGamer, direction);
+        if (!IfRunning())
+            return;
+        lateStep = direction;
+        lateStepTimer.Wait(LateStepSeconds);
+        TakeLateStep();
     }
 
-    void ListenerPlayerTryChangeLineAction(ControllerCompetitionRunnerPlayer player, TrackLine direction)
+    /// <summary>Who presses just before a lane begins steps onto it as soon as it is there.</summary>
+    void TakeLateStep()
     {
-        if (GetTrackElementCurrent(player)?.IfHasTrackLine(Beside(player.GetTrackLine(), direction)) == true)
-            player.Move(direction);
+        if (lateStep != TrackLine.None && (TryChangeLine(playerGamer, lateStep) || lateStepTimer.IfReady()))
+            lateStep = TrackLine.None;
+    }
+
+    void ListenerPlayerTryChangeLineAction(ControllerCompetitionRunnerPlayer player, TrackLine direction) =>
+        TryChangeLine(player, direction);
+
+    bool TryChangeLine(ControllerCompetitionRunnerPlayer player, TrackLine direction)
+    {
+        if (player.IfTrackFinished() || GetTrackElementCurrent(player)?.IfHasTrackLine(Beside(player.GetTrackLine(), direction)) != true)
+            return false;
+        player.Move(direction);
+        return true;
     }
 }

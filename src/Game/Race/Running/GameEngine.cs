@@ -31,10 +31,18 @@ public sealed partial class GameEngine : GameEngineBase
         ControllerCompetitionRunnerPlayersInfoLeaders Row,
         TrackLine Lane)
     {
-        public void ShowPoints()
+        /// <summary>The way behind it, so that who is ahead has the higher number.</summary>
+        public void ShowWay()
         {
-            Info.SetPoints(Player.GetPoints());
-            Row.SetPoints(Player.GetPoints());
+            var way = Player.IfDisconected() ? 0 : (int)(Z(Player) - startPoint.Z);
+            Info.SetPoints(way);
+            Row.SetPoints(way);
+        }
+
+        public void ShowTime()
+        {
+            Info.SetTime(Player.GetRaseTime());
+            Row.SetTime(Player.GetRaseTime());
         }
 
         public void Disconnect()
@@ -106,12 +114,17 @@ public sealed partial class GameEngine : GameEngineBase
         Log.Warning("TestMode");
         var settingsFlag = GetSelector().GetSettings<SettingsFlag>();
         var place = Chance.Int(3);
+        List<string> flagCodes = [settingsFlag.GetSelectedFlagCode()];
         settingsOnline.SetBot1Info(Draw(place + 1));
         settingsOnline.SetBot2Info(Draw(place + 2));
         settingsOnline.SetPlayerInfo(Draw(place));
         settingsOnline.SetLastPlayedOnline(TOnline.Run1, 0);
 
-        SettingsOnline.PlayerInfo Draw(int slot) => new(settingsFlag.GetFlagCodeRandom(), Chance.Int(5, 50), slot % 3);
+        SettingsOnline.PlayerInfo Draw(int slot)
+        {
+            flagCodes.Add(settingsFlag.GetFlagCodeRandom(flagCodes));
+            return new(flagCodes[^1], Chance.Int(5, 50), slot % 3);
+        }
     }
 
     void OpenPanels()
@@ -142,6 +155,7 @@ public sealed partial class GameEngine : GameEngineBase
         };
         gamer = CreateRacer("playerGamer", own, isMainPlayer: true);
         racers = [gamer, bot1, bot2];
+        Dress();
     }
 
     Racer CreateRacer(string name, SettingsOnline.PlayerInfo info, bool isMainPlayer)
@@ -165,7 +179,6 @@ public sealed partial class GameEngine : GameEngineBase
         player.OnAutoControllTryChangeLineAction += ListenerPlayerTryChangeLineAction;
         if (!isMainPlayer)
             player.ActivateAutoControl(info.level);
-        Dress(player, isMainPlayer);
 
         var flag = GetSelector().Repository<RepositoryFlag>().GetFlagIcon(this, info.flagCode);
         racer.Info.Object.Name = name + "PlayersInfo";
@@ -177,14 +190,20 @@ public sealed partial class GameEngine : GameEngineBase
         return racer;
     }
 
-    void Dress(ControllerCompetitionRunnerPlayer player, bool isMainPlayer)
+    void Dress()
     {
         var wardrobe = GetSelector().GetManager<ManagerCustomization>();
         foreach (var element in looks)
-            if (isMainPlayer)
-                wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, element, player);
-            else
-                wardrobe.LoadRandomCustomizationForItem(TCustomization.Player, element, player);
+            wardrobe.LoadCurrentCustomizationForItem(TCustomization.Player, element, playerGamer);
+        List<Material> coats = [playerGamer.Coat];
+        foreach (var rival in (ControllerCompetitionRunnerPlayer[])[bot1.Player, bot2.Player])
+        {
+            foreach (var element in looks)
+                wardrobe.LoadRandomCustomizationForItem(TCustomization.Player, element, rival);
+            while (coats.Contains(rival.Coat))
+                wardrobe.LoadRandomCustomizationForItem(TCustomization.Player, TCustomizationElement.Skin, rival);
+            coats.Add(rival.Coat);
+        }
     }
 
     /// <summary>A countdown that runs begins again.</summary>
@@ -238,22 +257,23 @@ public sealed partial class GameEngine : GameEngineBase
         {
             checkPlaceTimer.Wait(CheckPlaceTimerDelay);
             foreach (var racer in racers)
+            {
                 PlayerSetPlace(racer);
+                racer.ShowWay();
+            }
         }
         if (!checkTrackLineBonusTimer.IfReady())
             return;
         checkTrackLineBonusTimer.Wait(CheckTrackLineBonusTimerDelay);
         foreach (var racer in racers)
-        {
             TrackCheckBonus(racer);
-            PlayerAddPoints(racer);
-        }
     }
 
     protected override void FixedUpdateInherit()
     {
         if (isGameFinished)
             return;
+        TakeLateStep();
         foreach (var racer in racers)
             PlayerCheckTrack(racer);
         foreach (var racer in racers)

@@ -36,6 +36,12 @@ partial class PanelGuestMain
                 Caption("Go home", -434),
                 new UiButton(panel.nextGuest = new(), 434, 14, 164, Palette.Go, Signs.ArrowRight),
                 Caption("Next door", 434),
+                (panel.restClock = new("restClock", 424, 142, 200, 80)
+                {
+                    new UiImage(Plates.Counter(Palette.Plate)),
+                    new UiSign(Signs.Dream, -60, 0, 46),
+                    new UiRect(panel.restTime = UiLabel.Ink("", 48), 24, 0, 114, 66),
+                }),
             }.Anchor(0.5f, 0),
         }.Stretch();
         return panel;

@@ -18,10 +18,13 @@ public sealed partial class PanelGuestMain : PanelBase
     [Set] UiRect refillContainer;
     [Set] UiRect score;
     [Set] UiText scoreParts;
+    [Set] UiRect restClock;
+    [Set] UiText restTime;
     [Set] Animator animator;
 
     readonly KAVRO_Timer updateViewHeaderDelayTimer = new();
     SettingsItems settingsItems;
+    SettingsToys settingsToys;
     bool isCloseButtonAttractAttentionAnimationStarted;
 
     public event Action? OnActionClose;
@@ -33,6 +36,7 @@ public sealed partial class PanelGuestMain : PanelBase
     protected override void InitializeInherit()
     {
         settingsItems = GetSelector().GetSettings<SettingsItems>();
+        settingsToys = GetSelector().GetSettings<SettingsToys>();
         stepsLine.Initialize(GetSelector(), steps, nameof(PanelGuestMain));
         stepsLine.OnActionGemsMore += place => OnActionGemsMore?.Invoke(place);
         closeButton.OnClickAction += _ => OnActionClose?.Invoke();
@@ -75,6 +79,10 @@ public sealed partial class PanelGuestMain : PanelBase
         stepsLine.UpdateViewHeader();
         stepsContainer.Object.Active = !isOut;
         refillContainer.Object.Active = isOut;
+        // the next home costs a step, also when nobody could fight there yet
+        var rest = settingsToys.GetShortestRest();
+        restClock.Object.Active = rest > 0;
+        restTime.Text = rest.ToClock();
         if (isOut == isCloseButtonAttractAttentionAnimationStarted)
             return;
         isCloseButtonAttractAttentionAnimationStarted = isOut;

@@ -19,7 +19,7 @@ partial class PanelToyAttack
     {
         restCheckTimer.Wait(RestCheckSeconds);
         var wasAllResting = isAllResting;
-        var seconds = state is State.AttackButtonShow or State.SelectToys ? GetShortestRest() : 0;
+        var seconds = state is State.AttackButtonShow or State.SelectToys ? settingsToys.GetShortestRest() : 0;
         isAllResting = seconds > 0;
         ShowRest(seconds);
         if (state == State.AttackButtonShow && isAllResting != wasAllResting)
@@ -31,11 +31,6 @@ partial class PanelToyAttack
         if (state == State.SelectToys)
             PointAtWokenToys();
     }
-
-    int GetShortestRest() => settingsToys.GetToys(TToyTeam.Friends, SettingsToys.ToyContainerSearchMode.Equal)
-        .Select(toy => Math.Max(0, settingsToys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex)))
-        .DefaultIfEmpty()
-        .Min();
 
     void PointAtWokenToys()
     {

@@ -193,7 +193,7 @@ public sealed partial class PanelToyAttack : PanelBase
     /// <summary>A hand insists on the fight only while one can be fought.</summary>
     void ShowWays()
     {
-        var isLed = tutorialType != TutorialType.None && GetShortestRest() == 0;
+        var isLed = tutorialType != TutorialType.None && settingsToys.GetShortestRest() == 0;
         if (isLed)
             ShowHand(handTutorialButtonAttack, AttackHandScale);
         else

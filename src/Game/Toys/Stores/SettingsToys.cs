@@ -134,6 +134,12 @@ public sealed partial class SettingsToys : SettingsBase
     public int GetToyTimer(ToyTimers timer, ToyIndex toyIndex) =>
         TimerLeftGetWithinPeriod(timer, fightBlockSeconds, toyIndex.index.ToString());
 
+    /// <summary>Seconds until the first friend wakes; 0 while one is awake.</summary>
+    public int GetShortestRest() => GetToys(TToyTeam.Friends)
+        .Select(toy => Math.Max(0, GetToyTimer(ToyTimers.FightBlock, toy.toyIndex)))
+        .DefaultIfEmpty()
+        .Min();
+
     /// <summary>Whether any friend has been in a fight: each begins to rest then, be it for no time.</summary>
     public bool IfEverFought() =>
         Array.Exists(GetToys(TToyTeam.Friends), toy => TimerLeftIfExists(ToyTimers.FightBlock, toy.toyIndex.index.ToString()));

@@ -99,6 +99,7 @@ public static class ArenaLayout
         var camera = new Camera { Sky = Sky, Haze = Arena.Haze, InFrontFrom = SortingLayer.SpellsAndBullets };
         var eye = SceneBuilder.MainCamera(camera, cameraTarget, viewTurn);
         eye.Add(controller);
+        eye.Add(new Pet.CameraFraming());
         return new("View") { new SocMain(controller), target, eye };
     }
 }

@@ -74,14 +74,14 @@ public sealed class SpeedReducer(HumanoidController fighter, float reducetValue)
     {
         botController.ReduceSpeed(reducetValue);
         botController.ReduceShild(Shield);
-        botController.GetAnimator().Speed = AnimatorSpeed;
+        botController.SetMotionSpeed(AnimatorSpeed);
     }
 
     protected override void DestroyMain()
     {
         botController.IncreaseSpeed(reducetValue);
         botController.IncreaseShild(Shield);
-        botController.GetAnimator().Speed = 1;
+        botController.SetMotionSpeed(1);
     }
 }
 

@@ -25,7 +25,7 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
     GameObjectType gameObjectType;
     TeamType teamType;
     int team;
-    float pausedAnimatorSpeed;
+    float motionSpeed = 1;
     bool isActive;
     bool isDead;
     bool isPaused;
@@ -155,7 +155,6 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
         if (isPaused)
             return;
         isPaused = true;
-        pausedAnimatorSpeed = hashAnimator.Speed;
         hashAnimator.Speed = 0;
         // the walker keeps its way, a leap and a push for later
         hashNavMeshAgent.SwitchedOn = false;
@@ -171,13 +170,21 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
         if (!isPaused)
             return;
         isPaused = false;
-        hashAnimator.Speed = pausedAnimatorSpeed;
+        hashAnimator.Speed = motionSpeed;
         hashNavMeshAgent.SwitchedOn = true;
         humanoidAi.Resume();
         humanoidModifiers.Resume();
         hashHumanoidJumpMode.Resume();
         hashHumanoidWeapon.Resume();
         ResumeInherit();
+    }
+
+    /// <summary>1 is the usual one. In a pause it counts from its end.</summary>
+    public void SetMotionSpeed(float value)
+    {
+        motionSpeed = value;
+        if (!isPaused)
+            hashAnimator.Speed = value;
     }
 
     public bool PoolIfObjectActive() => isActive;

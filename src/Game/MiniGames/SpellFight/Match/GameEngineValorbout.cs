@@ -44,6 +44,7 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
         level = GetSelector().GetSettings<SettingsGames>().GetLastPlayedLevel(tGame);
         cameraController = GetSelector().SceneObjects<SocMain>().GetCameraController();
         cameraController.WrapToTarget();
+        FollowByFraming();
         canvas = GetSelector().InterfaceCanvas;
         GetSelector().GetModule<ModuleCheats>();
         CreateHub();
@@ -118,7 +119,9 @@ public sealed partial class GameEngineValorbout : GameEngineWithHub
     {
         if (isGamePaused)
             return;
-        if (KAVRO_Timer.IfRunOut(ref createCardsTimer))
+        // the first cards wait until there is somebody to aim at
+        var canAim = createCardsIncrementer > 0 || Registry.GetAlliesTeamList(Theirs).Exists(IfInView);
+        if (canAim && KAVRO_Timer.IfRunOut(ref createCardsTimer))
             OfferCards();
         KeepOursNearBase();
         if (KAVRO_Timer.IfRunOut(ref gameEndTimer))

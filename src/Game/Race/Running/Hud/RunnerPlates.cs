@@ -1,6 +1,6 @@
 namespace KAVRO.Race.Running;
 
-/// <summary>What a runner's label and its row share: a flag, and points on a plate that is light for the player's own.</summary>
+/// <summary>What a runner's label and its row share: a flag, and a number on a plate that is light for the player's own.</summary>
 public abstract class RunnerPlates : ControllerUiBase
 {
     public static readonly Sprite Light = Plates.Badge(Palette.Coin);
@@ -26,6 +26,9 @@ public abstract class RunnerPlates : ControllerUiBase
             points.Text = $"{value}";
         pointsTotal = value;
     }
+
+    /// <summary>The place is decided by the hundredths.</summary>
+    public void SetTime(double seconds) => points.Text = $"{seconds:0.00}";
 
     public virtual void ActivateDisconnectedState()
     {
