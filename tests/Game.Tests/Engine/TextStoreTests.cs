@@ -160,9 +160,9 @@ public class TextStoreTests : WorldTest
         // a folder in its place stands for a file that can't be replaced just now
         Directory.CreateDirectory(Fresh);
         var held = new FileStream(LockFile, FileMode.Open, FileAccess.Read, FileShare.None);
-        using var release = new Timer(_ => held.Dispose(), null, 300, Timeout.Infinite);
+        using var release = new Timer(_ => held.Dispose(), null, 100, Timeout.Infinite);
         TextStore.Open(folder);
-        using var free = new Timer(_ => Directory.Delete(Fresh), null, 300, Timeout.Infinite);
+        using var free = new Timer(_ => Directory.Delete(Fresh), null, 100, Timeout.Infinite);
         Save("2");
         Assert.Null(Mishap.Take());
     }
