@@ -100,6 +100,9 @@ partial class Robot
     /// </summary>
     void DoDamage(Step step)
     {
+        // what has run out is what a damaged value can keep from growing back
+        foreach (var tItem in SettingsBase.GetAllKeys<TItem>().Where(one => Saved.Get<SettingsItems>().GetItemsRestore(one) != null))
+            Saved.Get<SettingsItems>().SpendItem(tItem, int.MaxValue);
         Say("restart");
         var sound = TextStore.Keys().ToDictionary(key => key, key => TextStore.Get(key) ?? "");
         var cipher = Cipher.Instance;
@@ -186,7 +189,10 @@ partial class Robot
             if (!HasOpenCells())
                 return $"nothing is open on the board of {name}";
         }
-        return null;
+        var levels = Saved.Get<SettingsLevel>();
+        var level = levels.GetCurrentLevel();
+        levels.AddExp(levels.GetCurrentLevelNeedExp(), isAddMoneyboxGems: false);
+        return levels.GetCurrentLevel() > level || levels.IfCurrentLevelMax() ? null : "no level comes any more";
     }
 
     static bool HasTask() => World.All<ControllerQuest>(inactive: true).Exists(card => card.IfEnabled());
@@ -195,7 +201,7 @@ partial class Robot
     {
         List<bool>[] locks =
         [
-            World.All<ControllerInfoEventLevel>().ConvertAll(cell => cell.isLocked),
+            World.All<ControllerInfoEventLevel>().FindAll(IsNextOnRoad).ConvertAll(cell => cell.isLocked && !IsInReach(cell)),
             World.All<ControllerInfoJourneyLevel>().ConvertAll(cell => cell.IfLocked()),
             World.All<ControllerInfoSlot>().ConvertAll(cell => cell.IfLocked()),
             World.All<ControllerInfoLevel>().ConvertAll(cell => cell.IfLocked()),
@@ -203,4 +209,15 @@ partial class Robot
         var shown = Array.FindAll(locks, kind => kind.Count > 0);
         return shown.Length > 0 && Array.TrueForAll(shown, kind => kind.Contains(false));
     }
+
+    /// <summary>The row behind the last one that was won; what was won can always be played again.</summary>
+    static bool IsNextOnRoad(ControllerInfoEventLevel cell) => cell.roadIndex == 1 + World.All<ControllerInfoEventLevel>()
+        .Where(one => !one.isLocked && one.GetStarsCount() > 0)
+        .Select(one => one.roadIndex)
+        .DefaultIfEmpty(-1)
+        .Max();
+
+    /// <summary>It only waits for a level of the player.</summary>
+    static bool IsInReach(ControllerInfoEventLevel cell) => cell.isLockedByLevel
+        && Saved.Get<SettingsEvents>().GetEventsRoadHolder(cell.roadIndex)?.openLevel < 50;
 }
