@@ -8,6 +8,9 @@ public sealed class Reverb(int ear, float wet, float answer)
 {
     const float Dull = 0.45f;
 
+    /// <summary>Inaudible: without it numbers would become so small in silence that processors are slow with them.</summary>
+    const float Nothing = 1e-20f;
+
     readonly Echo one = new(1187 + 61 * ear, answer);
     readonly Echo two = new(1453 - 43 * ear, answer);
     readonly Echo three = new(1777 + 37 * ear, answer);
@@ -35,7 +38,7 @@ public sealed class Reverb(int ear, float wet, float answer)
 
         public void Take(float dry, float back)
         {
-            line[at] = dry + back * keeps;
+            line[at] = dry + back * keeps + Nothing;
             at = at + 1 == line.Length ? 0 : at + 1;
         }
     }

@@ -7,6 +7,11 @@ namespace KAVRO.Workshop;
 /// </summary>
 public sealed class Score(float beatsPerMinute)
 {
+    const int BeatsOfBar = 4;
+
+    /// <summary>Seconds for which a closing chord rings.</summary>
+    const float LastRing = 2;
+
     readonly float beat = 60 / beatsPerMinute;
     readonly NoteRoll roll = new();
     readonly Dictionary<(Func<Glide, float, float[]>, string, float), float[]> sounds = [];
@@ -61,20 +66,21 @@ public sealed class Score(float beatsPerMinute)
     };
 
     /// <summary>Adds a part. Steps to a beat; how far a chord's notes lie apart; how long struck notes ring on.</summary>
+    /// <param name="closes">Of its last bar it plays only the first beat, and lets it ring.</param>
     public Score Play(Func<Glide, float, float[]> voice, string notes, float loud, float side = 0, int steps = 2, float strum = 0,
-        float ring = 0)
+        float ring = 0, bool closes = false)
     {
         var tokens = Steps(notes, steps);
         var total = beats * steps;
         for (var i = 0; i < total; i++)
         {
             var token = tokens[i % tokens.Count];
-            if (token is "." or "-")
+            if (token is "." or "-" || closes && i > total - BeatsOfBar * steps)
                 continue;
             var held = 1;
             while (i + held < total && tokens[(i + held) % tokens.Count] == "-")
                 held++;
-            var seconds = held * beat / steps + ring;
+            var seconds = held * beat / steps + (closes && i == total - BeatsOfBar * steps ? LastRing : ring);
             var chord = token.Split('+');
             for (var n = 0; n < chord.Length; n++)
             {
@@ -89,15 +95,16 @@ public sealed class Score(float beatsPerMinute)
     }
 
     /// <summary>Adds a drum: "x" hits, "o" hits softly, "." rests.</summary>
-    public Score Beat(Func<float[]> drum, string rhythm, float loud, float side = 0, int steps = 4)
+    public Score Beat(Func<float[]> drum, string rhythm, float loud, float side = 0, int steps = 4, bool closes = false)
     {
         var hits = rhythm.Replace(" ", "").Replace("|", "");
         if (beats * steps % hits.Length != 0)
             throw new FormatException($"{hits.Length} steps don't fill {beats} beats: {rhythm}");
         if (!drums.TryGetValue(drum, out var sound))
             drums[drum] = sound = drum();
-        for (var i = 0; i < beats * steps; i++)
-            if (hits[i % hits.Length] is var hit and not '.')
+        var total = beats * steps;
+        for (var i = 0; i < total; i++)
+            if (hits[i % hits.Length] is var hit and not '.' && !(closes && i > total - BeatsOfBar * steps))
                 roll.Put(At(i, steps) + 0.002f * (1 + hand.Next()), sound, loud * (hit == 'x' ? 1 : 0.45f) * (1 + 0.1f * hand.Next()), side);
         return this;
     }

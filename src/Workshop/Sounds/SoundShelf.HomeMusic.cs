@@ -35,7 +35,7 @@ partial class SoundShelf
                 + Rests(3) + ". . . . . . c5 - | " + Rests(3) + ". . d5 - b4 - - - | ", 0.22f, -0.1f);
 
         // wooden bars take up his tune, and he answers them
-        Strummed(score.Section(32), "C G Am F C F G C", "..x...x.")
+        Strummed(score.Section(32), "C G Am F C F G C", "x.x...x.")
             .Play(Marimba, "e5 . g5 . a5 g5 . e5 | d5 . . . . . . . | c5 . e5 . g5 e5 . c5 | a4 . . . . . . . | "
                 + "e5 . g5 . a5 g5 . e5 | f5 . a5 . c6 a5 . f5 | g5 . f5 . d5 . b4 . | c5 . . . . . . . | ", 0.5f, 0.25f, ring: 0.3f)
             .Play(Whistle, Rests(1) + ". . b5 - a5 - g5 - | " + Rests(1) + ". . c6 - a5 - f5 - | "
@@ -56,7 +56,7 @@ partial class SoundShelf
         score.Section(8);
 
         // a little dance: who whistles and who hammers take turns
-        Strummed(score.Section(64), "F G C Am F G C C F G Em Am Dm G C C", "x..x..x.")
+        Strummed(score.Section(64), "F G C Am F G C C F G Em Am Dm G C C", "x..x..x.", closes: false)
             .Play(Whistle, "a5 - - g5 f5 - a5 - | g5 - - f5 d5 - . . | e5 - g5 - c6 - . . | " + Rests(1)
                 + "a5 - - g5 f5 - a5 - | b5 - - a5 g5 - . . | c6 - - - g5 - - . | " + Rests(1)
                 + "a5 - c6 - a5 - f5 - | b5 - d6 - b5 - g5 - | g5 - b5 - g5 - e5 - | a5 - - - e5 - . . | "
@@ -66,7 +66,7 @@ partial class SoundShelf
                 + Rests(3) + ". . . . . . c5 e5 | " + Rests(2) + ". . . . e5 . g5 . | c6 . . . . . . . | ", 0.45f, -0.25f, ring: 0.3f);
 
         // once more, half asleep
-        Picked(score.Section(32), "C G Am F C F G C")
+        Picked(score.Section(32), "C G Am F C F G C", closes: true)
             .Play(Whistle, call + home, 0.3f, 0.2f)
             .Play(Bell, "g5 . . . . . . . | b5 . . . . . . . | c6 . . . . . . . | a5 . . . f5 . . . | "
                 + "g5 . . . . . . . | c6 . . . . . . . | b5 . . . . . . . | . . g5 . e5 . c5 . | ", 0.3f, 0.4f, ring: 1.2f);
@@ -75,16 +75,16 @@ partial class SoundShelf
 
     const string thoughts = "Am F C G Am F C G F G Em Am F G C C";
 
-    static Score Strummed(Score score, string chords, string rhythm = "x.xx.xx.") => score
-        .Play(Pluck, Bars(rhythm, chords), 0.3f, -0.25f, strum: 0.011f, ring: 0.35f)
-        .Play(Pluck, Bars("1...3.1.", chords, 2), 0.6f, ring: 0.5f)
-        .Beat(Kick, "x.......x.....o.", 0.35f)
-        .Beat(Snap, "....x.......x...", 0.3f, 0.15f)
-        .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.16f, -0.4f);
+    static Score Strummed(Score score, string chords, string rhythm = "x.xx.xx.", bool closes = true) => score
+        .Play(Pluck, Bars(rhythm, chords), 0.3f, -0.25f, strum: 0.011f, ring: 0.35f, closes: closes)
+        .Play(Pluck, Bars("1...3.1.", chords, 2), 0.6f, ring: 0.5f, closes: closes)
+        .Beat(Kick, "x.......x.....o.", 0.35f, closes: closes)
+        .Beat(Snap, "....x.......x...", 0.3f, 0.15f, closes: closes)
+        .Beat(Shaker, "o.x.o.x.o.x.o.xo", 0.16f, -0.4f, closes: closes);
 
-    static Score Picked(Score score, string chords) => score
-        .Play(Pluck, Bars("1.2.3.2.", chords), 0.28f, -0.25f, ring: 0.6f)
-        .Play(Pluck, Bars("1.......", chords, 2), 0.55f, ring: 1);
+    static Score Picked(Score score, string chords, bool closes = false) => score
+        .Play(Pluck, Bars("1.2.3.2.", chords), 0.28f, -0.25f, ring: 0.6f, closes: closes)
+        .Play(Pluck, Bars("1.......", chords, 2), 0.55f, ring: 1, closes: closes);
 
     /// <summary>A music box on the night table. A flute hums along, and at last the box runs down.</summary>
     static SoundData Sweet(Score score)
@@ -111,7 +111,7 @@ partial class SoundShelf
             .Play(Bell, "a5 - - - c6 - | g5 - - - - - | b5 - - - g5 - | e5 - - - - - | a5 - - - f5 - | e5 - - - g5 - | d5 - - - b4 - | c5 - - - - - | ",
                 0.45f, 0.15f, ring: 1)
             .Section(9)
-            .Finish(Loud, 0.3f, 1.4f);
+            .Finish(Soft, 0.3f, 1.4f);
     }
 
     static Score Cradle(Score score, string chords) => score
@@ -146,8 +146,8 @@ partial class SoundShelf
     }
 
     static Score Waves(Score score, string chords) => score
-        .Play(Marimba, Bars("1.3.2.3.", chords), 0.26f, -0.3f, ring: 0.4f)
-        .Play(Pluck, Bars("1.....1.", chords, 2), 0.5f, ring: 0.8f)
+        .Play(Marimba, Bars("1.3.2.3.", chords), 0.26f, -0.3f, ring: 0.4f, closes: true)
+        .Play(Pluck, Bars("1.....1.", chords, 2), 0.5f, ring: 0.8f, closes: true)
         .Play(Strings, Bars("1-------", chords, 3), 0.06f, -0.5f, ring: 0.4f)
         .Play(Strings, Bars("2-------", chords), 0.05f, 0.5f, ring: 0.4f);
 }

@@ -29,7 +29,7 @@ partial class SoundShelf
             .Put(0.05f, Bell("g5", 0.5f), 0.55f)
             .Put(0.1f, Bell("c6", 0.6f), 0.6f)
             .Put(0.16f, Bell("g6", 0.95f), 0.6f)
-            .Room(0.3f, 0.8f), 0.45f);
+            .Room(0.3f, 0.8f), 0.4f);
 
         // a hand runs over a small harp
         Notes("magic_sound_1", 0.95f, t => Run(t, 0.035f, Pluck, "g4 c5 d5 e5 g5 c6")
@@ -70,7 +70,7 @@ partial class SoundShelf
             .Put(1.02f, Thud(65, 0.4f), 0.6f).Put(0.51f, Thud(65, 0.3f), 0.5f).Put(0, Thud(65, 0.3f), 0.4f)
             .Put(1.04f, Bell("c6", 0.8f), 0.3f).Put(1.12f, Bell("e6", 0.8f), 0.3f).Put(1.2f, Bell("g6", 0.8f), 0.3f)
             .Put(1.28f, Bell("c7", 1f), 0.35f)
-            .Room(0.3f, 0.9f));
+            .Room(0.3f, 0.9f), 0.8f);
 
         // three steps down and a sigh: no drama
         Jingle("event_lose", 1.7f, t => t

@@ -38,7 +38,7 @@ partial class SoundShelf
             .Room(0.2f), 0.8f);
 
         Noise("whoosh_1", 0.5f, t => t.Put(0, Swish(0.48f, 600, 2100)), 0.65f);
-        Noise("Whoosh", 0.35f, t => t.Put(0, Swish(0.33f, 800, 2900)), 0.6f);
+        Noise("Whoosh", 0.35f, t => t.Put(0, Swish(0.33f, 800, 2900)), 0.8f);
 
         Noise("balloon_explosion", 0.35f, t => t
             .Put(0, Hiss(0.07f, [(0, 3500), (0.07f, 900)], Hit(0.0006f, 0.068f), 2))

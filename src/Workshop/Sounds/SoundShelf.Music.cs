@@ -7,6 +7,9 @@ partial class SoundShelf
     /// <summary>In LUFS. An effect is some 5 dB louder.</summary>
     const double Loud = -23.5;
 
+    /// <summary>A lullaby.</summary>
+    const double Soft = -26;
+
     /// <summary>What is heard through an open window.</summary>
     const double Outside = -31;
 

@@ -12,7 +12,7 @@ public sealed class Tape(float seconds, bool round = false)
     public const float Ceiling = 0.45f;
 
     /// <summary>That of an effect, in LUFS: its loudest 400 ms, and of a loop the whole.</summary>
-    const double Normal = -19;
+    const double Normal = -18;
 
     /// <summary>What is short and sharp would need more than the ceiling: it may be pressed by 6 dB, not more.</summary>
     const float MostPressed = 2;

@@ -26,7 +26,7 @@ public class SoundTests
         var peak = samples.Max(MathF.Abs);
         Assert.True(peak <= (music ? 0.65f : Tape.Ceiling + 0.001f), $"{name} has a peak of {peak}");
         var loudness = music ? Loudness.Whole(samples, data.Channels) : Loudness.Loudest(samples, data.Channels);
-        Assert.True(music ? loudness is > -32 and < -22 : loudness is > -32 and < -18.9, $"{name} has {loudness} LUFS");
+        Assert.True(music ? loudness is > -32 and < -22 : loudness is > -32 and < -17.9, $"{name} has {loudness} LUFS");
         var (rumble, hiss) = Edges(samples, data.Channels);
         Assert.True(rumble < 0.15f && hiss < 0.05f, $"{name} has {rumble:P0} of its energy below 60 Hz and {hiss:P0} above 8 kHz");
         // a click is a jump that is larger than any within the sound
