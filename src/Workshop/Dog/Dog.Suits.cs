@@ -104,12 +104,16 @@ public static partial class Dog
         Sleeves().Paint(Shirt),
     ];
 
+    const float TrouserEnd = 0.47f;
+
     static Clay[] Pyjamas() =>
     [
         Sleeves().Paint(Shirt).Marked(null, prints),
         Cover(Block(2.6f, 0.95f, 2.2f, 0.02f).At(0, 0.93f, 0.15f), 0.17f).Paint(Shirt).Net(0.05f).Marked(null, prints),
         Print((Circle(0.34f) - Circle(0.28f).At(0.2f, 0.1f)).Grow(0.02f).At(0, 2.1f), 0.11f).Paint(Accent),
         .. Shoes(Boots(0.48f).Paint(Hem)),
+        Join(0, Join(0.15f, leg, foot).Grow(0.13f), Block(4, 4, 4, 0.02f).At(0, TrouserEnd - 2, 0).Seam(0.085f))
+            .Twin().Paint(Hem).Net(0.055f),
         Ball(0.17f).At(-0.54f, 0.4f, 0.8f).On("leftFoot").Twin().Paint(Accent),
     ];
 
@@ -216,7 +220,7 @@ public static partial class Dog
     static Clay Crayoned(this Clay clay, Crayon crayon) => clay.In(crayon).Material(1 + (int)crayon / 4);
 
     /// <summary>Cloth over all of the body that lies within a shape.</summary>
-    static Clay Cover(Clay within, float lift) => Join(0.04f, figure.Grow(lift), within.Keep()).Net(0.07f);
+    static Clay Cover(Clay within, float lift) => Join(0.07f, figure.Grow(lift), within.Keep()).Net(0.07f);
 
     /// <summary>A patch on the chest, or on the back, as an onlooker sees it.</summary>
     static Clay Print(Shape shape, float lift = 0.09f, bool back = false) =>
@@ -267,12 +271,12 @@ public static partial class Dog
     /// <summary>With soles, which a sitting dog shows; they cover the pads of its paws.</summary>
     static Clay[] Shoes(Clay boots)
     {
-        var sole = Join(0.03f, foot.Grow(0.14f), Block(2, 0.32f, 3, 0.02f).At(-0.5f, 0.02f, 0).Keep());
+        var sole = Join(0.14f, foot.Grow(0.14f), Block(2, 0.32f, 3, 0.02f).At(-0.5f, 0.02f, 0).Keep());
         var bars = new[] { 0.1f, 0.28f, 0.46f }.Select(z => Limb(new(-0.7f, -0.13f, z), new(-0.34f, -0.13f, z), 0.045f).On("leftFoot"));
         return
         [
             boots,
-            sole.Twin().Crayoned(Crayon.Cocoa).Net(0.08f).Closer(0.5f),
+            sole.Twin().Crayoned(Crayon.Cocoa).Net(0.07f).Closer(0.8f),
             .. bars.Select(bar => bar.Twin().Crayoned(Crayon.Cream).Net(0.05f).Closer(0.3f)),
         ];
     }

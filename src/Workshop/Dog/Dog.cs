@@ -105,11 +105,14 @@ public static partial class Dog
 
     static readonly Clay foot = Egg(0.46f, 0.33f, 0.6f).At(-0.52f, 0.33f, 0.14f).On("leftFoot");
 
+    /// <summary>Hands hang close to the hips.</summary>
+    const float HandGrip = 4;
+
     static readonly Clay arm = Join(0.12f,
         Limb(new(-0.6f, 2.62f, 0), new(-1.16f, 2.3f, 0.02f), 0.33f, 0.3f).On("leftArm"),
-        Limb(new(-1.16f, 2.3f, 0.02f), new(-1.5f, 2.04f, 0.05f), 0.3f).On("leftForearm"));
+        Limb(new(-1.16f, 2.3f, 0.02f), new(-1.5f, 2.04f, 0.05f), 0.3f).On("leftForearm").Grip(HandGrip));
 
-    static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand");
+    static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand").Grip(HandGrip);
 
     /// <summary>What clothes can cover.</summary>
     static readonly Clay figure = Join(0.3f,
@@ -151,7 +154,12 @@ public static partial class Dog
     static readonly Clay sleeveEnd = ArmBelow(0).Twin();
 
     /// <summary>Takes a sleeve off at the elbow, or so much nearer to the hand.</summary>
-    static Clay ArmBelow(float down) => Drum(0.5f, 1.2f, round: 0.02f).At(0, -down, 0).Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f);
+    static Clay ArmBelow(float down) => OnForearm(Drum(0.5f, 1.2f, round: 0.02f).At(0, -down, 0));
+
+    /// <summary>Where a shirt ends at the elbow. It is narrow there, or it would reach into the flank.</summary>
+    static readonly Clay beyondShirt = OnForearm(Drum(0.62f, 1.2f, 0.4f, 0.02f)).Twin();
+
+    static Clay OnForearm(Clay upright) => upright.Turn(0, 0, -55).At(-1.67f, 1.95f, 0.04f);
 
     /// <summary>A net is ragged where cloth ends, so cloth ends only under the cord of its hem.</summary>
     const float UnderHem = 0.03f;
@@ -159,7 +167,7 @@ public static partial class Dog
     /// <summary>Shirt, shorts and their hems: thin cloth that follows the body.</summary>
     static readonly Clay[] suit =
     [
-        Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), sleeveEnd.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f).Printed(),
+        Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), beyondShirt.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f).Printed(),
         Join(0.02f, figure.Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.045f).Closer(0.55f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.5f),

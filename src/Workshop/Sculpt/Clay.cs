@@ -20,6 +20,7 @@ public sealed partial record Clay
     float edge;
     int colour = -1;
     string bone = "";
+    float grip = 1;
     bool apart;
 
     /// <summary>Holds all of the shape, without being much larger.</summary>
@@ -207,6 +208,12 @@ public sealed partial record Clay
     /// <summary>The bone that it follows.</summary>
     public Clay On(string bone) => Each(s => s with { bone = bone });
 
+    /// <summary>
+    /// Its bone pulls only at what lies so many times nearer than usual: for a hand beside the hip, which must not take
+    /// the hip along.
+    /// </summary>
+    public Clay Grip(float times) => Each(s => s with { grip = times });
+
     /// <summary>Which of the mesh's materials it takes. Only whole pieces of a sculpture have one.</summary>
     public Clay Material(int slot) => this with { Slot = slot };
 
@@ -333,7 +340,7 @@ public sealed partial record Clay
             foreach (var part in parts)
                 part.WeightsAt(p, sharpness, bones, weights);
         else if (bones.TryGetValue(bone, out var i))
-            weights[i] += MathF.Exp(-sharpness * MathF.Max(0, form(p)));
+            weights[i] += MathF.Exp(-sharpness * grip * MathF.Max(0, form(p)));
         else
             throw new InvalidOperationException($"No bone is named \"{bone}\".");
     }

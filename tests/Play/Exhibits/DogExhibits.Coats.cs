@@ -17,7 +17,10 @@ static partial class DogExhibits
             yield return ($"DogCoat{coat}Moving", stage => InMotion(stage, () => new(coat)));
         }
         foreach (var suit in patternedSuits)
+        {
             yield return ($"DogCloth{suit}", stage => AllSides(stage, () => new(suit: suit)));
+            yield return ($"DogCloth{suit}Moving", stage => InMotion(stage, () => new(suit: suit)));
+        }
     }
 
     /// <summary>The last one is the body of far dogs.</summary>
