@@ -21,9 +21,13 @@ partial class Robot
     static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
         : throw new PlayException($"there is no scene \"{name}\"; there are {string.Join(", ", Scenes.Names.Order())}");
 
-    /// <summary>language ru: what the player's system speaks.</summary>
+    /// <summary>language ru-RU: what the player's system speaks, and where.</summary>
     [BeforeStart]
-    void DoLanguage(Step step) => App.Language = step.Word(0, "the language");
+    void DoLanguage(Step step)
+    {
+        App.Language = step.Word(0, "the language");
+        App.Region = App.Language;
+    }
 
     /// <summary>start --cheats: what follows the program's name on the command line.</summary>
     [BeforeStart]

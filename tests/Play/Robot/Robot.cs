@@ -142,6 +142,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         OwnService.IsOff = false;
         Clock.Hold(new(2026, 5, 1, 9, 0, 0, DateTimeKind.Utc));
         App.Language = "en";
+        App.Region = App.Language;
         HelperLocalization.Forget();
         Log.Write = (level, text) =>
         {
