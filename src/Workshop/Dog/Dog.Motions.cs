@@ -520,7 +520,7 @@ public static partial class Dog
 
     const string onTheGround = "move 0 -0.78 0; legs -84 0 12; knees 6; arms 24 30 4";
 
-    static readonly string atRingside = FormattableString.Invariant($"move 0 {CushionLift - 0.78f} 0; ") + "legs -84 -38 0; knees 6; spine -3; head -22; arms 0 34 -14";
+    static readonly string atRingside = FormattableString.Invariant($"move 0 {CushionLift - 0.78f} 0; ") + "legs -84 -38 24; knees 6; spine -3; head -22; arms 0 34 -14";
 
     static readonly string onToilet = FormattableString.Invariant($"move 0 {ToiletLift} {ToiletAhead}; hips 0 180 0; legs -80 0 4; knees 66; feet 0");
 

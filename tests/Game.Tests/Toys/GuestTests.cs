@@ -3,6 +3,7 @@ using KAVRO.Customization;
 using KAVRO.Events;
 using KAVRO.Framework;
 using KAVRO.Home;
+using KAVRO.Pet;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Tests.Home;
@@ -192,7 +193,7 @@ public class GuestTests : HomeTest
     }
 
     [Fact]
-    public void Beaten_toys_go_with_their_host()
+    public void A_host_watches_from_his_post_and_takes_his_beaten_toys_along()
     {
         Visit();
         Seconds(2);
@@ -201,6 +202,9 @@ public class GuestTests : HomeTest
         foreach (var toy in hosts)
             Toys.AddToySmart(toy.SetConstStrength(1).SetConstHealth(1));
         module.ActionFightStart(GameEngine.guestSpawnRoom.Parse(), InFile(hosts), InFile(Toys.GetToys(TToyTeam.Friends)));
+        Until(() => module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
+        Assert.Equal(InHome.Rooms.GetRoomCenter(GameEngine.guestSpawnRoom) + 4.3f, Pet.Node.Position.X, 0.3f);
+        Assert.InRange(Camera.Main!.ToViewport(Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position).X, 0.5f, 1);
         Until(() => module.GetFightScene() == null, 90);
         Assert.Empty(HostToys);
         Next();
