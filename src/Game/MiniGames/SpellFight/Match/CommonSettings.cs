@@ -1,49 +1,78 @@
-using static KAVRO.MiniGames.SpellFight.SpellType;
+using static KAVRO.MiniGames.SpellFight.BulletController;
+using static KAVRO.MiniGames.SpellFight.SpellAnimationType;
+using Burst = KAVRO.MiniGames.SpellFight.BulletAnimationDeactivateByTime;
 
 namespace KAVRO.MiniGames.SpellFight;
 
-/// <summary>The fight's templates, and what the card of each spell shows and costs.</summary>
+/// <summary>The fight's templates.</summary>
 public sealed partial class CommonSettings : Component
 {
-    static readonly Dictionary<SpellType, (string Icon, int Price)> cards = new()
-    {
-        [HEAL] = ("Spells5", 0),
-        [POISON] = ("Spells6", 0),
-        [FALL_FIRE_BULLET] = ("Spells10", 150),
-        [FALL_ICE_BULLET] = ("Spells2", 0),
-        [FALL_POISON_BULLET] = ("Spells3", 0),
-        [FALL_HEAL_BULLET] = ("Spells11", 150),
-        [SHIELD_INCREASE] = ("Spells7", 0),
-        [SHIELD_REDUCE] = ("Spells8", 0),
-        [SPEED_INCREASE] = ("Spells9", 0),
-        [SPEED_REDUCE] = ("Spells10", 0),
-        [STRENGTH_INCREASE] = ("Spells2", 0),
-        [STRENGTH_REDUCE] = ("Spells3", 0),
-        [FORCE_MASS_PUSH] = ("Spells5", 0),
-        [FORCE_MASS_PULL] = ("Spells3", 200),
-        [MASS_HEAL] = ("Spells6", 150),
-        [MASS_POISON] = ("Spells5", 150),
-        [MASS_SPEED_REDUCE] = ("Spells1", 100),
-        [MASS_SPEED_INCREASE] = ("Spells7", 100),
-        [MASS_SHILD_INCREASE] = ("Spells4", 200),
-        [LIGHTNING_ELECTRIC] = ("Spells2", 100),
-        [LIGHTNING_HEAL] = ("Spells12", 100),
-        [PASSIVE_HELTH_INCREASE] = ("Spells31", 0),
-        [PASSIVE_STRENGTH_INCREASE] = ("Spells32", 0),
-        [PASSIVE_SHILD_INCREASE] = ("Spells30", 0),
-        [HUMANOID_SOLDER] = ("HumanoidSolder", 200),
-        [HUMANOID_GENERAL] = ("HumanoidGeneral", 0),
-        [HUMANOID_ROBOT] = ("HumanoidRobot", 150),
-        [HUMANOID_ROBOT_SUPPORT] = ("HumanoidRobotSupport", 100),
-    };
+    const float FrameSeconds = 0.03f;
+    const float BoltRadius = 0.1f;
+
+    /// <summary>Less than the height that it lands at, or the ground would end it early.</summary>
+    const float BallRadius = 0.15f;
+
+    /// <summary>A burst on the ground is heard for longer than it is seen.</summary>
+    const float EchoSeconds = 0.7f;
+
+    public readonly SimpleSpellController simpleSpellPrefab = Template.Of(SimpleSpellController.Build);
+
+    public readonly BulletController fireBallPrefab = Bolt<MainBulletFire>(FIRE_BALL);
+    public readonly BulletController fireBallFallPrefab = Ball<FallBulletFire>(FIRE_BULLET_FALL);
+    public readonly Burst fireBallExplosePrefab = Hit(EXPLOSION_FIRE_1);
+    public readonly Burst fireBallGroundExplosePrefab = Blast(FIRE_GROUND_EXPLOSION_2);
+
+    public readonly BulletController iceBallPrefab = Bolt<MainBulletIce>(SPHERE_1);
+    public readonly BulletController iceBallFallPrefab = Ball<FallBulletIce>(PLANE_1);
+    public readonly Burst iceBallExplosePrefab = Hit(EXPLOSION_FIRE_2);
+    public readonly Burst iceBallGroundExplosePrefab = Blast(FIRE_GROUND_EXPLOSION_1);
+
+    public readonly BulletController poisonBallPrefab = Bolt<MainBulletPoison>(PLANE_2);
+    public readonly BulletController poisonBallFallPrefab = Ball<FallBulletPoison>(PLANE_3);
+    public readonly Burst poisonBallExplosePrefab = Hit(DAMAGE_1);
+    public readonly Burst poisonBallGroundExplosePrefab = Blast(FIRE_GROUND_EXPLOSION_3);
+
+    public readonly BulletController healBallFallPrefab = Ball<FallBulletHeal>(GLOW_SPHERE_2);
+    public readonly Burst healBallGroundExplosePrefab = Blast(HEAL_GROUND_EXPLOSION_2);
 
     protected override void OnWake() => ObjectReferences.commonSettings2 = this;
 
-    public static SpellType GameObjectTypeToSpellType(GameObjectType gameObjectType) =>
-        gameObjectType is >= GameObjectType.SOLDER and <= GameObjectType.ROBOT_SUPPORT
-            ? HUMANOID_SOLDER + (gameObjectType - GameObjectType.SOLDER)
-            : NONE;
+    /// <summary>The books that a match shows.</summary>
+    public static SpellAnimationsSettings.SpellAnimation[] MatchBooks() => Books(
+        FIRE_BALL, EXPLOSION_FIRE_1, FIRE_BULLET_FALL, FIRE_GROUND_EXPLOSION_2, GLOW_SPHERE_2, HEAL_GROUND_EXPLOSION_2,
+        HEAL_GROUND_EXPLOSION_1, GLOW_SPHERE, SPELL_1, SPELL_2, LIGHTNING_1, LIGHTNING_2);
 
-    public static int GetCardPrice(SpellType spellType) => cards.GetValueOrDefault(spellType).Price;
-    public static string GetHudSpriteName(SpellType spellType) => cards.GetValueOrDefault(spellType).Icon ?? "";
+    /// <summary>Those of ice, poison and the effects, which no match casts.</summary>
+    public static SpellAnimationsSettings.SpellAnimation[] OtherBooks() =>
+    [
+        .. Books(MODIFIER_7, MODIFIER_8, MODIFIER_9),
+        new(SPHERE_1, SpellBooks.Bolt(Element.Ice)),
+        new(PLANE_1, SpellBooks.Meteor(Element.Ice)),
+        new(EXPLOSION_FIRE_2, SpellBooks.Hit(Element.Ice)),
+        new(FIRE_GROUND_EXPLOSION_1, SpellBooks.Blast(Element.Ice)),
+        new(PLANE_2, SpellBooks.Bolt(Element.Poison)),
+        new(PLANE_3, SpellBooks.Meteor(Element.Poison)),
+        new(DAMAGE_1, SpellBooks.Hit(Element.Poison)),
+        new(FIRE_GROUND_EXPLOSION_3, SpellBooks.Blast(Element.Poison)),
+    ];
+
+    static SpellAnimationsSettings.SpellAnimation[] Books(params SpellAnimationType[] types) => Array.ConvertAll(types,
+        type => new SpellAnimationsSettings.SpellAnimation(type, SpellBooks.Get($"{type}") ?? []));
+
+    /// <summary>
+    /// The lengths of the phases are rules: each frame of a start or a stop changes the speed by a tenth.
+    /// </summary>
+    static T Bolt<T>(SpellAnimationType book) where T : MainBullet, new() => Template.Of(() => Build<T>(BoltRadius,
+        new(PhaseStart, book, 0, 7, FrameSeconds),
+        new(PhaseMove, book, 8, 15, FrameSeconds),
+        new(PhaseStop, book, 16, 27, FrameSeconds),
+        new(PhaseRestart, book, 28, 35, FrameSeconds),
+        new(PhaseRestartMove, book, 8, 15, FrameSeconds)));
+
+    static T Ball<T>(SpellAnimationType book) where T : FallBullet, new() =>
+        Template.Of(() => Build<T>(BallRadius, new ParticlePhase(PhaseStart, book, 0, 7, FrameSeconds)));
+
+    static Burst Hit(SpellAnimationType book) => Template.Of(() => Burst.Build(book, 11, FrameSeconds));
+    static Burst Blast(SpellAnimationType book) => Template.Of(() => Burst.Build(book, 15, FrameSeconds, EchoSeconds));
 }
