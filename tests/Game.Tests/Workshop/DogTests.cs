@@ -4,7 +4,13 @@ namespace KAVRO.Tests.Workshop;
 
 public class DogTests : IDisposable
 {
-    public DogTests() => World.Reset();
+    public DogTests()
+    {
+        World.Reset();
+        // an ear may swing just then after a glance that nobody sowed
+        Chance.Seed(1);
+    }
+
     public void Dispose() => World.Reset();
 
     static (SceneNode Floor, DogFigure Dog, Animator Animator) Play(string motion)
