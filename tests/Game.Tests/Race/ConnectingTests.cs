@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Play;
 using KAVRO.Race;
 using KAVRO.Tests.Home;
 using static KAVRO.Race.PanelOnlineConnecting;
@@ -16,6 +17,12 @@ public class ConnectingTests : HomeTest
 
     void Connect(bool isFirst)
     {
+        Begin(isFirst);
+        Until(() => Panel.GetState() != State.Connecting);
+    }
+
+    void Begin(bool isFirst)
+    {
         Open(level: 9, before: stores =>
         {
             store = stores.GetSettings<SettingsOnline>();
@@ -25,7 +32,6 @@ public class ConnectingTests : HomeTest
         module.OnActionReadyToLaunch += kind => told.Add($"launch {kind}");
         module.OnActionClose += () => told.Add("close");
         module.ConnectingStart(TOnline.Run2);
-        Until(() => Panel.GetState() != State.Connecting);
     }
 
     [Fact]
@@ -97,5 +103,33 @@ public class ConnectingTests : HomeTest
         Seconds(5);
         Assert.Equal([expected], told);
         Assert.Equal(expected == "close", Camera.Main.Seeing);
+    }
+
+    [Fact]
+    public void Links_that_refuse_at_once_are_asked_again_after_a_pause()
+    {
+        using var service = new LocalServer((_, to) => LocalServer.Say(to, "", "503 Away"));
+        SettingsGameEngineBase.Service = service.Address;
+        Begin(isFirst: true);
+        SettingsGameEngineBase.Service = "";
+        PlayUntil(() => Pings() == 3);
+        var end = Clock.Now + 2.5;
+        PlayUntil(() => Clock.Now > end);
+        Assert.Equal(3, Pings());
+        PlayUntil(() => Pings() == 6);
+        Assert.Equal(State.Connecting, Panel.GetState());
+
+        int Pings() => service.Asked.Count(asked => asked.Line.Contains("ping"));
+
+        // its answers come in real time
+        static void PlayUntil(Func<bool> isDone)
+        {
+            for (var tries = 0; !isDone(); tries++)
+            {
+                Assert.True(tries < 5000);
+                Frames(1);
+                Thread.Sleep(2);
+            }
+        }
     }
 }

@@ -123,6 +123,22 @@ public class AdvertTests : SceneTest
         Assert.Equal(told ? 60 : 9, adverts.GetShowAdsRules(ShowAdAction.PanelGemsMore_AddGems)!.rules.showAfterSeconds);
     }
 
+    [Fact]
+    public void The_log_can_tell_what_the_makers_parameters_have_changed()
+    {
+        App.DataFolder = Directory.CreateTempSubdirectory("adverts").FullName;
+        File.WriteAllText(Path.Combine(App.DataFolder, "parameters.json"),
+            """{"AdParameters":{"showAdActions":[{"action":"QuestWatchTv","platforms":["ZoneNetwork"],"showAdType":"Default","showAfterRequestCount":2,"showAfterSeconds":7}]}}""");
+        adverts.isDebugShowAdRulesFromParameters = true;
+        Seconds(1);
+        Directory.Delete(App.DataFolder, true);
+        App.DataFolder = "";
+        var rules = Warnings.FindAll(text => text.StartsWith("showAdAction: QuestWatchTv\n"));
+        Assert.Equal(2, rules.Count);
+        Assert.Contains("\nAdPlatforms: UnitNetwork\nshowAfterRequestCount: 1\n", rules[0]);
+        Assert.Contains("\nAdPlatforms: ZoneNetwork\nshowAfterRequestCount: 2\n", rules[1]);
+    }
+
     [Theory]
     [InlineData(4.5, "Shown Skipped")]
     [InlineData(5.5, "Shown Finished")]

@@ -8,6 +8,9 @@ public sealed class ModuleCompetitionsOnlineList : ModuleBase
 {
     const float TimeOutSeconds = 8;
 
+    /// <summary>Links that refuse at once would be asked without a pause.</summary>
+    const float SecondsBeforeNextCycle = 3;
+
     PanelOnlineConnecting? panelOnlineConnecting;
     Camera? homeCamera;
 
@@ -51,6 +54,7 @@ public sealed class ModuleCompetitionsOnlineList : ModuleBase
             // who has no network must not be stuck with a task that he can't do
             ManagerQuests.Running?.CheckQuestComplete(new(TQuest.Online));
             incrementer = 0;
+            delay = SecondsBeforeNextCycle;
         }
         if (settingsOnline.GetLinkToPingServer(incrementer) is { } url)
             GameEngineBase.GetManagerGlobal<ManagerHttp>()?.GET(url, Answer, useHash: false, TimeOutSeconds, delay);

@@ -42,6 +42,9 @@ public sealed class ManagerAd : ManagerGlobalBase
     Delayed? delayedShow;
     KAVRO_Timer? checkParameters;
 
+    /// <summary>Notes all rules in the log, before and after the maker's parameters have changed them.</summary>
+    public bool isDebugShowAdRulesFromParameters;
+
     /// <summary>The rule in force for one reason, and how far it is from the next advert.</summary>
     public sealed class ShowAdsRules(SettingsAd settingsAd, ShowAdRules rules)
     {
@@ -62,6 +65,16 @@ public sealed class ManagerAd : ManagerGlobalBase
         public int GetSecondLeftForAdShow() => settingsAd.GetSecondLeftForAdShow(rules.showAdAction, rules.showAfterSeconds);
         public void ResetSecondLeftForAdShow() => ResetSecondLeftForAdShow(rules.showAfterSeconds);
         public void ResetSecondLeftForAdShow(int seconds) => settingsAd.SetSecondLeftForAdShow(rules.showAdAction, 0, seconds);
+
+        public override string ToString() => $"""
+            showAdAction: {rules.showAdAction}
+            showAdType: {rules.showAdType}
+            AdPlatforms: {string.Join(", ", rules.adPlatforms)}
+            showAfterRequestCount: {rules.showAfterRequestCount}
+            showAfterSeconds: {rules.showAfterSeconds}
+            resetRequestIncrementerAfterAppReload: {rules.resetRequestIncrementerAfterAppReload}
+            requestIncrementer: {requestIncrementer}
+            """;
     }
 
     protected override void InitializeInherit()
@@ -205,6 +218,7 @@ public sealed class ManagerAd : ManagerGlobalBase
     {
         if (GameEngineBase.GetManagerGlobal<ManagerHttpParametersLoader>()?.GetParameters(ManagerHttpParametersLoader.ParameterType.AdParameters) is not { } adParameters)
             return false;
+        NoteRules();
         try
         {
             SetShowAdsRulesFromParameters(adParameters);
@@ -214,7 +228,14 @@ public sealed class ManagerAd : ManagerGlobalBase
             Log.Warning("ManagerAd: Parameters parse error: " + e.Message);
             SetShowAdsRulesDefault();
         }
+        NoteRules();
         return true;
+    }
+
+    void NoteRules()
+    {
+        if (isDebugShowAdRulesFromParameters)
+            shared.Value.showAdsRules.ForEach(rule => Log.Note($"{rule}"));
     }
 
     /// <summary>Reasons that aren't named, or have no platform or kind of advert that is known, keep their rules.</summary>
