@@ -61,45 +61,56 @@ public abstract class SettingsCustomizationBase : SettingsBase
         public Quaternion Turning => this == default ? default : Turn.Euler(TurnX, TurnY, TurnZ);
     }
 
-    protected readonly record struct Model(string Name, Pose Pose);
+    /// <summary>One look and what it takes to open it.</summary>
+    /// <param name="Price">In coins; 0 is free.</param>
+    /// <param name="Level">The player's level from which it can be opened.</param>
+    /// <param name="Model">The model to place; none for what only paints something that is there.</param>
+    protected sealed record Look(
+        Enum Item, int Price, int Level = 0, bool ForAdvert = true, string? Model = null, Pose Pose = default);
 
-    protected sealed record Element(TCustomizationElement Kind, Type Items)
+    protected sealed record Element(TCustomizationElement Kind, Look[] Looks)
     {
-        /// <summary>By item, like all that follows.</summary>
-        public required int[] Prices { get; init; }
-        public int[] Levels { get; init; } = [];
-        public bool[] Adverts { get; init; } = [];
-        public Model[] Models { get; init; } = [];
-
+        /// <summary>Where the camera stands while looks are tried on.</summary>
         public Pose View { get; init; }
+
+        /// <summary>Where the camera stands while the pet uses the item.</summary>
         public Pose CameraAtUse { get; init; }
 
         /// <summary>Where the pet stands when it uses the item; the piece that is on show may decide.</summary>
         public Func<Enum, Pose>? PetAtUse { get; init; }
+
+        public Type Items => Looks[0].Item.GetType();
     }
 
     /// <summary>A room's wallpaper: five papers, no model.</summary>
-    protected static Element Paper<TItems>(string adverts, Pose view) => new(TCustomizationElement.Wallpaper, typeof(TItems))
+    /// <param name="adverts">A mark for each item that an advert may open.</param>
+    protected static Element Paper<TItems>(string adverts, Pose view) where TItems : struct, Enum
     {
-        Prices = [0, 40, 60, 80, 100], Adverts = Flags(adverts), View = view,
-    };
+        int[] prices = [0, 40, 60, 80, 100];
+        Look Paper(TItems item, int number) => new(item, prices[number], ForAdvert: adverts[number] != '-');
+        return new(TCustomizationElement.Wallpaper, [.. Enum.GetValues<TItems>().Select(Paper)]) { View = view };
+    }
 
     /// <summary>
     /// A piece of furniture: five looks of one model, then one made of fruit and one from the sea. From the fifth
     /// on they need the given level.
     /// </summary>
-    protected static Element Piece<TItems>(TCustomizationElement kind, int level, string adverts, Pose first, Pose fruit, Pose sea, Pose view)
+    protected static Element Piece<TItems>(
+        TCustomizationElement kind, int level, string adverts, Pose first, Pose fruit, Pose sea, Pose view) where TItems : struct, Enum
     {
-        Model common = new(kind + "Default", first);
-        return new(kind, typeof(TItems))
+        int[] prices = [0, 40, 60, 80, 100, 120, 150];
+        Look Piece(TItems item, int number)
         {
-            Prices = [0, 40, 60, 80, 100, 120, 150], Levels = [0, 0, 0, 0, level, level, level], Adverts = Flags(adverts), View = view,
-            Models = [common, common, common, common, common, new(kind + "Fruit", fruit), new(kind + "Sea", sea)],
-        };
+            var (model, pose) = number switch
+            {
+                5 => ("Fruit", fruit),
+                6 => ("Sea", sea),
+                _ => ("Default", first),
+            };
+            return new(item, prices[number], number < 4 ? 0 : level, adverts[number] != '-', kind + model, pose);
+        }
+        return new(kind, [.. Enum.GetValues<TItems>().Select(Piece)]) { View = view };
     }
-
-    /// <summary>A mark for each item that an advert may open.</summary>
-    protected static bool[] Flags(string marks) => [.. marks.Select(mark => mark != '-')];
 
     protected static T ByEdition<T>(T dog, T other) => SettingsGameEngineBase.GetTMossgrove() == TMossgrove.Barkwell ? dog : other;
 
@@ -111,39 +122,36 @@ public abstract class SettingsCustomizationBase : SettingsBase
 
     internal IEnumerable<CatalogueEntry> Catalogue() =>
         from element in Elements
-        from number in Enumerable.Range(0, element.Prices.Length)
-        let item = (Enum)Enum.ToObject(element.Items, number)
-        let model = element.Models.ElementAtOrDefault(number)
-        let aside = element.PetAtUse == null ? default : element.PetAtUse(item).Place - element.PetAtUse((Enum)Enum.ToObject(element.Items, 0)).Place
-        let turn = new Vector3(model.Pose.TurnX, model.Pose.TurnY, model.Pose.TurnZ)
-        select new CatalogueEntry(element.Kind, item, number, model.Name, model.Pose.Place, turn, aside);
+        from look in element.Looks
+        let number = Array.IndexOf(element.Looks, look)
+        let aside = element.PetAtUse is { } stand ? stand(look.Item).Place - stand(element.Looks[0].Item).Place : default
+        let turn = new Vector3(look.Pose.TurnX, look.Pose.TurnY, look.Pose.TurnZ)
+        select new CatalogueEntry(element.Kind, look.Item, number, look.Model, look.Pose.Place, turn, aside);
 
     // --- what they say
 
     public CustomizationInfo? GetCustomizationInfo(TCustomizationElement tElement, Enum tItem)
     {
-        if (Find(tElement) is not { } element)
+        if (Array.Find(Find(tElement)?.Looks ?? [], look => look.Item.Equals(tItem)) is not { } look)
             return null;
-        var index = Convert.ToInt32(tItem);
-        var model = element.Models.ElementAtOrDefault(index);
         return new(Target, tElement, tItem)
         {
             material = tElement == TCustomizationElement.Head ? null : tItem.ToString(),
-            prefab = model.Name,
-            position = model.Pose.Place,
-            rotation = model.Pose.Turning,
+            prefab = look.Model,
+            position = look.Pose.Place,
+            rotation = look.Pose.Turning,
             opened = IfItemOpened(tItem),
-            price = element.Prices[index],
-            openForAdv = element.Adverts.ElementAtOrDefault(index),
-            lvl = element.Levels.ElementAtOrDefault(index),
+            price = look.Price,
+            openForAdv = look.ForAdvert,
+            lvl = look.Level,
         };
     }
 
     public List<TCustomizationElement> GetAvailableElementsForCustomization() => [.. Elements.Select(element => element.Kind)];
 
-    /// <summary>As many as have a price: another edition may offer fewer than there are names.</summary>
+    /// <summary>Another edition may offer fewer than there are names.</summary>
     public List<Enum>? GetAvailableItems(TCustomizationElement tElement) =>
-        Find(tElement) is { } element ? [.. Enum.GetValues(element.Items).Cast<Enum>().Take(element.Prices.Length)] : null;
+        Find(tElement) is { } element ? [.. element.Looks.Select(look => look.Item)] : null;
 
     public ElementInfo? GetElementInfo(TCustomizationElement tElement)
     {
@@ -162,7 +170,7 @@ public abstract class SettingsCustomizationBase : SettingsBase
     {
         if (Find(tElement) is not { } element)
             return null;
-        var first = (Enum)Enum.ToObject(element.Items, 0);
+        var first = element.Looks[0].Item;
         return ItemOf(element.Items, GetPref(tElement, first.ToString())) ?? first;
     }
 

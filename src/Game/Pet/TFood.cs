@@ -1,6 +1,9 @@
 namespace KAVRO.Pet;
 
-/// <summary>Foods and drinks. Their names are stored, so they keep their spelling.</summary>
+/// <summary>
+/// Foods and drinks. Their names are stored, so they keep their spelling. Each is drawn in the workshop's Foods, and lies in
+/// a department of the fridge.
+/// </summary>
 public enum TFood
 {
     None,

@@ -37,7 +37,7 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
         this.quest = quest;
         this.playerAnimationLocomotion = playerAnimationLocomotion;
         lifeTime = quest.GetTQuest() switch { TQuest.Food => 4, TQuest.CleanTeeth => 2.2f, _ => 5 };
-        var (x, y, scale) = quest.GetTQuest() == TQuest.Food ? foodPlaces.GetValueOrDefault(quest.GetTFood()) : default;
+        var (x, y, scale) = quest.GetTQuest() == TQuest.Food ? Foods.Serve($"{quest.GetTFood()}").Wish : default;
         var picture = this.wishIcon.Node;
         picture.LocalPosition = scale == 0 ? new(1.24f, 1, -0.1f) : new(x, y, 0);
         picture.LocalScale = scale == 0 ? Vector3.One : new(scale, scale, 1);

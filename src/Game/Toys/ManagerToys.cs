@@ -22,6 +22,7 @@ public sealed partial class ManagerToys : ManagerBase
         repositoryManagerToys = selector.Repository<RepositoryManagerToys>();
         repositoryManagerToysInventory = selector.Repository<RepositoryManagerToysInventory>();
         AddControllersForCreate(repositoryManagerToys, container, usePool: true);
+        AddControllersForCreate(repositoryManagerToysInventory, container, usePool: true);
         AddControllersForCreate(selector.Repository<RepositoryManagerToysUi>(), containerUi, usePool: true);
         InitializeCells();
     }
@@ -40,9 +41,8 @@ public sealed partial class ManagerToys : ManagerBase
             if (repositoryManagerToysInventory.GetToyInventoryItem(worn.tToyInventory) is not { } asset)
                 continue;
             var colour = asset.GetToyMaterial(worn.colorIndex);
-            var item = Create(repositoryManagerToysInventory.GetControllerToyInventory(worn.tToyInventory), default);
+            var item = asset.isSkin ? null : CreateToyInventory(worn.tToyInventory);
             item?.SetMaterial(colour.material);
-            item?.SetTToyInventory(worn.tToyInventory);
             model.SetToyInventoryItem(worn.tToyInventory, worn.tToyInventorySlotType, colour, item);
         }
         return model;
@@ -50,14 +50,16 @@ public sealed partial class ManagerToys : ManagerBase
 
     public ControllerToyBase? CreateToy(TToyType kind, ToyIndex toyIndex, Vector3 position)
     {
-        var model = Create(repositoryManagerToys.GetControllerToy(kind), position);
+        if (repositoryManagerToys.GetControllerToy(kind) is not { } template)
+            return null;
+        var model = (ControllerToyBase?)CreateController(template, container, position);
         model?.SetToyIndex(toyIndex);
         model?.SetTToyType(kind);
         return model;
     }
 
-    T? Create<T>(T? template, Vector3 position) where T : ControllerBase =>
-        template == null ? null : (T?)CreateController(template, container, position);
+    ControllerToyInventoryBase? CreateToyInventory(TToyInventory item) => CreateController<ControllerToyInventoryBase>(
+        default, made => made.SetTToyInventory(item), free => free.GetTToyInventory() == item);
 
     public ControllerToyBase[] FindToysAll() => [.. GetControllersEnabledAll().OfType<ControllerToyBase>()];
     public ControllerToyBase[] FindToysAll(TToyTeam team) => Array.FindAll(FindToysAll(), toy => toy.GetTToyTeam() == team);

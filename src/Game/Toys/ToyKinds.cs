@@ -13,12 +13,12 @@ public static class ToyKinds
 
     public static bool IfFriendSkin(this TToyInventory item) => item is >= SkinBear and <= SkinMonkey;
     public static bool IfMonsterSkin(this TToyInventory item) => item is >= SkinOctopusA and <= SkinRabbyYoung;
-    public static bool IfWand(this TToyInventory item) => item is >= Wand01 and <= Wand10;
-    public static bool IfWeapon(this TToyInventory item) => item is >= Wand01 and <= Shield09;
+    public static bool IfWand(this TToyInventory item) => (int)item is >= 2000 and < 3000;
+    public static bool IfWeapon(this TToyInventory item) => (int)item is >= 2000 and < 5000;
 
     /// <summary>Hats too.</summary>
     public static bool IfAccessory(this TToyInventory item) =>
-        item is (>= GlassesA and <= ScarfA) or (>= AstronautHelmet01 and <= UncleSamHat01);
+        (int)item is (>= 300 and < 1000) or (>= 5000 and < 6000);
 
     /// <summary>The skin of a friend or a monster.</summary>
     public static TToyInventory GetSkin(this TToyType kind) =>

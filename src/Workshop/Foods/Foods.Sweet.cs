@@ -4,21 +4,23 @@ namespace KAVRO.Workshop;
 
 static partial class Foods
 {
-    static IEnumerable<Sprite> Drinks() =>
+    static IEnumerable<Dish> Drinks() =>
     [
-        Food("Lemonade", d => Poured(d.Straw(6, 0, 26, 84, Palette.Pink.Bottom), Polygon(14, (-54, 56), (46, 56), (36, -88), (-44, -88)), 34,
+        Food("Lemonade", new(6, "FFE46B", (1.33f, 1.28f, 1.6f), Drink: true), d =>
+            Poured(d.Straw(6, 0, 26, 84, Palette.Pink.Bottom), Polygon(14, (-54, 56), (46, 56), (36, -88), (-44, -88)), 34,
                 (Colour.Hex("FFF29A"), Colour.Hex("FFD23F")))
             .Fill(Box(24, 24, 6).Turn(20).At(-20, 12) + Box(22, 22, 6).Turn(-14).At(14, -6), White.WithAlpha(0.6f))
             .Slice(48, 48, 32, Yellow)),
 
-        Food("Shake", d => Poured(d.Straw(10, 20, 42, 82, Palette.Blue.Bottom), Polygon(16, (-52, 34), (52, 34), (30, -84), (-30, -84)), 34,
+        Food("Shake", new(1, "FFB3C8", (1.24f, 1, 1.45f), Drink: true), d =>
+            Poured(d.Straw(10, 20, 42, 82, Palette.Blue.Bottom), Polygon(16, (-52, 34), (52, 34), (30, -84), (-30, -84)), 34,
                 (Colour.Hex("FFC4D2"), Colour.Hex("F58AA6")))
             .Clay(Line(-34, -86, 34, -86, 14), Glass, Thick)
             .Clay(Oval(56, 20).At(0, 34).Join(Oval(40, 18).At(-4, 52), 8).Join(Oval(22, 15).At(-6, 68), 8), Cream, Thick)
             .Clay(Circle(13).At(-8, 80), Red, Thick, gloss: 0.4f)
             .Strew(Oval(52, 26).At(0, 44), 3, 12, i => Line(-3, 0, 3, 0, 5).Turn(i * 50), Palette.Pink.Bottom, Palette.Blue.Bottom, Palette.Coin.Bottom)),
 
-        Food("HotChocolate", d => d
+        Food("HotChocolate", new(12, "8A5638", (1.16f, 1.18f, 2), Drink: true), d => d
             .Clay(Circle(23).Ring(14).At(60, -24), Palette.Coral, Thick)
             .Clay(Polygon(26, (-68, 36), (62, 36), (52, -82), (-58, -82)), Palette.Coral, Thick)
             .Clay(Oval(62, 17).At(-3, 34), Cream, Thick)
@@ -27,18 +29,19 @@ static partial class Foods
             .Fill(Heart(44).At(-6, -24), White)
             .Steam((-34, 52), (0, 50), (30, 52))),
 
-        Food("Milk", d => d
+        Food("Milk", new(5, "FFFFFF", (1.3f, 1.24f, 1.6f), Drink: true), d => d
             .Clay(Box(92, 118, 8).At(0, -30), Cream, Thick)
             .Clay(Polygon(6, (-46, 30), (46, 30), (28, 66), (-28, 66)), (White, Colour.Hex("D9E9F5")), Thick)
             .Clay(Box(60, 18, 5).At(0, 74), Palette.Blue, Thick)
             .Fill(Blob((-46, -20), (-20, -34), (0, -18), (24, -32), (46, -18), (46, -89), (-46, -89)) & Box(92, 118, 8).At(0, -30), Palette.Blue)
             .Fill(Drop(17, 54).At(0, 3), Palette.Blue.Bottom).Fill(Drop(9, 28).At(0, -4), Palette.Blue.Top)),
 
-        Food("OrangeJuice", d => Poured(d.Straw(0, 0, -26, 84, Palette.Go.Bottom), Polygon(20, (-50, 50), (50, 50), (42, -84), (-42, -84)), 32, Citrus)
+        Food("OrangeJuice", new(10, "FF9E32", (1.24f, 1.24f, 1.6f), Drink: true), d =>
+            Poured(d.Straw(0, 0, -26, 84, Palette.Go.Bottom), Polygon(20, (-50, 50), (50, 50), (42, -84), (-42, -84)), 32, Citrus)
             .Fill(Circle(5).At(-14, 6) + Circle(4).At(8, -20) + Circle(6).At(18, 10) + Circle(4).At(-20, -40), White.WithAlpha(0.45f))
             .Slice(46, 44, 34, Citrus)),
 
-        Food("Yogurt", d => d
+        Food("Yogurt", new(8, "FFD3DE", (1.24f, 0.72f, 2), Drink: true), d => d
             .Clay(Line(34, 20, 58, 76, 13).Join(Oval(11, 16).Turn(-22).At(60, 74), 6), Palette.Blue, Thick)
             .Clay(Polygon(10, (-58, 28), (58, 28), (44, -86), (-44, -86)), Cream, Thick)
             .Clay(Box(132, 22, 11).At(0, 30), Cream, Thick)
@@ -53,9 +56,9 @@ static partial class Foods
         .Clay(glass.Grow(-7) & Box(200, 200).At(0, height - 100), colours, 0)
         .Fill(Line(-30, height - 16, -25, -50, 9), White.WithAlpha(0.55f));
 
-    static IEnumerable<Sprite> Sweets() =>
+    static IEnumerable<Dish> Sweets() =>
     [
-        Food("Cake", d => d
+        Food("Cake", new(6, "F9C273", (1.21f, 1.18f, 2)), d => d
             .Clay(Oval(92, 16).At(0, -72), (White, Colour.Hex("C9DDEA")), Thick)
             .Clay(Polygon(8, (-72, 22), (76, 22), (70, -68), (-66, -68)), (Colour.Hex("FFDF9E"), Colour.Hex("EDB25E")), Thick)
             .Fill(Line(-66, -22, 68, -22, 15), Palette.Pink.Top).Fill(Line(-66, -22, 68, -22, 15).At(0, -4) & Line(-66, -22, 68, -22, 15), Cream.Top)
@@ -64,7 +67,7 @@ static partial class Foods
             .Clay(Oval(28, 13).At(-4, 58), Cream, Thick)
             .Berry(-4, 74, 0.4f)),
 
-        Food("Chocolate", d =>
+        Food("Chocolate", new(14, "7C4A30", (1.29f, 1.16f, 2), Lean: 14), d =>
         {
             d.Clay(Box(104, 150, 10).At(0, 5).Turn(-14), Brown, Thick);
             for (var x = 0; x < 3; x++)
@@ -75,7 +78,7 @@ static partial class Foods
                 .Fill(Heart(40).At(0, -46).Turn(-14), Cream.Top);
         }),
 
-        Food("Donuts", d =>
+        Food("Donuts", new(6, "F59BB8", (1.12f, 1.26f, 2)), d =>
         {
             var icing = (Circle(76).Join(Circle(14).At(0, -76).Turn(20), 14).Join(Circle(14).At(0, -74).Turn(75), 14).Join(Circle(14).At(0, -76).Turn(-40), 14)) - Circle(25);
             return d.Clay(Circle(88) - Circle(20), Baked, Thick)
@@ -83,7 +86,7 @@ static partial class Foods
                 .Strew(Circle(68) - Circle(30), 5, 46, i => Line(-6, 0, 6, 0, 7).Turn(i * 67), White, Palette.Blue.Bottom, Palette.Coin.Top, Palette.Go.Top);
         }),
 
-        Food("Icecream", d =>
+        Food("Icecream", new(36, "EDB06A", (1.05f, 1.03f, 2), Lean: 62), d =>
         {
             var cone = Polygon(9, (-42, -4), (42, -4), (0, -98));
             d.Clay(cone, Baked, Thick);
@@ -96,7 +99,7 @@ static partial class Foods
                 .Strew(Circle(34).At(0, 55), 2, 14, i => Line(-4, 0, 4, 0, 5).Turn(i * 67), White, Palette.Coin.Top);
         }),
 
-        Food("Lollipop", d =>
+        Food("Lollipop", new(46, "F59BB8", (1.18f, 1.08f, 2), Lean: -64), d =>
         {
             d.Clay(Line(0, 0, 0, -86, 12), Cream, Thick).Clay(Circle(62).At(0, 30), (White, Colour.Hex("FFE3EA")), Thick);
             for (var arm = 0; arm < 5; arm++)
@@ -112,7 +115,7 @@ static partial class Foods
                 .Clay(Polygon(6, (0, -44), (34, -28), (34, -62)).Mirror(), Palette.Blue, Thick).Clay(Circle(10).At(0, -45), Palette.Blue, Thick);
         }),
 
-        Food("Porridge", d => d
+        Food("Porridge", new(14, "F6E2B8", (1.22f, 0.92f, 2)), d => d
             .Clay(Line(34, 24, 74, 78, 13), Palette.Coin, Thick)
             .Clay(Oval(84, 30).At(0, 12), (Colour.Hex("FFF1CF"), Colour.Hex("EFD09A")), Thick)
             .Clay((Circle(84).At(0, 12) & Box(200, 100).At(0, -42)) + Box(64, 16, 7).At(0, -72), Palette.Blue, Thick, gloss: 0)

@@ -5,14 +5,16 @@ namespace KAVRO.Workshop;
 /// <summary>All that the pet eats and drinks, each 200 units square: for fridge, table, cards and wishes.</summary>
 public static partial class Foods
 {
-    public static readonly IReadOnlyList<Sprite> All = [.. Drinks(), .. Sweets(), .. Fruits(), .. Meals(), .. Vegetables()];
+    static readonly Dish[] dishes = [.. Drinks(), .. Sweets(), .. Fruits(), .. Meals(), .. Vegetables()];
+
+    public static readonly IReadOnlyList<Sprite> All = Array.ConvertAll(dishes, dish => dish.Picture);
 
     /// <summary>By the name of the food, like "Apple".</summary>
     public static Sprite Of(string name) =>
         All.FirstOrDefault(f => f.Name == "Food" + name) ?? throw new ArgumentException($"No picture of the food {name}");
 
-    static Sprite Food(string name, Func<Drawing, Drawing> draw) =>
-        Drawing.Sprite("Food" + name, 200, 200, d => draw(d.Plump()), fineness: 1.5f);
+    static Dish Food(string name, Serving serving, Func<Drawing, Drawing> draw) =>
+        new(name, serving, Drawing.Sprite("Food" + name, 200, 200, d => draw(d.Plump()), fineness: 1.5f));
 
     static readonly Colour Line = Palette.Outline;
     static readonly Colour White = Colour.White;

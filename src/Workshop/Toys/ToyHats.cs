@@ -1,4 +1,5 @@
 using static KAVRO.Workshop.Clay;
+using static KAVRO.Workshop.ToyPaint;
 
 namespace KAVRO.Workshop;
 
@@ -9,29 +10,29 @@ static class ToyHats
     const int Third = 2;
     const int Fourth = 3;
 
-    public static readonly Dictionary<string, (ToyFit Fit, Func<Clay[]> Sculpt)> All = new()
+    public static readonly Dictionary<string, ToyThing> All = new()
     {
-        ["GlassesA"] = (ToyFit.Eyes, Glasses),
-        ["Minihat"] = (ToyFit.Trinket, MiniHat),
-        ["Mustache"] = (ToyFit.Trinket, Moustache),
-        ["Santahat"] = (ToyFit.Hat, WinterCap),
-        ["ScarfA"] = (ToyFit.Neck, Scarf),
-        ["AstronautHelmet01"] = (ToyFit.Helmet, SpaceHelmet),
-        ["BeachHat01"] = (ToyFit.Hat, SunHat),
-        ["BikeHelmet01"] = (ToyFit.Hat, BikeHelmet),
-        ["CaptainsHat01"] = (ToyFit.Hat, CaptainsCap),
-        ["ChristmasElfHat01"] = (ToyFit.Hat, ElfCap),
-        ["DetectiveHat01"] = (ToyFit.Hat, Deerstalker),
-        ["FBIHat01"] = (ToyFit.Hat, AgentsCap),
-        ["Helmet01"] = (ToyFit.Hat, KnightsHelmet),
-        ["LeprechaunHat01"] = (ToyFit.Hat, BuckleHat),
-        ["MafiaHat01"] = (ToyFit.Hat, Fedora),
-        ["NurseHat01"] = (ToyFit.Hat, NursesCap),
-        ["Paperbag01"] = (ToyFit.Helmet, PaperBag),
-        ["PoliceHat01"] = (ToyFit.Hat, PoliceCap),
-        ["RugbyHelmet01"] = (ToyFit.Helmet, RugbyHelmet),
-        ["SailorHat01"] = (ToyFit.Hat, SailorsCap),
-        ["UncleSamHat01"] = (ToyFit.Hat, ParadeHat),
+        ["GlassesA"] = new(ToyFit.Eyes, [Red, Blue, Gold, Coal], White, White, Glasses),
+        ["Minihat"] = new(ToyFit.Trinket, [Violet, Coal, Red, Teal], Gold, White, MiniHat),
+        ["Mustache"] = new(ToyFit.Trinket, ["6B4028", Coal, Orange, Violet], White, White, Moustache),
+        ["Santahat"] = new(ToyFit.Hat, [Red, Blue, Green, Pink], White, White, WinterCap),
+        ["ScarfA"] = new(ToyFit.Neck, [Red, Blue, Green, Violet], White, Gold, Scarf),
+        ["AstronautHelmet01"] = new(ToyFit.Helmet, [Orange, Blue, Pink, Green], White, Red, SpaceHelmet),
+        ["BeachHat01"] = new(ToyFit.Hat, [Straw, Pink, Sky, Lime], Red, White, SunHat),
+        ["BikeHelmet01"] = new(ToyFit.Hat, [Lime, Red, Sky, Pink], White, Coal, BikeHelmet),
+        ["CaptainsHat01"] = new(ToyFit.Hat, [Navy, Red, Teal, Violet], White, Gold, CaptainsCap),
+        ["ChristmasElfHat01"] = new(ToyFit.Hat, [Green, Violet, Sky, Pink], Red, Gold, ElfCap),
+        ["DetectiveHat01"] = new(ToyFit.Hat, [Tan, Green, Wine, Sky], Brown, White, Deerstalker),
+        ["FBIHat01"] = new(ToyFit.Hat, [Navy, Red, Green, Orange], Gold, White, AgentsCap),
+        ["Helmet01"] = new(ToyFit.Hat, [Red, Blue, Green, Violet], Steel, Gold, KnightsHelmet),
+        ["LeprechaunHat01"] = new(ToyFit.Hat, [Green, Orange, Violet, Blue], Coal, Gold, BuckleHat),
+        ["MafiaHat01"] = new(ToyFit.Hat, [Coal, Wine, Tan, Blue], White, Red, Fedora),
+        ["NurseHat01"] = new(ToyFit.Hat, [Pink, Green, Blue, Violet], White, White, NursesCap),
+        ["Paperbag01"] = new(ToyFit.Helmet, [Tan, Pink, Sky, Lime], White, "4A2B1E", PaperBag),
+        ["PoliceHat01"] = new(ToyFit.Hat, [Blue, Green, Pink, Red], Coal, Gold, PoliceCap),
+        ["RugbyHelmet01"] = new(ToyFit.Helmet, [Red, Blue, Gold, Green], White, Steel, RugbyHelmet),
+        ["SailorHat01"] = new(ToyFit.Hat, [Blue, Red, Teal, Gold], White, Red, SailorsCap),
+        ["UncleSamHat01"] = new(ToyFit.Hat, [Red, Green, Orange, Violet], White, Navy, ParadeHat),
     };
 
     /// <summary>Puts on the head, a little to the back, a round hat whose brim lies around the origin.</summary>

@@ -23,9 +23,8 @@ public sealed class ToyItem : Component
 
     public ToyItem(string name)
     {
-        var (fit, meshes) = Toybox.Item(name);
-        Fit = fit;
-        Renderer = meshes.ShowOn(new SceneNode(NodeName) { this }, Toybox.Colours(name)[0]);
+        Fit = Toybox.FitOf(name);
+        Renderer = Toybox.Meshes(name).ShowOn(new SceneNode(NodeName) { this }, Toybox.Colours(name)[0]);
     }
 
     public ToyFit Fit { get; }

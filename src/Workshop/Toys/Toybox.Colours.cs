@@ -2,25 +2,6 @@ namespace KAVRO.Workshop;
 
 static partial class Toybox
 {
-    const string Red = "EE5248";
-    const string Orange = "FF9636";
-    const string Gold = "FFCB3D";
-    const string Lime = "9BD84A";
-    const string Green = "46B556";
-    const string Teal = "2FC2B4";
-    const string Sky = "62C4F5";
-    const string Blue = "3F7FE0";
-    const string Navy = "35488C";
-    const string Violet = "9A66E0";
-    const string Pink = "FF7FB0";
-    const string Wine = "B23A62";
-    const string White = "FFFBF2";
-    const string Steel = "CFDDEB";
-    const string Straw = "F5D382";
-    const string Tan = "D2A068";
-    const string Brown = "96603A";
-    const string Coal = "454057";
-
     /// <summary>Undyed linen, for a friend who has no skin yet.</summary>
     public static Material PlainCloth => field ??= Fur("D9CDBA EFE7D8 C4B49C 7A6A58");
 
@@ -99,51 +80,9 @@ static partial class Toybox
             Hides("8088B8 EEF0FF FF8A30 62C44A", "62C8A8 EEFFF3 FF8A30 3A9A48", "E8788A FFEEE6 FFB030 62C44A"),
     };
 
-    /// <summary>
-    /// The four main colours of each item. Its second place is a deeper shade of the main one; the last two stay.
-    /// </summary>
-    static readonly Dictionary<string, Material[]> paints = new()
-    {
-        ["Wand01"] = Paints([Pink, Red, Gold, Sky], White, Green),
-        ["Wand05"] = Paints([Orange, Sky, Lime, Violet], Brown, "FFEB7A"),
-        ["Wand07"] = Paints([Gold, Red, Teal, Violet], White, Blue),
-        ["Wand09"] = Paints([Sky, Pink, Lime, Orange], Violet, Gold),
-        ["Wand10"] = Paints([Violet, Gold, Teal, Red], Navy, White),
-        ["Sword03"] = Paints([Red, Blue, Green, Violet], Steel, Gold),
-        ["Sword04"] = Paints([Sky, Pink, Lime, Orange], Brown, Gold),
-        ["Sword05"] = Paints([Gold, Sky, Pink, Lime], Navy, White),
-        ["Sword09"] = Paints([Lime, Orange, Teal, Pink], Brown, Violet),
-        ["Shield02"] = Paints([Orange, Blue, Pink, Green], Gold, White),
-        ["Shield03"] = Paints([Red, Green, Violet, Sky], Gold, White),
-        ["Shield06"] = Paints([Blue, Red, Green, Violet], Steel, Gold),
-        ["Shield09"] = Paints([Teal, Violet, Pink, Navy], Steel, White),
-        ["GlassesA"] = Paints([Red, Blue, Gold, Coal], White, White),
-        ["Minihat"] = Paints([Violet, Coal, Red, Teal], Gold, White),
-        ["Mustache"] = Paints(["6B4028", Coal, Orange, Violet], White, White),
-        ["Santahat"] = Paints([Red, Blue, Green, Pink], White, White),
-        ["ScarfA"] = Paints([Red, Blue, Green, Violet], White, Gold),
-        ["AstronautHelmet01"] = Paints([Orange, Blue, Pink, Green], White, Red),
-        ["BeachHat01"] = Paints([Straw, Pink, Sky, Lime], Red, White),
-        ["BikeHelmet01"] = Paints([Lime, Red, Sky, Pink], White, Coal),
-        ["CaptainsHat01"] = Paints([Navy, Red, Teal, Violet], White, Gold),
-        ["ChristmasElfHat01"] = Paints([Green, Violet, Sky, Pink], Red, Gold),
-        ["DetectiveHat01"] = Paints([Tan, Green, Wine, Sky], Brown, White),
-        ["FBIHat01"] = Paints([Navy, Red, Green, Orange], Gold, White),
-        ["Helmet01"] = Paints([Red, Blue, Green, Violet], Steel, Gold),
-        ["LeprechaunHat01"] = Paints([Green, Orange, Violet, Blue], Coal, Gold),
-        ["MafiaHat01"] = Paints([Coal, Wine, Tan, Blue], White, Red),
-        ["NurseHat01"] = Paints([Pink, Green, Blue, Violet], White, White),
-        ["Paperbag01"] = Paints([Tan, Pink, Sky, Lime], White, "4A2B1E"),
-        ["PoliceHat01"] = Paints([Blue, Green, Pink, Red], Coal, Gold),
-        ["RugbyHelmet01"] = Paints([Red, Blue, Gold, Green], White, Steel),
-        ["SailorHat01"] = Paints([Blue, Red, Teal, Gold], White, Red),
-        ["UncleSamHat01"] = Paints([Red, Green, Orange, Violet], White, Navy),
-    };
-
     /// <summary>The materials of a skin or an item, one for each of its colours.</summary>
     public static Material[] Colours(string name) =>
-        skins.GetValueOrDefault(name) ?? paints.GetValueOrDefault(name)
-        ?? throw new ArgumentException($"There is no toy item \"{name}\".");
+        skins.GetValueOrDefault(name) ?? Find(name).Colours;
 
     static Colour[] Read(string colours) => Array.ConvertAll(colours.Split(' '), Colour.Hex);
 
@@ -152,15 +91,4 @@ static partial class Toybox
 
     static Material[] Hides(params string[] colours) =>
         Array.ConvertAll(colours, four => new Material("Hide " + four) { Palette = Read(four), Gloss = 0.45f });
-
-    static Material[] Paints(string[] mains, string third, string fourth) => Array.ConvertAll(mains, hex =>
-    {
-        var main = Colour.Hex(hex);
-        var deep = Colour.Lerp(main, main * main, 0.7f).Shade(-0.12f);
-        return new Material($"Paint {hex} {third} {fourth}")
-        {
-            Palette = [main, deep, Colour.Hex(third), Colour.Hex(fourth)],
-            Gloss = 0.4f,
-        };
-    });
 }

@@ -9,8 +9,10 @@ public static partial class Toybox
     const float IconFineness = 1.1f;
 
     static readonly ConcurrentDictionary<string, ToyModel> models = [];
-    static readonly ConcurrentDictionary<string, (ToyFit, ToyMeshes)> items = [];
+    static readonly ConcurrentDictionary<string, ToyMeshes> meshes = [];
     static readonly ConcurrentDictionary<(string, int), Sprite> icons = [];
+
+    static readonly Dictionary<string, ToyThing> things = new(ToyWeapons.All.Concat(ToyHats.All));
 
     public static string[] Friends { get; } = [.. Plush.Kinds.Keys];
     public static string[] Monsters { get; } = [.. Monster.Kinds.Keys];
@@ -40,11 +42,15 @@ public static partial class Toybox
             ? sculpt()
             : throw new ArgumentException($"There is no toy \"{kind}\"."));
 
-    internal static (ToyFit Fit, ToyMeshes Meshes) Item(string name) => items.GetOrAdd(name, _ =>
-        ToyWeapons.All.TryGetValue(name, out var weapon)
-            ? (ToyFit.Hand, ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon().Scale(ToyWeapons.Oversize)))
-        : ToyHats.All.TryGetValue(name, out var hat) ? (hat.Fit, ToyMeshes.Of(name, ToyMeshes.HatTriangles, hat.Sculpt()))
-        : throw new ArgumentException($"There is no toy item \"{name}\"."));
+    /// <summary>Where it is worn.</summary>
+    public static ToyFit FitOf(string name) => Find(name).Fit;
+
+    internal static ToyMeshes Meshes(string name) => meshes.GetOrAdd(name, _ => Find(name) is { Fit: ToyFit.Hand } weapon
+        ? ToyMeshes.Of(name, ToyMeshes.WeaponTriangles, weapon.Sculpt().Scale(ToyWeapons.Oversize))
+        : ToyMeshes.Of(name, ToyMeshes.HatTriangles, Find(name).Sculpt()));
+
+    static ToyThing Find(string name) =>
+        things.GetValueOrDefault(name) ?? throw new ArgumentException($"There is no toy item \"{name}\".");
 
     static SceneNode Sitter(string name, int colour)
     {

@@ -2,6 +2,7 @@ using KAVRO.Customization;
 using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
+using KAVRO.Workshop;
 using static KAVRO.Customization.SettingsCustomizationBathroom;
 using static KAVRO.Customization.SettingsCustomizationBedroom;
 using static KAVRO.Customization.SettingsCustomizationKitchen;
@@ -37,7 +38,25 @@ public class CatalogueTests : SceneTest
                 Assert.Equal(element == TCustomizationElement.Wallpaper ? 5 : 7, items.Count);
                 Assert.True(all.GetCustomizationInfo(target, element, items[0]) is { price: 0, openForAdv: true, lvl: 0 });
             }
-        Assert.Equal(16, all.GetAvailableItems(TCustomization.Player, TCustomizationElement.Suit)!.Count);
+    }
+
+    /// <summary>What fails here names the looks that somebody added halfway.</summary>
+    [Theory]
+    [InlineData(TCustomizationElement.Skin, typeof(TSkin))]
+    [InlineData(TCustomizationElement.Eyes, typeof(TEyes))]
+    [InlineData(TCustomizationElement.Head, typeof(THead))]
+    [InlineData(TCustomizationElement.Suit, typeof(TSuit))]
+    public void Every_look_of_the_dog_is_sold_and_can_be_drawn(TCustomizationElement element, Type names)
+    {
+        var all = NextScene();
+        var sold = all.GetAvailableItems(TCustomization.Player, element)!;
+        Assert.Empty(Enum.GetValues(names).Cast<Enum>().Except(sold).Select(look => $"{look} has no price"));
+        Assert.Equal(sold.Order(), sold);
+        Assert.Empty(sold.Where(look => !IfDrawn(look)).Select(look => $"the workshop's dog has no {look}"));
+
+        bool IfDrawn(Enum look) => all.GetCustomizationInfo(TCustomization.Player, element, look) is { prefab: { } hat }
+            ? look.Equals(THead.Head1) || Dog.Hat(hat, default, default) != null
+            : Dog.Looks.ContainsKey($"{look}");
     }
 
     static readonly Enum carpet = SettingsCustomizationBathroom.TCarpet.Carpet1;

@@ -1,6 +1,7 @@
 using KAVRO.Framework;
 using KAVRO.Pet;
 using KAVRO.Tests.Framework;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Pet;
 
@@ -49,11 +50,15 @@ public class FridgeStockTests : SceneTest
         Assert.Equal(expected, Text(NextScene()));
     }
 
+    /// <summary>What fails here names the foods that somebody added halfway.</summary>
     [Fact]
-    public void Every_food_has_a_picture()
+    public void Every_food_has_a_picture_and_a_place_in_the_wish_cloud()
     {
         var pictures = OpenScene().GetSelector().Repository<RepositoryFood>();
-        Assert.All(Enum.GetValues<TFood>().Skip(1), food => Assert.NotNull(pictures.GetFoodSprite(food)));
+        var foods = Enum.GetValues<TFood>().Except([TFood.None]).ToArray();
+        Assert.Empty(foods.Where(food => pictures.GetFoodSprite(food) == null).Select(food => $"{food} isn't drawn"));
+        Assert.Empty(foods.Where(food => Foods.Serve($"{food}").Wish.Scale == 0).Select(food => $"{food} isn't seen in the cloud"));
+        Assert.Empty(Foods.All.Select(picture => picture.Name).Except(foods.Select(food => $"Food{food}")));
         Assert.Null(pictures.GetFoodSprite(TFood.None));
     }
 }

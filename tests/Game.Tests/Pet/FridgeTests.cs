@@ -32,15 +32,19 @@ public class FridgeTests : HomeTest
     static ControllerFoodElement? Find(TFood food) => World.All<ControllerFoodElement>().Find(button => button.GetTFood() == food);
     static void Buy(TFood food) => Find(food)!.OnPointerClick(new());
 
-    /// <summary>The foods on the shelves, row by row, and what they cost.</summary>
-    static string Shelves() => string.Join(' ', from food in World.All<ControllerFoodElement>()
-                                                orderby -food.Rect.AnchoredPosition.Y, food.Rect.AnchoredPosition.X
-                                                select $"{food.GetTFood()}:{food.GetPrice()}");
+    static int PriceOf(TFood food) => Find(food)!.GetPrice();
+
+    /// <summary>The foods on the shelves, row by row.</summary>
+    static string Shelves() => string.Join(", ",
+        from food in World.All<ControllerFoodElement>()
+        group food by food.Rect.AnchoredPosition.Y into shelf
+        orderby -shelf.Key
+        select string.Join(' ', shelf.OrderBy(food => food.Rect.AnchoredPosition.X).Select(food => food.GetTFood())));
 
     [Theory]
-    [InlineData(TFood.None, "Apple:5 Banana:5 Orange:15 Pineapple:15 Strawberry:20 Watermelon:20")]
-    [InlineData(TFood.Milk, "Yogurt:5 OrangeJuice:5 Lemonade:15 Shake:15 HotChocolate:20 Milk:20")]
-    [InlineData(TFood.Pizza, "Chicken:5 Chips:5 FrenchFries:15 Hamburger:15 Hotdog:20 Pizza:20")]
+    [InlineData(TFood.None, "Apple Banana, Orange Pineapple, Strawberry Watermelon")]
+    [InlineData(TFood.Milk, "Yogurt OrangeJuice, Lemonade Shake, HotChocolate Milk")]
+    [InlineData(TFood.Pizza, "Chicken Chips, FrenchFries Hamburger, Hotdog Pizza")]
     public void It_opens_where_the_wanted_food_is(TFood wanted, string shelves)
     {
         Shop(0, wanted);
@@ -48,36 +52,65 @@ public class FridgeTests : HomeTest
     }
 
     [Fact]
-    public void Every_food_is_sold_and_the_arrows_go_round()
+    public void Both_foods_of_a_shelf_cost_what_its_label_says()
+    {
+        Shop(0);
+        var labels =
+            from text in World.Find<PanelFridge>()!.Object.AllBelow<UiText>()
+            where text.Node.Parent?.Name == "Price"
+            orderby -text.Node.Position.Y
+            select int.Parse(text.Text);
+        int[] prices = [.. labels];
+        Assert.Equal(3, prices.Length);
+        Assert.Equal(prices, new[] { TFood.Apple, TFood.Orange, TFood.Strawberry }.Select(PriceOf));
+        Assert.Equal(prices, new[] { TFood.Banana, TFood.Pineapple, TFood.Watermelon }.Select(PriceOf));
+    }
+
+    /// <summary>What fails here names the foods that somebody added halfway.</summary>
+    [Fact]
+    public void Every_food_is_sold_once_and_the_arrows_go_round()
     {
         Shop(0);
         var sold = new List<TFood>();
-        for (var department = 0; department < 5; department++)
+        while (!sold.Contains(TFood.Apple) || Find(TFood.Apple) == null)
         {
-            sold.AddRange(World.All<ControllerFoodElement>().Select(food => food.GetTFood()));
+            var shown = World.All<ControllerFoodElement>();
+            Assert.Equal(shown.Count, shown.DistinctBy(food => food.Rect.AnchoredPosition).Count());
+            sold.AddRange(shown.Select(food => food.GetTFood()));
             Press("nextDepartment");
         }
-        Assert.Equal(Enum.GetValues<TFood>().Skip(1).Order(), sold.Order());
-        Assert.StartsWith("Apple", Shelves());
+        Assert.Empty(Enum.GetValues<TFood>().Skip(1).Except(sold).Select(food => $"{food} lies in no department"));
+        Assert.Equal(sold.Distinct(), sold);
         Press("prevDepartment");
         Assert.StartsWith("Brocade", Shelves());
     }
 
     [Fact]
+    public void A_seventh_food_lies_on_a_page_of_its_own()
+    {
+        TFood[] foods = [TFood.Apple, TFood.Banana, TFood.Orange, TFood.Pineapple, TFood.Strawberry, TFood.Watermelon, TFood.Corn];
+        var pages = PanelFridge.PagesOf([new(PanelFridge.Department.Fruit, foods), new(PanelFridge.Department.Meat, [TFood.Pizza])]);
+        Assert.Equal([.. foods[..6], .. foods[6..], TFood.Pizza], pages.SelectMany(page => page.Foods));
+        Assert.Equal([6, 1, 1], pages.Select(page => page.Foods.Length));
+    }
+
+    [Fact]
     public void Who_has_too_few_coins_is_offered_more()
     {
-        Shop(12);
+        Shop(0);
+        var (apple, orange) = (PriceOf(TFood.Apple), PriceOf(TFood.Orange));
+        Selector.GetSettings<SettingsItems>().SetItem(TItem.Coins, apple + orange - 1);
         Buy(TFood.Apple);
-        Assert.Equal((7, 2), (Coins, Stock.GetFoodCount(TFood.Apple)));
+        Assert.Equal((orange - 1, 2), (Coins, Stock.GetFoodCount(TFood.Apple)));
         Buy(TFood.Orange);
-        Assert.Equal((7, 0), (Coins, Stock.GetFoodCount(TFood.Orange)));
+        Assert.Equal((orange - 1, 0), (Coins, Stock.GetFoodCount(TFood.Orange)));
         Assert.Equal(["ModuleFridge_NotEnough_Coins"], told);
         fridge.HideAllElements();
         Buy(TFood.Apple);
-        Assert.Equal(7, Coins);
+        Assert.Equal(orange - 1, Coins);
         fridge.ShowAllElements();
         Buy(TFood.Apple);
-        Assert.Equal(2, Coins);
+        Assert.Equal(orange - 1 - apple, Coins);
     }
 
     [Fact]

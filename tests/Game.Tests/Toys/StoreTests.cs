@@ -1,6 +1,7 @@
 using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Toys;
+using KAVRO.Workshop;
 using static KAVRO.Pet.RoomTypes;
 using static KAVRO.Toys.TToyInventory;
 
@@ -42,6 +43,27 @@ public class StoreTests : ToyTest
         Toys.SetPrefListString(SettingsToys.Key.Toys, ["", "{", "null", "{}", """{"tToyType":10,"toyInventories":[null]}""", odd], "Friends");
         var toy = Assert.Single(Toys.GetToys(TToyTeam.Friends));
         Assert.Equal((2, 10, 0), (toy.level, toy.exp, toy.toyInventories[0].colorIndex));
+    }
+
+    /// <summary>What fails here names the things that somebody added halfway.</summary>
+    [Fact]
+    public void Every_thing_in_the_toybox_can_be_owned_and_worn_and_the_other_way_round()
+    {
+        Check(Toybox.Weapons, TToyInventorySlotType.Weapon0);
+        Check(Toybox.Accessories, TToyInventorySlotType.Accessory0);
+
+        void Check(string[] made, TToyInventorySlotType slot)
+        {
+            var owned = SettingsToysInventory.GetAvailableItems(slot);
+            Assert.Empty(made.Except(owned.Select(item => $"{item}")).Select(name => $"{name} has no number of {slot} in TToyInventory"));
+            Assert.Empty(owned.Select(item => $"{item}").Except(made).Select(name => $"{name} has no model in the toybox"));
+            foreach (var item in owned)
+            {
+                var worn = Show(Friend(0, item)).GetToyInventoryController(slot);
+                Assert.Equal(item, worn?.GetTToyInventory());
+                Assert.True(worn!.Node.Find("ItemModel")?.Object.ActiveInHierarchy, $"{item} isn't seen on a friend");
+            }
+        }
     }
 
     [Fact]

@@ -1,6 +1,9 @@
 namespace KAVRO.Customization;
 
-/// <summary>What the pet can wear. Hats hang below its head bone, whose axes are turned.</summary>
+/// <summary>
+/// What the pet can wear: each look is a name, which is stored, and a row with its price. Hats hang below the head bone,
+/// whose axes are turned.
+/// </summary>
 [FullName("KAVRO.Whiskel.Managers.Customization.Settings.SettingsCustomizationPlayer")]
 public sealed class SettingsCustomizationPlayer : SettingsCustomizationBase
 {
@@ -18,37 +21,79 @@ public sealed class SettingsCustomizationPlayer : SettingsCustomizationBase
 
     protected override Element[] Elements => elements;
 
-    static readonly Element[] elements =
+    static readonly Look[] suits =
     [
-        Worn<TSkin>(TCustomizationElement.Skin, [50, 50, 50, 50, 50, 50, 50]),
-        Worn<TEyes>(TCustomizationElement.Eyes, [50, 50, 50, 50, 50, 50, 50, 50, 50, 50]),
-        Worn<THead>(TCustomizationElement.Head, [0, 100, 100, 100, 100, 100, 100, 100]) with
-        {
-            Levels = [0, 0, 0, 6, 6, 10, 10, 10],
-            Models =
-            [
-                new("Hat1", default),
-                new("Hat2", ByEdition<Pose>(new(-0.28f, -1.2f, -0.07f, 5.91046f, 89.99995f, -179.19f), new(-0.0499f, -0.9699f, -0.0699867f, 9.950064f, 89.96265f, -179.7332f))),
-                new("Hat3", ByEdition<Pose>(new(0.3f, -1.22f, 0.04f, 13.01001f, 90, -178.8f), new(0.257f, -0.654f, 0.003f, 13.01001f, 90, -178.8f))),
-                new("Hat4", ByEdition<Pose>(new(0.05f, -1.4f, -0.022f, 20.1f, 89.99995f, 175.7999f), new(0.21f, -0.83f, -0.01f, 7.374701f, 113.5444f, 177.4949f))),
-                new("Hat5", ByEdition<Pose>(new(-0.17f, -1.08f, -0.04f, 14, 89.99995f, 175.7f), new(-0.14f, -0.7399539f, 0.01996756f, 17.59254f, 90.4582f, 178.0765f))),
-                new("Hat6", ByEdition<Pose>(new(-0.123f, -1.218f, -0.022f, 20.4f, 89.99995f, 175.15f), new(-0.12f, -0.85f, -0.05f, 20.4f, 89.99995f, 175.15f))),
-                new("Hat7", ByEdition<Pose>(new(-0.123f, -1.218f, -0.022f, 5.910444f, 89.99995f, 170.9f), new(-0.142f, -0.976f, -0.06f, 5.910444f, 89.99995f, 170.9f))),
-                new("Hat8", ByEdition<Pose>(new(-0.13f, -1.25f, -0.02f, 5.910444f, 89.99995f, 180), new(-0.11f, -1.09f, -0.02f, 5.910444f, 89.99995f, 180))),
-            ],
-        },
-        Worn<TSuit>(TCustomizationElement.Suit, ByEdition<int[]>(
-            [0, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50, 50],
-            [0, 50, 50, 50, 50, 50, 50, 50, 50, 50])) with
-        {
-            Levels = [0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 5, 12, 12, 12, 12, 12],
-        },
+        new(TSuit.Suit1, 0),
+        new(TSuit.Suit2, 50),
+        new(TSuit.Suit3, 50),
+        new(TSuit.Suit4, 50),
+        new(TSuit.Suit5, 50),
+        new(TSuit.Suit6, 50),
+        new(TSuit.Suit7, 50, Level: 5),
+        new(TSuit.Suit8, 50, Level: 5),
+        new(TSuit.Suit9, 50, Level: 5),
+        new(TSuit.Suit10, 50, Level: 5),
+        new(TSuit.Suit11, 50, Level: 5),
+        new(TSuit.Suit12, 50, Level: 12),
+        new(TSuit.Suit13, 50, Level: 12),
+        new(TSuit.Suit14, 50, Level: 12),
+        new(TSuit.Suit15, 50, Level: 12),
+        new(TSuit.Suit16, 50, Level: 12),
     ];
 
-    static Element Worn<TItems>(TCustomizationElement kind, int[] prices) => new(kind, typeof(TItems))
-    {
-        Prices = prices, Adverts = [.. prices.Select(_ => true)],
-    };
+    static readonly Element[] elements =
+    [
+        new(TCustomizationElement.Skin,
+        [
+            new(TSkin.Skin1, 50),
+            new(TSkin.Skin2, 50),
+            new(TSkin.Skin3, 50),
+            new(TSkin.Skin4, 50),
+            new(TSkin.Skin5, 50),
+            new(TSkin.Skin6, 50),
+            new(TSkin.Skin7, 50),
+        ]),
+        new(TCustomizationElement.Eyes,
+        [
+            new(TEyes.Eyes1, 50),
+            new(TEyes.Eyes2, 50),
+            new(TEyes.Eyes3, 50),
+            new(TEyes.Eyes4, 50),
+            new(TEyes.Eyes5, 50),
+            new(TEyes.Eyes6, 50),
+            new(TEyes.Eyes7, 50),
+            new(TEyes.Eyes8, 50),
+            new(TEyes.Eyes9, 50),
+            new(TEyes.Eyes10, 50),
+        ]),
+        new(TCustomizationElement.Head,
+        [
+            new(THead.Head1, 0, Model: "Hat1"),
+            new(THead.Head2, 100, Model: "Hat2", Pose: ByEdition<Pose>(
+                new(-0.28f, -1.2f, -0.07f, 5.91046f, 89.99995f, -179.19f),
+                new(-0.0499f, -0.9699f, -0.0699867f, 9.950064f, 89.96265f, -179.7332f))),
+            new(THead.Head3, 100, Model: "Hat3", Pose: ByEdition<Pose>(
+                new(0.3f, -1.22f, 0.04f, 13.01001f, 90, -178.8f),
+                new(0.257f, -0.654f, 0.003f, 13.01001f, 90, -178.8f))),
+            new(THead.Head4, 100, Level: 6, Model: "Hat4", Pose: ByEdition<Pose>(
+                new(0.05f, -1.4f, -0.022f, 20.1f, 89.99995f, 175.7999f),
+                new(0.21f, -0.83f, -0.01f, 7.374701f, 113.5444f, 177.4949f))),
+            new(THead.Head5, 100, Level: 6, Model: "Hat5", Pose: ByEdition<Pose>(
+                new(-0.17f, -1.08f, -0.04f, 14, 89.99995f, 175.7f),
+                new(-0.14f, -0.7399539f, 0.01996756f, 17.59254f, 90.4582f, 178.0765f))),
+            new(THead.Head6, 100, Level: 10, Model: "Hat6", Pose: ByEdition<Pose>(
+                new(-0.123f, -1.218f, -0.022f, 20.4f, 89.99995f, 175.15f),
+                new(-0.12f, -0.85f, -0.05f, 20.4f, 89.99995f, 175.15f))),
+            new(THead.Head7, 100, Level: 10, Model: "Hat7", Pose: ByEdition<Pose>(
+                new(-0.123f, -1.218f, -0.022f, 5.910444f, 89.99995f, 170.9f),
+                new(-0.142f, -0.976f, -0.06f, 5.910444f, 89.99995f, 170.9f))),
+            new(THead.Head8, 100, Level: 10, Model: "Hat8", Pose: ByEdition<Pose>(
+                new(-0.13f, -1.25f, -0.02f, 5.910444f, 89.99995f, 180),
+                new(-0.11f, -1.09f, -0.02f, 5.910444f, 89.99995f, 180))),
+        ]),
+        // the other edition has ten
+        new(TCustomizationElement.Suit, ByEdition(suits, suits[..10])),
+    ];
 
     /// <summary>What a new pet may be made of.</summary>
     public List<Enum>? GetAvailableItemsForPlayerSelect(TCustomizationElement tElement) =>

@@ -7,7 +7,7 @@ public sealed partial class PanelFridge : PanelBase
 {
     public enum Department { NONE, Fruit, Beverage, Meat, Candy, Vegetables }
 
-    /// <summary>In the order in which the arrows go through them; two foods to a shelf, from the top.</summary>
+    /// <summary>In the order in which the arrows go through them.</summary>
     static readonly OrderedDictionary<Department, TFood[]> departments = new()
     {
         [Department.Fruit] = [TFood.Apple, TFood.Banana, TFood.Orange, TFood.Pineapple, TFood.Strawberry, TFood.Watermelon],
@@ -16,6 +16,11 @@ public sealed partial class PanelFridge : PanelBase
         [Department.Candy] = [TFood.Cake, TFood.Chocolate, TFood.Donuts, TFood.Icecream, TFood.Lollipop, TFood.Porridge],
         [Department.Vegetables] = [TFood.Brocade, TFood.Carrot, TFood.Cocumber, TFood.Corn, TFood.Onion, TFood.Tomato],
     };
+
+    /// <summary>What the three shelves hold at a time: two foods each, from the top.</summary>
+    const int FoodsOnPage = 6;
+
+    static readonly (Department Department, TFood[] Foods)[] pages = PagesOf(departments);
 
     const float BasketFloor = -900;
     const float BasketFull = -750;
@@ -32,7 +37,7 @@ public sealed partial class PanelFridge : PanelBase
     int shelf1PriceValue;
     int shelf2PriceValue;
     int shelf3PriceValue;
-    Department currentDepartment;
+    int currentPage;
     TFood needBuyFood;
     float basketBottomLeftSide = BasketFloor;
     float basketBottomRightSide = BasketFloor;
@@ -81,6 +86,14 @@ public sealed partial class PanelFridge : PanelBase
 
     // --- departments
 
+    /// <summary>A department with more foods than the shelves hold goes on behind the next arrow.</summary>
+    public static (Department Department, TFood[] Foods)[] PagesOf(IEnumerable<KeyValuePair<Department, TFood[]>> departments) =>
+    [
+        .. from department in departments
+           from foods in department.Value.Chunk(FoodsOnPage)
+           select (department.Key, foods),
+    ];
+
     /// <summary>The department of a food that the player was sent to buy; with none he only looks round.</summary>
     public void ActivateDepartment(TFood food)
     {
@@ -93,6 +106,13 @@ public sealed partial class PanelFridge : PanelBase
     /// <param name="slideFromSide">1: the new foods come from the right, -1: from the left, 0: they are there.</param>
     public void ActivateDepartment(Department department, TFood food, int slideFromSide)
     {
+        var wanted = Array.FindIndex(pages, page => page.Department == department && page.Foods.Contains(food));
+        var first = Array.FindIndex(pages, page => page.Department == department);
+        ShowPage(Math.Max(0, wanted >= 0 ? wanted : first), food, slideFromSide);
+    }
+
+    void ShowPage(int page, TFood food, int slideFromSide)
+    {
         foreach (var old in controllerFoodElementList)
         {
             old.Destroy(1);
@@ -100,8 +120,8 @@ public sealed partial class PanelFridge : PanelBase
             old.MoveTo(away, old.Rect.AnchoredPosition.Y, new() { moveSpeed = SlideSpeed });
         }
         controllerFoodElementList = [];
-        currentDepartment = department == Department.NONE ? Department.Fruit : department;
-        var foods = departments[currentDepartment];
+        currentPage = page;
+        var foods = pages[page].Foods;
         for (var i = 0; i < foods.Length; i++)
         {
             var (shelf, price) = i <= 1 ? (shelf1, shelf1PriceValue) : i <= 3 ? (shelf2, shelf2PriceValue) : (shelf3, shelf3PriceValue);
@@ -121,13 +141,9 @@ public sealed partial class PanelFridge : PanelBase
             nextDepartment.AttractAttentionAnimationStart(1);
     }
 
-    void ShowNeighbour(int side)
-    {
-        var index = (GetCurrentDepartmentIndex() + side + departments.Count) % departments.Count;
-        ActivateDepartment(departments.GetAt(index).Key, needBuyFood, side);
-    }
+    void ShowNeighbour(int side) => ShowPage((currentPage + side + pages.Length) % pages.Length, needBuyFood, side);
 
-    public int GetCurrentDepartmentIndex() => Math.Max(0, departments.IndexOf(currentDepartment));
+    public int GetCurrentDepartmentIndex() => departments.IndexOf(pages[currentPage].Department);
 
     /// <summary>A new button at that place; its taps are told.</summary>
     public ControllerFoodElement GetControllerFoodElement(Vector2 position)

@@ -32,7 +32,7 @@ public sealed class ManagerDinnerTable : ManagerBase
         var served = Foods.Serve(food);
         crumbs.Node.Position = position;
         crumbs.Recipe = Bursts.Get(served.Drink ? "Drops" : "Crumbs")![0];
-        crumbs.Colour = served.Crumbs;
+        crumbs.Colour = Colour.Hex(served.Crumbs);
         crumbs.Play();
     }
 }

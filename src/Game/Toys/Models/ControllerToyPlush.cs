@@ -92,10 +92,13 @@ public abstract class ControllerToyPlush : ControllerToyBase
         item.IfFriendSkin() ? [mainModelMeshRenderer] : [];
 
     public override TransformForToyInventoryHolder? GetTransformForToyInventory(TToyInventory item) =>
-        item == TToyInventory.ScarfA ? new(inventoryItemBags)
-        : item.IfAccessory() ? new(inventoryItemHead)
-        : item.IfWeapon() ? new(inventoryItemHandRight)
-        : null;
+        !item.IfAccessory() && !item.IfWeapon() ? null
+        : Toybox.FitOf($"{item}") switch
+        {
+            ToyFit.Hand => new(inventoryItemHandRight),
+            ToyFit.Neck => new(inventoryItemBags),
+            _ => new(inventoryItemHead),
+        };
 }
 
 // pools go by class

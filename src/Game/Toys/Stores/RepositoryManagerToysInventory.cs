@@ -6,11 +6,8 @@ public sealed class RepositoryManagerToysInventory : RepositoryBase
 {
     readonly Dictionary<TToyInventory, ToyInventoryItem> toyInventoryItems = [];
 
-    readonly TemplatesByName<TToyInventory, ControllerToyInventoryBase> controllerToyInventories =
-        new("ControllerToyInventory", ControllerToyInventoryBase.Build);
-
-    /// <summary>Skins have none.</summary>
-    public ControllerToyInventoryBase? GetControllerToyInventory(TToyInventory item) => controllerToyInventories.Get(item);
+    [AttributeRepositoryController(typeof(ManagerToys))]
+    readonly ControllerToyInventoryBase controllerToyInventory = Template.Of(ControllerToyInventoryBase.Build);
 
     public ToyInventoryItem? GetToyInventoryItem(TToyInventory item)
     {
