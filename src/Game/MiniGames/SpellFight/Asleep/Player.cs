@@ -1,5 +1,4 @@
 using KAVRO.MiniGames.SpellFight.Hud;
-using static KAVRO.MiniGames.SpellFight.SpellType;
 
 namespace KAVRO.MiniGames.SpellFight;
 
@@ -12,10 +11,7 @@ public sealed class Player(HumanoidController humanoidController) : Component
     /// <summary>The layer that its taps are looked for on.</summary>
     public const int GroundLayer = 8;
 
-    const float SightRay = 50;
-    const float SqrLightningReach = 160;
     const float AfterCastSeconds = 0.2f;
-    const float OwnLifeTime = -1;
 
     readonly KAVRO_Timer timerAfterClickableUseSpell = new();
     HudSpellInfoController? selectedHudSpellInfoController;
@@ -23,8 +19,7 @@ public sealed class Player(HumanoidController humanoidController) : Component
     bool isActive;
     bool iaPause;
 
-    int Team => humanoidController.GetTeam();
-    static SpellsManager Spells => ObjectReferences.spellsManager;
+    SpellCaster Caster => new(humanoidController.GetTeam(), humanoidController, managerBullets);
     static PanelPlayerSpells? Hand => ObjectReferences.bottomAnchor?.GetPanelPlayerSpells();
 
     protected override void OnStart() => Hand?.OnSpellClickEvent += ListenerSpellClickEvent;
@@ -65,8 +60,9 @@ public sealed class Player(HumanoidController humanoidController) : Component
             return;
         Hand?.ActivateAllSpells();
         selectedHudSpellInfoController?.DeactivateGlow();
-        if (CastOnSide(card.GetSpellType()))
+        if (SpellCaster.IfForWholeSide(card.GetSpellType()))
         {
+            Caster.Cast(card.GetSpellType());
             card.PrepareSpell();
             ResetSelectedSpell();
             return;
@@ -77,57 +73,11 @@ public sealed class Player(HumanoidController humanoidController) : Component
 
     public void ListenerShotButtonClickAction(Vector2 screenPoint)
     {
-        if (selectedHudSpellInfoController is not { } card || iaPause || !CastAt(card.GetSpellType(), screenPoint))
+        if (selectedHudSpellInfoController is not { } card || iaPause
+            || !Caster.CastAtPixel(card.GetSpellType(), screenPoint, GroundLayer))
             return;
         card.PrepareSpell();
         timerAfterClickableUseSpell.Wait(AfterCastSeconds);
         ResetSelectedSpell();
     }
-
-    bool CastOnSide(SpellType spellType)
-    {
-        if (spellType == MASS_HEAL)
-            Spells.CreateeMassHeal(Team, tutorialMode: false);
-        else if (spellType == MASS_POISON)
-            Spells.CreateeMassPoison(Team, OwnLifeTime);
-        else if (spellType == MASS_SPEED_REDUCE)
-            Spells.CreateeMassSpeedReduce(Team, OwnLifeTime);
-        else if (spellType == MASS_SPEED_INCREASE)
-            Spells.CreateeMassSpeedIncrease(Team, OwnLifeTime);
-        else if (spellType == MASS_SHILD_INCREASE)
-            Spells.CreateeMassShieldIncrease(Team, OwnLifeTime);
-        else
-            return false;
-        return true;
-    }
-
-    bool CastAt(SpellType spellType, Vector2 screenPoint)
-    {
-        if (GroundAt(screenPoint) is not { } spot)
-            return false;
-        if (spellType is >= FALL_FIRE_BULLET and <= FALL_HEAL_BULLET && managerBullets != null)
-            managerBullets.Drop(humanoidController, Team, spellType, spot);
-        else if (spellType == FORCE_MASS_PUSH)
-            Spells.CreateeMassPush(spot);
-        else if (spellType == FORCE_MASS_PULL)
-            Spells.CreateeMassPull(spot, Team, tutorialMode: false);
-        else
-            return spellType is LIGHTNING_ELECTRIC or LIGHTNING_HEAL
-                && CreateLightningSpell(screenPoint, isHeal: spellType == LIGHTNING_HEAL);
-        return true;
-    }
-
-    public bool CreateLightningSpell(Vector2 screenPoint, bool isHeal)
-    {
-        if (GroundAt(screenPoint) is not { } spot)
-            return false;
-        var target = ObjectReferences.humanoidManagerSettings
-            .FindClosest(spot, SqrLightningReach, fighter => fighter.GetTeam() == Team == isHeal);
-        if (target != null)
-            Spells.CreateSpellLightning(spot, target, isHeal, Team, tutorialMode: false);
-        return target != null;
-    }
-
-    static Vector3? GroundAt(Vector2 screenPoint) =>
-        KAVRO_Helper.CameraGetWorldPoint(out var spot, screenPoint, GroundLayer, SightRay) ? spot : null;
 }

@@ -8,7 +8,6 @@ public sealed class PlayerAi(HumanoidController humanoidController) : Component
     const float TrySeconds = 1;
     const float RestSeconds = 1;
     const float GroundRay = 20;
-    const float OwnLifeTime = -1;
 
     static readonly Vector3 lightningOffset = new(0, 0, 1.5f);
 
@@ -19,8 +18,7 @@ public sealed class PlayerAi(HumanoidController humanoidController) : Component
     bool isActive;
     bool isPause;
 
-    int Team => humanoidController.GetTeam();
-    static SpellsManager Spells => ObjectReferences.spellsManager;
+    SpellCaster Caster => new(humanoidController.GetTeam(), humanoidController, managerBullets);
 
     public void SetManagerBullets(ManagerBullets manager) => managerBullets = manager;
 
@@ -31,7 +29,8 @@ public sealed class PlayerAi(HumanoidController humanoidController) : Component
         isActive = true;
         Resume();
         spellContainer = new();
-        foreach (var spell in ObjectReferences.cardsManager.GetSpellProperties(humanoidController.GetGameObjectType(), Team))
+        var (kind, team) = (humanoidController.GetGameObjectType(), humanoidController.GetTeam());
+        foreach (var spell in ObjectReferences.cardsManager.GetSpellProperties(kind, team))
             spellContainer.AddAutoGenerateSpell(spell.spellType, 1, spell.prepareDelay);
     }
 
@@ -92,57 +91,35 @@ public sealed class PlayerAi(HumanoidController humanoidController) : Component
             FALL_FIRE_BULLET or FALL_ICE_BULLET or FALL_POISON_BULLET => Drop(spellType, monitors.MonitorSpellFireFall()),
             FALL_HEAL_BULLET => Drop(spellType, monitors.MonitorSpellHealFallBullet()),
             FORCE_MASS_PULL => Pull(monitors.MonitorSpellForceMassPull()),
-            LIGHTNING_ELECTRIC => Flash(monitors.MonitorSpellLightningElectric(), isHeal: false),
-            LIGHTNING_HEAL => Flash(monitors.MonitorSpellLightningHeal(), isHeal: true),
-            _ => UseMassSpell(spellType),
+            LIGHTNING_ELECTRIC => Flash(spellType, monitors.MonitorSpellLightningElectric()),
+            LIGHTNING_HEAL => Flash(spellType, monitors.MonitorSpellLightningHeal()),
+            MASS_HEAL => monitors.MonitorSpellMassHeal() && Caster.Cast(spellType),
+            MASS_POISON => monitors.MonitorSpellMassPoison() && Caster.Cast(spellType),
+            MASS_SPEED_REDUCE => monitors.MonitorSpellMassSpeedReduce() && Caster.Cast(spellType),
+            MASS_SPEED_INCREASE or MASS_SHILD_INCREASE => monitors.MonitorSpellMassBuff() && Caster.Cast(spellType),
+            _ => false,
         };
-    }
-
-    bool UseMassSpell(SpellType spellType)
-    {
-        if (spellType == MASS_HEAL && monitors.MonitorSpellMassHeal())
-            Spells.CreateeMassHeal(Team, tutorialMode: false);
-        else if (spellType == MASS_POISON && monitors.MonitorSpellMassPoison())
-            Spells.CreateeMassPoison(Team, OwnLifeTime);
-        else if (spellType == MASS_SPEED_REDUCE && monitors.MonitorSpellMassSpeedReduce())
-            Spells.CreateeMassSpeedReduce(Team, OwnLifeTime);
-        else if (spellType == MASS_SPEED_INCREASE && monitors.MonitorSpellMassBuff())
-            Spells.CreateeMassSpeedIncrease(Team, OwnLifeTime);
-        else if (spellType == MASS_SHILD_INCREASE && monitors.MonitorSpellMassBuff())
-            Spells.CreateeMassShieldIncrease(Team, OwnLifeTime);
-        else
-            return false;
-        return true;
     }
 
     static bool Bewitch(HumanoidController? fighter, ModifierType effect)
     {
-        fighter?.AddModifier(effect, OwnLifeTime);
+        fighter?.AddModifier(effect, SpellCaster.OwnLifeTime);
         return fighter != null;
     }
 
-    bool Drop(SpellType spellType, HumanoidController? on)
-    {
-        if (on == null || managerBullets == null || !IfCanUseFallBullet(ManagerBullets.DropStart(on.GetPosition())))
-            return false;
-        managerBullets.Drop(humanoidController, Team, spellType, on.GetPosition());
-        return true;
-    }
+    bool Drop(SpellType spellType, HumanoidController? on) =>
+        on != null && IfCanUseFallBullet(ManagerBullets.DropStart(on.GetPosition())) && Caster.Cast(spellType, on.GetPosition());
 
     /// <summary>Without ground under the spot it is spent for nothing.</summary>
     bool Pull(HumanoidController? on)
     {
         if (on != null && IfCanUseFallBullet(on.GetPosition() + Vector3.UnitY))
-            Spells.CreateeMassPull(on.GetPosition(), Team, tutorialMode: false);
+            Caster.Cast(FORCE_MASS_PULL, on.GetPosition());
         return on != null;
     }
 
-    bool Flash(HumanoidController? target, bool isHeal)
-    {
-        if (target != null)
-            Spells.CreateSpellLightning(target.GetPosition() + lightningOffset, target, isHeal, Team, tutorialMode: false);
-        return target != null;
-    }
+    bool Flash(SpellType spellType, HumanoidController? target) =>
+        target != null && Caster.Cast(spellType, target.GetPosition() + lightningOffset, target);
 
     public static bool IfCanUseFallBullet(Vector3 startPosition) =>
         KAVRO_HelperCollides.IfCollides(startPosition, -Vector3.UnitY, FightLayers.Ground, GroundRay);

@@ -11,8 +11,6 @@ partial class GameEngineValorbout
     /// <summary>A tap so soon after the card's is taken for a slip.</summary>
     const float BlockClickSeconds = 0.2f;
     const float CastDelay = 0.1f;
-    const float SightRay = 50;
-    const float SqrLightningSearch = 160;
     const float HandScale = 0.4f;
     const int HandOrders = 200;
 
@@ -144,41 +142,10 @@ partial class GameEngineValorbout
     /// <summary>Beside the field, or with nobody for a lightning to reach for, the card stays chosen.</summary>
     public void UseSpell(Vector2 screenPoint, SpellType spellType)
     {
-        if (!Cast(screenPoint, spellType))
+        if (TeamFor(spellType) == 0
+            || !new SpellCaster(Ours, null, managerBullets).CastAtPixel(spellType, screenPoint, FightLayers.Ground))
             return;
         PointAt(0);
         ResetSpells();
     }
-
-    bool Cast(Vector2 screenPoint, SpellType spellType)
-    {
-        switch (spellType)
-        {
-            case MASS_HEAL:
-                ObjectReferences.spellsManager.CreateeMassHeal(Ours, tutorialMode: false);
-                return true;
-            case FALL_FIRE_BULLET or FALL_HEAL_BULLET when GroundAt(screenPoint) is { } spot:
-                managerBullets.Drop(null, Ours, spellType, spot);
-                return true;
-            case FORCE_MASS_PULL when GroundAt(screenPoint) is { } spot:
-                ObjectReferences.spellsManager.CreateeMassPull(spot, Ours, tutorialMode: false);
-                return true;
-            case LIGHTNING_ELECTRIC or LIGHTNING_HEAL:
-                return CreateLightningSpell(screenPoint, isHeal: spellType == LIGHTNING_HEAL, Ours);
-            default:
-                return false;
-        }
-    }
-
-    public static bool CreateLightningSpell(Vector2 screenPoint, bool isHeal, int team)
-    {
-        if (GroundAt(screenPoint) is not { } spot
-            || Registry.FindClosest(spot, SqrLightningSearch, fighter => fighter.GetTeam() == team == isHeal) is not { } target)
-            return false;
-        ObjectReferences.spellsManager.CreateSpellLightning(spot, target, isHeal, team, tutorialMode: false);
-        return true;
-    }
-
-    static Vector3? GroundAt(Vector2 screenPoint) =>
-        KAVRO_Helper.CameraGetWorldPoint(out var spot, screenPoint, FightLayers.Ground, SightRay) ? spot : null;
 }
