@@ -56,9 +56,7 @@ public static class Barkwell
     }
 
     /// <summary>One of <see cref="Mishap"/> in the system's language: the player's own choice may be out of reach.</summary>
-    public static string InSystemLanguage(string sentence) => App.Language.StartsWith("ru")
-        ? TextTable.Get(sentence, HelperLocalization.SupportedLanguages.ru) ?? sentence
-        : sentence;
+    public static string InSystemLanguage(string sentence) => TextTable.Of(App.Language).Get(sentence);
 
     /// <summary>Where the player's system keeps what can be made again.</summary>
     public static string CachePath

@@ -30,7 +30,7 @@ public class LanguageTests : WorldTest
         Assert.Equal(ru, StartOn("ru-RU").GetCurrentLanguage());
         Assert.Equal(ru, StartOn("en-US").GetCurrentLanguage());
         Assert.Equal("Играть", HelperLocalization.GetInstance().GetLocalizationTextValue("Play"));
-        Assert.Equal(("No such key", ""), (HelperLocalization.GetInstance().GetLocalizationTextValue("No such key"), "No such key".Localize()));
+        Assert.Equal("No such key", HelperLocalization.GetInstance().GetLocalizationTextValue("No such key"));
     }
 
     [Theory]

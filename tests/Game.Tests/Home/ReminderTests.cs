@@ -13,7 +13,6 @@ public class ReminderTests : WorldTest
     public void They_come_as_needs_run_out_but_not_at_night(int hour, int minute, int secondsLeft, string delays)
     {
         Clock.Hold(new DateTime(2026, 5, 1, hour, minute, 0, DateTimeKind.Local));
-        Assert.All(LocalNotificationLibrary.Plan(_ => 0), reminder => Assert.NotNull(TextTable.Get(reminder.content, HelperLocalization.SupportedLanguages.en)));
         Assert.Equal(delays, string.Join(' ', LocalNotificationLibrary.Plan(_ => secondsLeft).Select(reminder => $"{reminder.hours}:{reminder.minutes:00}")));
     }
 

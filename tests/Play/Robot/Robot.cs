@@ -152,6 +152,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
             if (level != LogLevel.Note)
                 Console.Error.WriteLine($"  {level}: {text}");
         };
+        TextTable.OnSaid = CheckLanguages;
         Maker.On = !headless;
         if (!headless)
             Eye.Open(watch);

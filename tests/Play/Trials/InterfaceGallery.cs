@@ -66,9 +66,9 @@ sealed class PanelDesk : PanelBase
             new UiBar(panel.fill = new() { FillAmount = 0.2f }, -220, -100, 270, 50, Palette.Pink).Anchor(1, 1),
             new UiSign(Signs.Heart, -360, -100, 110).Anchor(1, 1),
             new UiButton(panel.buttonMusic = new() { image = music }, -110, -250, 130, 130, Palette.Blue) { new UiRect(music, 0, 3, 86, 86) }.Anchor(1, 1),
-            new UiButton(panel.buttonShop = new(), 0, 470, 560, 150, Palette.Go) { new UiLabel("Fridge", 64) }.Anchor(0.5f, 0),
+            new UiButton(panel.buttonShop = new(), 0, 470, 560, 150, Palette.Go) { new UiLabel("Map", 64) }.Anchor(0.5f, 0),
             new UiButton(panel.buttonSleep = new(), -250, 280, 460, 140, Palette.Violet) { new UiLabel(panel.textSleep = new("", 56)) }.Anchor(0.5f, 0),
-            new UiButton(panel.buttonWait = new(), 250, 280, 460, 140, Palette.Orange) { new UiLabel("Wait", 56) }.Anchor(0.5f, 0),
+            new UiButton(panel.buttonWait = new(), 250, 280, 460, 140, Palette.Orange) { new UiLabel("Pause", 56) }.Anchor(0.5f, 0),
             new UiRect(panel.preloader = new() { mainModel = spinner }, 0, 120, 130, 130) { new UiRect(spinner).Stretch() }.Anchor(0.5f, 0),
         }.Stretch();
     }
@@ -145,7 +145,7 @@ sealed class PanelDesk : PanelBase
         if (left == 0 && shownNap > 0)
             textSleep.Object.GetOrAdd<TextAlarmUi>().SetText(textSleep).ActivateAlarm(6, 5);
         shownNap = left;
-        textSleep.Text = left == 0 ? "Sleep".Localize() : nap.GetLeftTimeInStringFormat("{0}:{1}", 1, 2);
+        textSleep.Text = left == 0 ? "Play".Localize() : nap.GetLeftTimeInStringFormat("{0}:{1}", 1, 2);
     }
 }
 
@@ -200,7 +200,7 @@ sealed class PanelShop : PanelBase
         {
             panel,
             new UiRect(panel.dimmer = new(null, takesTaps: true) { Colour = Plates.Dimmer.WithAlpha(0) }, 0, 0, 3000, 3000),
-            (panel.board = new UiBoard("Board", 0, 0, 960, 1400, "Fridge", Palette.Orange, panel.buttonClose = new()) { new UiList(new(), shelf, 0, -30, 830, 1200) }),
+            (panel.board = new UiBoard("Board", 0, 0, 960, 1400, "Map", Palette.Orange, panel.buttonClose = new()) { new UiList(new(), shelf, 0, -30, 830, 1200) }),
         };
         return panel;
     }

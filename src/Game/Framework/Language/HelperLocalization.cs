@@ -1,18 +1,19 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// The game's language, decided at its first use: the one stored, else the system's if the game speaks it. That choice is
+/// The game's language, decided at its first use: the one stored, else the system's. A choice that has a name here is
 /// stored and stays, whatever the system speaks later.
 /// </summary>
 public sealed class HelperLocalization
 {
-    /// <summary>Default follows the system's language, and is English where the game doesn't speak it.</summary>
+    /// <summary>Stored by name. Default follows the system, also to a language that only has its file.</summary>
     public enum SupportedLanguages { Default, en, ru }
 
     const string LanguageKey = "KAVRO.GameFramework.Core.HelperLocalization-languageCode";
 
     static HelperLocalization? instance;
     SupportedLanguages currentLanguage;
+    TextTable texts;
 
     HelperLocalization() => SetCurrentLanguage(ExecuteSavedLanguage());
 
@@ -22,18 +23,12 @@ public sealed class HelperLocalization
     public static void Forget() => instance = null;
 
     /// <summary>The key itself when it has no text.</summary>
-    public string GetLocalizationTextValue(string key)
-    {
-        if (TextTable.Get(key, currentLanguage) is { } text)
-            return text;
-        if (key != "")
-            Log.WarnOnce($"There is no text for \"{key}\"");
-        return key;
-    }
+    public string GetLocalizationTextValue(string key) => texts.Get(key);
 
     public void SetCurrentLanguage(SupportedLanguages language)
     {
-        currentLanguage = language is SupportedLanguages.en or SupportedLanguages.ru ? language : RecognizeCurrentLanguage(App.Language);
+        currentLanguage = language == SupportedLanguages.Default ? RecognizeCurrentLanguage(App.Language) : language;
+        texts = TextTable.Of(currentLanguage == SupportedLanguages.Default ? App.Language : currentLanguage.ToString());
         SaveLanguageCode(currentLanguage);
     }
 
@@ -43,10 +38,8 @@ public sealed class HelperLocalization
     public SupportedLanguages ExecuteSavedLanguage() =>
         EnumExtensions<SupportedLanguages>.Parse(PrefsObject.GetInstance().GetPref(LanguageKey, "", useEncrypt: true), SupportedLanguages.Default);
 
-    public SupportedLanguages RecognizeCurrentLanguage(string languageCode) =>
-        languageCode.StartsWith("ru", StringComparison.OrdinalIgnoreCase) ? SupportedLanguages.ru
-        : languageCode.StartsWith("en", StringComparison.OrdinalIgnoreCase) ? SupportedLanguages.en
-        : SupportedLanguages.Default;
+    public SupportedLanguages RecognizeCurrentLanguage(string languageCode) => EnumExtensions<SupportedLanguages>.GetValues()
+        .FirstOrDefault(language => languageCode.StartsWith(language.ToString(), StringComparison.OrdinalIgnoreCase));
 
     public void SaveLanguageCode(SupportedLanguages language) =>
         PrefsObject.GetInstance().SetPref(LanguageKey, language.ToString(), useEncrypt: true);
@@ -54,6 +47,6 @@ public sealed class HelperLocalization
 
 public static class StringExtensions
 {
-    /// <summary>The text in the game's language; empty when there is none.</summary>
-    public static string Localize(this string key) => TextTable.Get(key, HelperLocalization.GetInstance().GetCurrentLanguage()) ?? "";
+    /// <summary>The text in the game's language.</summary>
+    public static string Localize(this string key) => HelperLocalization.GetInstance().GetLocalizationTextValue(key);
 }

@@ -1,25 +1,57 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// All words that the game shows; each subject adds its own in its Texts.cs. The English text is the key, unless a line
-/// has three parts: key, English, Russian.
+/// The words of one language, out of the file in Languages that has its code for a name. English stands where the game
+/// uses a word, and is shown for what the file lacks.
 /// </summary>
-public sealed class TextTable : Dictionary<string, (string English, string Russian)>
+public sealed class TextTable
 {
-    static readonly TextTable all = [];
+    const string Folder = "Languages/";
 
-    public void Add(string english, string russian) => Add(english, english, russian);
-    public void Add(string key, string english, string russian) => Add(key, (english, russian));
+    static readonly TextTable english = Of("en");
 
-    public static void Register(TextTable texts)
+    readonly Dictionary<string, string> words = [];
+
+    /// <summary>Of the languages that have a file.</summary>
+    public static IEnumerable<string> Codes => typeof(TextTable).Assembly.GetManifestResourceNames()
+        .Where(name => name.StartsWith(Folder))
+        .Select(name => name[Folder.Length..]);
+
+    /// <summary>Hears in English what the game says: the robot player tells if a language doesn't know it.</summary>
+    public static Action<string>? OnSaid { get; set; }
+
+    /// <summary>In English, in the order of the file.</summary>
+    public IEnumerable<string> Words => words.Keys;
+
+    /// <param name="language">As the system names it: for "pt-BR" the file "pt" will do, and English where there is none.</param>
+    public static TextTable Of(string language)
     {
-        foreach (var (key, text) in texts)
-            all.Add(key, text);
+        for (var code = language; code != ""; code = code[..Math.Max(0, code.LastIndexOf('-'))])
+            if (typeof(TextTable).Assembly.GetManifestResourceStream(Folder + code) is { } file)
+                return Read(code, file);
+        return english;
     }
 
-    /// <summary>Nothing when the key has no text.</summary>
-    public static string? Get(string key, HelperLocalization.SupportedLanguages language) =>
-        !all.TryGetValue(key, out var texts) ? null
-        : language == HelperLocalization.SupportedLanguages.ru ? texts.Russian
-        : texts.English;
+    static TextTable Read(string code, Stream file)
+    {
+        var table = new TextTable();
+        using var reader = new StreamReader(file);
+        while (reader.ReadLine()?.Trim() is { } line)
+        {
+            if (line == "" || line[0] == '#')
+                continue;
+            var middle = line.IndexOf('=');
+            if (middle < 0 || !table.words.TryAdd(line[..middle].Trim(), line[(middle + 1)..].Trim()))
+                Log.Error("The language " + code + " has a line without a =, or a word twice: " + line);
+        }
+        return table;
+    }
+
+    /// <param name="key">In English, or what en.txt has the English for.</param>
+    public string Get(string key)
+    {
+        var text = english.words.GetValueOrDefault(key, key);
+        OnSaid?.Invoke(text);
+        return words.GetValueOrDefault(text) is { Length: > 0 } translated ? translated : text;
+    }
 }

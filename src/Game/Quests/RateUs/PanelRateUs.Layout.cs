@@ -6,8 +6,6 @@ partial class PanelRateUs
     [Set] Animator animator;
     [Set] ButtonControllerScalable buttonCancel;
     [Set] ButtonControllerScalable buttonApply;
-    [Set] UiText localizationRu;
-    [Set] UiText localizationEn;
     [Set] UiImage dog;
     [Set] UiRect heart;
     [Set] UiRect rays;
@@ -32,8 +30,12 @@ partial class PanelRateUs
                     (panel.heart = new UiSign(Signs.Large(Signs.Heart, 300), 0, -175, 280)),
                 }.Stretch(20),
             },
-            new UiRect(panel.localizationEn = UiLabel.Ink("Do you like\nplaying with me?", 72), 0, -240, 780, 200),
-            new UiRect(panel.localizationRu = UiLabel.Ink("Тебе нравится\nиграть со мной?", 72), 0, -240, 780, 200),
+            // narrow enough for a second line
+            new UiRect("Question", 0, -240, 560, 200)
+            {
+                new UiText("Do you like playing with me?", 72, Palette.Outline) { OutlineWidth = 0, Wraps = true },
+                new LocalizationUiText(),
+            },
             new UiButton(panel.buttonCancel = new() { Closes = true }, -200, -460, 360, 150, Palette.Orange)
             {
                 new UiLabel("Ask later", 56),

@@ -33,9 +33,6 @@ public sealed partial class PanelRateUs : PanelBase
     protected override void EnableInherit()
     {
         GetModifier<ModifierMoveTo>().Activate(Vector3.Zero, new() { moveSpeed = SlideSpeed });
-        var isRussian = HelperLocalization.GetInstance().IfCurrentLanguage(HelperLocalization.SupportedLanguages.ru);
-        localizationRu.Object.Active = isRussian;
-        localizationEn.Object.Active = !isRussian;
         dimmer.Show();
         animator.SetShown(true);
     }
