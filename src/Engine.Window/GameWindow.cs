@@ -36,7 +36,9 @@ public sealed class GameWindow : IDisposable
     bool? fittedUpright;
     long signalledAt;
     long shownAt;
-    long drawnAt;
+
+    /// <summary>When the system was last asked for its events, or the last picture was shown.</summary>
+    long busyAt;
 
     /// <summary>Fitting the window to the picture may ask for the next picture at once.</summary>
     bool isDrawing;
@@ -86,6 +88,7 @@ public sealed class GameWindow : IDisposable
         double owed = Clock.Frame;
         while (!events.AskedToClose && Interlocked.Read(ref signalledAt) == 0)
         {
+            busyAt = Stopwatch.GetTimestamp();
             var beforeEvents = watch.Elapsed;
             events.Pass();
             App.SecondsHeld += (watch.Elapsed - beforeEvents).TotalSeconds;
@@ -167,10 +170,10 @@ public sealed class GameWindow : IDisposable
 
     // --- pictures
 
-    /// <summary>For a window that is resized while the game is held up; else the next picture comes soon enough.</summary>
+    /// <summary>For a window that is resized while the system holds up the game; else the next picture comes soon enough.</summary>
     void DrawMeanwhile()
     {
-        if (!isDrawing && Stopwatch.GetElapsedTime(drawnAt).TotalSeconds > MostFrames * Clock.Frame)
+        if (!isDrawing && Stopwatch.GetElapsedTime(busyAt).TotalSeconds > Clock.Frame)
             Draw();
     }
 
@@ -185,7 +188,7 @@ public sealed class GameWindow : IDisposable
         finally
         {
             isDrawing = false;
-            drawnAt = Stopwatch.GetTimestamp();
+            busyAt = Stopwatch.GetTimestamp();
         }
     }
 

@@ -27,6 +27,7 @@ public class ConnectingTests : HomeTest
         {
             store = stores.GetSettings<SettingsOnline>();
             store.SetFirstGamePlayed(!isFirst);
+            stores.GetSettings<SettingsFlag>().SetSelectedFlagCode("US");
         });
         module = Selector.GetModule<ModuleCompetitionsOnlineList>();
         module.OnActionReadyToLaunch += kind => told.Add($"launch {kind}");
@@ -72,7 +73,7 @@ public class ConnectingTests : HomeTest
     }
 
     [Fact]
-    public void Later_rivals_take_the_other_places_and_are_mostly_near_the_players_level()
+    public void Later_rivals_have_places_and_flags_of_their_own_and_are_mostly_near_the_players_level()
     {
         Connect(isFirst: false);
         List<PlayerInfoParameters> rivals = [];
@@ -81,6 +82,7 @@ public class ConnectingTests : HomeTest
             Panel.ActivateState(State.WaitingForPlayers, new(false, TOnline.Run2, LaunchGameType.WithConnection));
             var runners = Panel.GetParticipants();
             Assert.Equal([0, 1, 2], runners.Select(one => one.place).Order());
+            Assert.Equal(3, runners.DistinctBy(one => one.flagCode.ToLower()).Count());
             Assert.True(runners[0].place == 0 || runners.Count(one => one.isConnected) >= 2);
             rivals.AddRange(runners.Skip(1));
         }

@@ -34,9 +34,9 @@ public sealed class SettingsFlag : SettingsBase
 
     public string GetCountryName(string? code) => Flags.Find(code)?.Name ?? "";
 
-    /// <summary>None that somebody else runs under already.</summary>
+    /// <summary>None that somebody else runs under already. The player's own may stand in capitals.</summary>
     public string GetFlagCodeRandom(params IEnumerable<string> taken) =>
-        Chance.Of([.. rivalsCodes.Where(code => !taken.Contains(code))]);
+        Chance.Of([.. rivalsCodes.Where(code => !taken.Contains(code, StringComparer.OrdinalIgnoreCase))]);
 
     public string GetSelectedFlagCode() => GetPref(Key.SelectedFlagCode, GetDefaultFlagCode());
     public void SetSelectedFlagCode(string code) => SetPref(Key.SelectedFlagCode, code);
