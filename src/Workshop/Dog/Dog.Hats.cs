@@ -16,7 +16,9 @@ public static partial class Dog
     {
         ["Hat2"] = ("E8504C FFF1DC B8323A", // a bow by the ear
         [
-            Join(0.1f, Limb(new(-0.1f, 0, 0), new(-0.5f, 0.13f, 0), 0.12f, 0.22f), Limb(new(-0.1f, 0, 0), new(-0.5f, -0.13f, 0), 0.12f, 0.22f))
+            Join(0.1f,
+                Limb(new(-0.1f, 0, 0), new(-0.5f, 0.13f, 0), 0.12f, 0.22f),
+                Limb(new(-0.1f, 0, 0), new(-0.5f, -0.13f, 0), 0.12f, 0.22f))
                 .Twin().Stretch(1, 1, 0.7f).Turn(0, 0, -28).At(0.85f, -0.05f, 0.45f),
             Ball(0.17f).Turn(0, 0, -28).At(0.85f, -0.05f, 0.5f).Paint(2),
         ]),
@@ -30,17 +32,26 @@ public static partial class Dog
         ]),
         ["Hat4"] = ("F5D58A E8685C FFF1DC", // a straw hat
         [
-            Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0).Net(0.08f),
+            Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0)
+                .Net(0.08f),
             Drum(1.08f, 1.1f, 0.92f, 0.3f).At(0, 0.12f, 0),
             Drum(1.13f, 0.3f, 1.09f, 0.05f).At(0, -0.1f, 0).Paint(1),
-            Join(0, Ball(0.1f).At(0.16f, 0, 0), Ball(0.1f).At(0.05f, 0.15f, 0), Ball(0.1f).At(-0.13f, 0.1f, 0), Ball(0.1f).At(-0.13f, -0.1f, 0), Ball(0.1f).At(0.05f, -0.15f, 0))
-                .At(-0.5f, -0.08f, 1.05f).Paint(2),
+            Join(0,
+                Ball(0.1f).At(0.16f, 0, 0),
+                Ball(0.1f).At(0.05f, 0.15f, 0),
+                Ball(0.1f).At(-0.13f, 0.1f, 0),
+                Ball(0.1f).At(-0.13f, -0.1f, 0),
+                Ball(0.1f).At(0.05f, -0.15f, 0)).At(-0.5f, -0.08f, 1.05f).Paint(2),
         ]),
         ["Hat5"] = ("FFFFFF F3E6DA E8504C", // a cook's hat
         [
             Drum(0.95f, 0.6f, 0.9f, 0.08f).At(0, -0.05f, 0).Paint(1),
-            Join(0.2f, Egg(0.95f, 0.5f, 0.9f).At(0, 0.65f, 0), Egg(0.55f, 0.42f, 0.5f).At(-0.65f, 0.6f, 0.35f).Twin(),
-                Egg(0.55f, 0.42f, 0.5f).At(-0.6f, 0.6f, -0.4f).Twin(), Egg(0.5f, 0.4f, 0.5f).At(0, 0.6f, 0.65f), Ball(0.45f).At(0, 0.85f, 0)),
+            Join(0.2f,
+                Egg(0.95f, 0.5f, 0.9f).At(0, 0.65f, 0),
+                Egg(0.55f, 0.42f, 0.5f).At(-0.65f, 0.6f, 0.35f).Twin(),
+                Egg(0.55f, 0.42f, 0.5f).At(-0.6f, 0.6f, -0.4f).Twin(),
+                Egg(0.5f, 0.4f, 0.5f).At(0, 0.6f, 0.65f),
+                Ball(0.45f).At(0, 0.85f, 0)),
         ]),
         ["Hat6"] = ("3E4A5E E8504C 2D3646", // a top hat
         [
@@ -74,7 +85,10 @@ public static partial class Dog
         Clay Placed(Clay clay) => clay.At(0, 0, 1.22f).Turn(0, turn, 0).Stretch(1, 1, 0.85f).Turn(-10, 0, 0).At(0, -0.26f, 0).Net(0.05f);
         return
         [
-            Placed(Join(0.05f, [.. Enumerable.Range(0, 5).Select(i => Egg(0.11f, 0.13f, 0.07f).At(0, 0.14f, 0).Turn(0, 0, i * 72))])).Paint(colour),
+            Placed(Join(0.05f,
+            [
+                .. Enumerable.Range(0, 5).Select(i => Egg(0.11f, 0.13f, 0.07f).At(0, 0.14f, 0).Turn(0, 0, i * 72)),
+            ])).Paint(colour),
             Placed(Ball(0.1f).At(0, 0, 0.05f)).Paint(2),
         ];
     }

@@ -544,11 +544,34 @@ public static partial class Dog
     /// <summary>The three phases of a raised paw, and its clap: it comes to meet the hand, and bounces off.</summary>
     static IEnumerable<Clip> Paws(string side, string up, string met, string off) =>
     [
-        Once($"Paw{side}", [new(0, ""), new(0.1f, "squash 0.94; head 6; smile 1"), new(0.3f, $"{up}; smile 1; browsUp 1", Ease.Back), new(0.45f, $"{up}; smile 1; browsUp 1")]),
-        Loop($"Paw{side}Hold", [new(0, $"{up}; smile 1; browsUp 1"), new(0.6f, $"{up}; body 0 -0.05 0; smile 1; browsUp 1"), new(1.2f, $"{up}; smile 1; browsUp 1")]),
-        Loop($"Paw{side}Wait", [new(0, $"{up}; smile 1; browsUp 1"), new(0.25f, $"{up}; squash 0.95; body 0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(0.5f, $"{up}; smile 1; browsUp 1"),
-            new(0.75f, $"{up}; squash 0.95; body -0.06 0 0; mouth 0.5; smile 1; browsUp 1"), new(1, $"{up}; smile 1; browsUp 1")]),
-        Once($"Clap{side}", [new(0, $"{up}; smile 1"), new(0.05f, $"{up}; {met}; body 0 -0.05 0.14; smile 1; squint 1", Ease.Out), new(0.17f, $"{up}; {off}; squash 0.92; content; mouth 0.9"),
-            new(0.32f, $"{up}; {off}; squash 1.04; content; mouth 0.8"), new(0.5f, "smile 1; squint 0.5")]),
+        Once($"Paw{side}",
+        [
+            new(0, ""),
+            new(0.1f, "squash 0.94; head 6; smile 1"),
+            new(0.3f, $"{up}; smile 1; browsUp 1", Ease.Back),
+            new(0.45f, $"{up}; smile 1; browsUp 1"),
+        ]),
+        Loop($"Paw{side}Hold",
+        [
+            new(0, $"{up}; smile 1; browsUp 1"),
+            new(0.6f, $"{up}; body 0 -0.05 0; smile 1; browsUp 1"),
+            new(1.2f, $"{up}; smile 1; browsUp 1"),
+        ]),
+        Loop($"Paw{side}Wait",
+        [
+            new(0, $"{up}; smile 1; browsUp 1"),
+            new(0.25f, $"{up}; squash 0.95; body 0.06 0 0; mouth 0.5; smile 1; browsUp 1"),
+            new(0.5f, $"{up}; smile 1; browsUp 1"),
+            new(0.75f, $"{up}; squash 0.95; body -0.06 0 0; mouth 0.5; smile 1; browsUp 1"),
+            new(1, $"{up}; smile 1; browsUp 1"),
+        ]),
+        Once($"Clap{side}",
+        [
+            new(0, $"{up}; smile 1"),
+            new(0.05f, $"{up}; {met}; body 0 -0.05 0.14; smile 1; squint 1", Ease.Out),
+            new(0.17f, $"{up}; {off}; squash 0.92; content; mouth 0.9"),
+            new(0.32f, $"{up}; {off}; squash 1.04; content; mouth 0.8"),
+            new(0.5f, "smile 1; squint 0.5"),
+        ]),
     ];
 }

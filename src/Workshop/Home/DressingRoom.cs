@@ -40,8 +40,9 @@ public static class DressingRoom
         Drum(3, 0.7f, round: 0.22f).At(0, -0.78f, 0).In(Coral),
         Ring(2.5f, 0.1f).At(0, -0.42f, 0).In(Brass).Net(0.08f),
         Drum(4, 0.1f, round: 0.04f).At(0, Floor + 0.04f, 0).In(Violet).Unshaded(),
-        .. Enumerable.Range(0, 26).Select(i =>
-            Drum(0.45f, 0.12f, round: 0.05f).At(0, Floor + 0.01f, 4).Turn(0, i * 360f / 26, 0).In(White).Unshaded().Net(0.04f)),
+        .. Enumerable.Range(0, 26)
+            .Select(i => Drum(0.45f, 0.12f, round: 0.05f).At(0, Floor + 0.01f, 4).Turn(0, i * 360f / 26, 0).In(White)
+                .Unshaded().Net(0.04f)),
     ]);
 
     static Clay[] Furnishing() =>

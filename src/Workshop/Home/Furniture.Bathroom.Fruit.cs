@@ -44,7 +44,8 @@ static partial class Furniture
             Limb(new(0, 3.6f, 1.6f), new(0, 5.2f, 2.1f), 0.5f).Fixed(DarkWood),
             Slab(apple.Grow(0.3f).Ring(0.72f), 0.8f, 0.34f).At(0, 0, 1.9f).Net(0.12f),
             Things.MirrorGlass(apple.Grow(0.2f), 0.4f).At(0, 0, 1.95f).Fixed(Glass),
-            Tube(0.2f, 0.28f, new(0, 10.3f, 1.9f), new(0, 11.2f, 1.9f), new(-0.4f, 11.9f, 1.9f)).Fixed(DarkWood).Net(0.12f),
+            Tube(0.2f, 0.28f, new(0, 10.3f, 1.9f), new(0, 11.2f, 1.9f), new(-0.4f, 11.9f, 1.9f)).Fixed(DarkWood)
+                .Net(0.12f),
             Foliage(2.4f, 1.3f).Turn(0, 0, -62).At(0.1f, 10.9f, 1.8f).Fixed(DarkLeaf),
 
             // the lodger
@@ -106,8 +107,8 @@ static partial class Furniture
         Clay[] stall =
         [
             .. toilet.At(-49.17f, 0, 6),
-            .. Many(5, i => Foliage(4.4f - i % 2 * 0.5f, 1.9f).Turn(0, 90, 0).At(-46.3f + i % 2 * 0.15f, 0, 3 + i * 1.5f)
-                .Fixed(i % 2 == 0 ? DarkLeaf : Leaf)),
+            .. Many(5, i => Foliage(4.4f - i % 2 * 0.5f, 1.9f).Turn(0, 90, 0)
+                .At(-46.3f + i % 2 * 0.15f, 0, 3 + i * 1.5f).Fixed(i % 2 == 0 ? DarkLeaf : Leaf)),
             .. new[] { -46.3f, -52.9f }.SelectMany(IEnumerable<Clay> (x) =>
             [
                 Limb(new(x, 0, 1.65f), new(x, 4.4f, 1.65f), 0.26f).Paint(1),

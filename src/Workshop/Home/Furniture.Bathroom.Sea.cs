@@ -11,10 +11,12 @@ static partial class Furniture
         var stripes = Shape.Arc(3, -60, 60, 0.75f).At(-4.3f, 0) + Shape.Arc(3, -60, 60, 0.6f).At(-2.3f, 0);
         Clay[] carpet =
         [
-            Rug(Shape.Oval(1.6f, 0.9f).Turn(12).At(-0.4f, 2.2f) + Shape.Oval(1, 0.7f).Turn(-30).At(-0.3f, -2.3f), 0).Paint(1),
+            Rug(Shape.Oval(1.6f, 0.9f).Turn(12).At(-0.4f, 2.2f)
+                + Shape.Oval(1, 0.7f).Turn(-30).At(-0.3f, -2.3f), 0).Paint(1),
             Rug(fish, 1),
             Rug((stripes & fish) + Shape.Circle(0.62f).At(-2.9f, 0.55f), 2).Fixed(White),
-            Rug(Shape.Circle(0.36f).At(-2.95f, 0.55f) + Shape.Arc(0.7f, 235, 320, 0.2f).At(-3.4f, -0.1f), 3).Fixed(Cocoa),
+            Rug(Shape.Circle(0.36f).At(-2.95f, 0.55f) + Shape.Arc(0.7f, 235, 320, 0.2f).At(-3.4f, -0.1f), 3)
+                .Fixed(Cocoa),
         ];
         return OnBathroomFloor(carpet);
     }

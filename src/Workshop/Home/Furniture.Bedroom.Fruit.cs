@@ -9,7 +9,8 @@ static partial class Furniture
     {
         Clay[] carpet =
         [
-            Rug(Blade(3.2f, 1.6f).Turn(105).At(-0.6f, -3.9f) + Blade(2.6f, 1.4f).Turn(-130).At(-0.5f, -3.8f), 0).Fixed(DarkLeaf),
+            Rug(Blade(3.2f, 1.6f).Turn(105).At(-0.6f, -3.9f) + Blade(2.6f, 1.4f).Turn(-130).At(-0.5f, -3.8f), 0)
+                .Fixed(DarkLeaf),
             Rug(Shape.Circle(4), 1),
             Rug(Shape.Circle(3.6f), 2).Fixed(Cream),
             Rug(Segments(3.3f), 3).Paint(1),
@@ -23,13 +24,16 @@ static partial class Furniture
     {
         Clay[] curtains =
         [
-            Tube(0.22f, 0.22f, [.. Enumerable.Range(0, 7).Select(i => new Vector3(i * 1.8f - 5.4f, i % 2 * 0.6f - 0.2f, -0.2f))])
-                .Paint(2).Net(0.15f),
+            Tube(0.22f, 0.22f,
+            [
+                .. Enumerable.Range(0, 7).Select(i => new Vector3(i * 1.8f - 5.4f, i % 2 * 0.6f - 0.2f, -0.2f)),
+            ]).Paint(2).Net(0.15f),
             .. Drape(2.4f, 7.1f).At(-3.8f, 0, 0.1f).Select(fold => fold.Twin()),
             Grapes(4, 0.55f).At(-3.6f, -0.4f, -0.6f).Twin().Paint(3),
             Grapes(3, 0.36f).At(0, -0.2f, -0.4f).Paint(3),
             .. Many(7, i => VineLeaf(1.6f - i % 2 * 0.2f).Turn(0, 0, i % 2 == 0 ? 45 - i * 15 : 150 + i * 10)
-                .At(i * 1.45f - 4.35f, -0.15f + i % 2 * 0.4f, -0.8f - i % 2 * 0.2f).Fixed(i % 2 == 0 ? DarkLeaf : Leaf)),
+                .At(i * 1.45f - 4.35f, -0.15f + i % 2 * 0.4f, -0.8f - i % 2 * 0.2f)
+                .Fixed(i % 2 == 0 ? DarkLeaf : Leaf)),
         ];
         return curtains.At(-22, 14.7f, 9.2f);
     }
@@ -48,7 +52,8 @@ static partial class Furniture
             Slab(Shape.Line(0.75f, 3.3f, 0.45f, 4.7f, 1.2f, 0.5f), 0.3f).At(0, 0, 0.15f).Twin().Paint(2).Net(0.09f),
             Pip(0.75f).Turn(0, 0, 12).At(0.7f, 3.55f, -0.08f).Twin().Fixed(Cocoa),
             Ball(0.2f).At(0, 6.8f, 0.02f).Fixed(Cocoa),
-            Tube(0.26f, 0.38f, new(0, 11.3f, 1.8f), new(0.1f, 12.5f, 1.8f), new(0.7f, 13.5f, 1.8f)).Fixed(DarkWood).Net(0.14f),
+            Tube(0.26f, 0.38f, new(0, 11.3f, 1.8f), new(0.1f, 12.5f, 1.8f), new(0.7f, 13.5f, 1.8f)).Fixed(DarkWood)
+                .Net(0.14f),
             Foliage(3, 1.6f).Turn(0, 0, 66).At(0, 12.1f, 1.6f).Fixed(DarkLeaf),
             Foliage(2.2f, 1.3f).Turn(-50, 0, -75).At(1, 0.5f, 0.7f).Twin().Fixed(DarkLeaf),
             Egg(2.2f, 0.5f, 1.5f).At(0, 0.35f, 2).Fixed(DarkLeaf),

@@ -19,7 +19,8 @@ static partial class Furniture
             Rug(Shape.Circle(3.2f), 1).Fixed(Cream),
             Rug(Shape.Circle(2.9f), 2),
             Rug(plate.Scale(0.95f) + plate.Scale(0.88f).At(0, 1.82f).Around(6), 3).Paint(2),
-            Rug(Shape.Circle(0.22f).At(0.55f, -4.1f).Mirror() + Shape.Arc(0.55f, 225, 315, 0.17f).At(0, -4.25f), 2).Fixed(Cocoa),
+            Rug(Shape.Circle(0.22f).At(0.55f, -4.1f).Mirror()
+                + Shape.Arc(0.55f, 225, 315, 0.17f).At(0, -4.25f), 2).Fixed(Cocoa),
         ];
         return carpet.Turn(14).At(-19.6f, Ground, -1);
     }
@@ -34,7 +35,8 @@ static partial class Furniture
             Limb(new(-5.6f, 0, 0), new(5.6f, 0, 0), 0.22f).Paint(2),
             Slab(sail, 0.36f, 0.18f).Twin().Net(0.14f),
             Slab(sail.Ring(0.24f), 0.46f, 0.12f).Twin().Paint(1).Net(0.1f),
-            .. Many(3, i => Drum(0.32f, 0.3f, round: 0.12f).Turn(0, 0, 90).At(-1.7f - i * 1.6f, -0.08f, 0).Twin().Paint(1)),
+            .. Many(3,
+                i => Drum(0.32f, 0.3f, round: 0.12f).Turn(0, 0, 90).At(-1.7f - i * 1.6f, -0.08f, 0).Twin().Paint(1)),
             .. Lifebuoy(0.85f).At(-4.6f, -5.6f, -0.4f),
             Slab(Anchor(1.8f), 0.26f, 0.1f).At(4.6f, -5.6f, -0.35f).Fixed(Brass).Net(0.06f),
             .. ShipsWheel(1.5f).At(0, 0.1f, -0.5f),

@@ -13,13 +13,16 @@ static partial class Furniture
     {
         Clay[] bed =
         [
-            .. head.At(-4.5f, 0, 0), .. other,
+            .. head.At(-4.5f, 0, 0),
+            .. other,
             Block(9, 0.9f, 5.5f, 0.25f).At(0.1f, 0.95f, 0).Paint(2),
             Block(8.8f, 0.9f, 5.2f, 0.4f).At(0, 1.55f, 0).Fixed(Crayon.White),
             // the spread falls over both sides, and the sheet is turned back over it
             Block(6.2f, 0.36f, 5.9f, 0.17f).At(1.35f, 1.86f, 0),
-            Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, -2.85f), Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, 2.85f),
-            Block(1.2f, 0.46f, 5.96f, 0.22f).At(-1.9f, 1.88f, 0).Paint(1), Block(1.2f, 1.1f, 0.34f, 0.15f).At(-1.9f, 1.4f, -2.87f).Paint(1),
+            Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, -2.85f),
+            Block(6.2f, 1.3f, 0.3f, 0.14f).At(1.35f, 1.3f, 2.85f),
+            Block(1.2f, 0.46f, 5.96f, 0.22f).At(-1.9f, 1.88f, 0).Paint(1),
+            Block(1.2f, 1.1f, 0.34f, 0.15f).At(-1.9f, 1.4f, -2.87f).Paint(1),
             pillow,
         ];
         return InPlace(model, bed);
@@ -81,7 +84,12 @@ static partial class Furniture
     ],
     [
         Block(0.6f, 2.3f, 5.8f, 0.28f).At(4.7f, 1.15f, 0).Paint(2),
-        .. new[] { -2.85f, 2.85f }.SelectMany(z => new[] { Limb(new(4.7f, 0.2f, z), new(4.7f, 2.5f, z), 0.34f).Paint(2), Ball(0.42f).At(4.7f, 2.95f, z).Paint(3) }),
+        .. new[] { -2.85f, 2.85f }
+            .SelectMany(z => new[]
+            {
+                Limb(new(4.7f, 0.2f, z), new(4.7f, 2.5f, z), 0.34f).Paint(2),
+                Ball(0.42f).At(4.7f, 2.95f, z).Paint(3),
+            }),
         // at the wall, beside the pillow: the dog lies in the middle and jumps in from the foot
         .. Things.Bunny(Crayon.Pink).Scale(0.9f).Fixed().Turn(20).At(-1.1f, 2.05f, 2.1f),
     ]);
@@ -93,16 +101,28 @@ static partial class Furniture
             Join(0, Drum(radius, thick, round: 0.2f).Turn(0, 0, 90), Block(4, 9, 9).At(0, -4.5f, 0).Soft(0.2f).Cut()).At(0, 2, 0).Net(0.14f);
         return Bed("BedFruit",
         [
-            Half(3.5f, 0.8f).Fixed(Crayon.DarkLeaf), Half(3.16f, 0.9f).Fixed(Crayon.Cream), Half(2.9f, 1).Paint(0),
-            .. Enumerable.Range(0, 9).Select(i => Egg(0.1f, 0.2f, 0.12f).At(0.5f, 1.2f + i % 3 * 0.55f, 0).Turn(-72 + i * 18, 0, 0).At(0, 2, 0).Fixed(Crayon.Cocoa)),
+            Half(3.5f, 0.8f).Fixed(Crayon.DarkLeaf),
+            Half(3.16f, 0.9f).Fixed(Crayon.Cream),
+            Half(2.9f, 1).Paint(0),
+            .. Enumerable.Range(0, 9)
+                .Select(i => Egg(0.1f, 0.2f, 0.12f).At(0.5f, 1.2f + i % 3 * 0.55f, 0).Turn(-72 + i * 18, 0, 0)
+                    .At(0, 2, 0).Fixed(Crayon.Cocoa)),
         ],
         [
-            .. new[] { -2.6f, 2.6f }.SelectMany(z =>
-                new[] { Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange), Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf) }),
+            .. new[] { -2.6f, 2.6f }
+                .SelectMany(z => new[]
+                {
+                    Ball(0.85f).At(4.6f, 0.85f, z).Fixed(Crayon.Orange),
+                    Egg(0.2f, 0.1f, 0.45f).Turn(0, 0, 20).At(4.7f, 1.75f, z).Fixed(Crayon.Leaf),
+                }),
             Block(0.5f, 1.4f, 5, 0.24f).At(4.6f, 1.1f, 0).Fixed(Crayon.Leaf),
             // a strawberry to hug
-            Join(0.2f, Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0), Ball(0.35f).At(0, 0.3f, 0)).At(-1.1f, 2, 2.1f).Fixed(Crayon.Red),
-            .. Enumerable.Range(0, 5).Select(i => Egg(0.12f, 0.08f, 0.36f).At(0, 0, 0.3f).Turn(0, i * 72, 0).At(-1.1f, 3.68f, 2.1f).Fixed(Crayon.Leaf)),
+            Join(0.2f,
+                Egg(0.7f, 0.8f, 0.7f).At(0, 0.9f, 0),
+                Ball(0.35f).At(0, 0.3f, 0)).At(-1.1f, 2, 2.1f).Fixed(Crayon.Red),
+            .. Enumerable.Range(0, 5)
+                .Select(i => Egg(0.12f, 0.08f, 0.36f).At(0, 0, 0.3f).Turn(0, i * 72, 0).At(-1.1f, 3.68f, 2.1f)
+                    .Fixed(Crayon.Leaf)),
         ]);
     }
 
@@ -116,8 +136,11 @@ static partial class Furniture
     ],
     [
         Block(0.6f, 1.6f, 5.6f, 0.28f).At(4.7f, 0.9f, 0).Paint(2),
-        .. Enumerable.Range(0, 7).Select(i => Ball(0.42f).At(4.7f, 1.85f, -2.55f + i * 0.85f).Fixed(i % 2 == 0 ? Crayon.White : Crayon.Pink)),
-        Slab(Shape.Star(5, 0.95f, 0.5f, 0.16f), 0.4f).Turn(90, 20, 0).At(-0.7f, 2.2f, 2).Fixed(Crayon.Orange).Net(0.07f),
+        .. Enumerable.Range(0, 7)
+            .Select(i => Ball(0.42f).At(4.7f, 1.85f, -2.55f + i * 0.85f)
+                .Fixed(i % 2 == 0 ? Crayon.White : Crayon.Pink)),
+        Slab(Shape.Star(5, 0.95f, 0.5f, 0.16f), 0.4f).Turn(90, 20, 0).At(-0.7f, 2.2f, 2).Fixed(Crayon.Orange)
+            .Net(0.07f),
     ]);
 
     /// <summary>A wide door that has room for a sticker, and drawers beside it.</summary>
@@ -126,7 +149,8 @@ static partial class Furniture
         Clay[] wardrobe =
         [
             Block(6, 11.4f, 3.2f, 0.35f).At(0.5f, 6, 1.85f),
-            Block(6.6f, 0.7f, 3.7f, 0.3f).At(0.5f, 11.8f, 1.75f).Paint(2), Block(6.4f, 0.7f, 3.6f, 0.28f).At(0.5f, 0.5f, 1.75f).Paint(2),
+            Block(6.6f, 0.7f, 3.7f, 0.3f).At(0.5f, 11.8f, 1.75f).Paint(2),
+            Block(6.4f, 0.7f, 3.6f, 0.28f).At(0.5f, 0.5f, 1.75f).Paint(2),
             Block(3.9f, 10, 0.5f, 0.22f).At(-0.3f, 6.2f, 0.35f).Paint(1),
             Block(3.2f, 9.3f, 0.3f, 0.1f).At(-0.3f, 6.2f, 0.24f),
             Limb(new(1.3f, 5.4f, -0.1f), new(1.3f, 6.9f, -0.1f), 0.14f).Paint(3),
@@ -137,7 +161,8 @@ static partial class Furniture
             }),
             .. new[] { -2.1f, 3.1f }.SelectMany(x => new[] { 0.6f, 3 }.Select(z => Ball(0.4f).At(x, 0.3f, z).Paint(2))),
             // on top: a hat box and a rolled blanket
-            Drum(1, 1.3f, round: 0.15f).At(-0.8f, 12.8f, 1.9f).Fixed(Crayon.Pink), Drum(1.08f, 0.4f, round: 0.12f).At(-0.8f, 13.5f, 1.9f).Fixed(Crayon.Cream),
+            Drum(1, 1.3f, round: 0.15f).At(-0.8f, 12.8f, 1.9f).Fixed(Crayon.Pink),
+            Drum(1.08f, 0.4f, round: 0.12f).At(-0.8f, 13.5f, 1.9f).Fixed(Crayon.Cream),
             Limb(new(1.1f, 12.75f, 1.9f), new(2.7f, 12.75f, 1.9f), 0.62f).Fixed(Crayon.Yellow),
         ];
         return BehindSticker(wardrobe);
@@ -149,15 +174,18 @@ static partial class Furniture
     static Clay[] BedroomCarpet() =>
     [
         Lathe(Shape.Box(8.6f, 0.16f, 0.07f)).Stretch(1.2f, 1, 0.8f).At(-18.6f, Ground + 0.05f, -1).Net(0.2f),
-        .. Enumerable.Range(0, 26).Select(i => i * MathF.Tau / 26)
-            .Select(turn => Drum(0.62f, 0.14f, round: 0.06f).At(-18.6f + MathF.Cos(turn) * 5.2f, Ground + 0.04f, -1 + MathF.Sin(turn) * 3.5f).Paint(1).Net(0.1f)),
+        .. Enumerable.Range(0, 26)
+            .Select(i => i * MathF.Tau / 26)
+            .Select(turn => Drum(0.62f, 0.14f, round: 0.06f)
+                .At(-18.6f + MathF.Cos(turn) * 5.2f, Ground + 0.04f, -1 + MathF.Sin(turn) * 3.5f).Paint(1).Net(0.1f)),
     ];
 
     static Clay[] BedroomCurtains()
     {
         Clay[] curtains =
         [
-            Limb(new(-5.2f, 0, 0), new(5.2f, 0, 0), 0.17f).At(0, 14.7f, 9.2f).Paint(2), Ball(0.34f).At(-5.3f, 14.7f, 9.2f).Twin().Paint(3),
+            Limb(new(-5.2f, 0, 0), new(5.2f, 0, 0), 0.17f).At(0, 14.7f, 9.2f).Paint(2),
+            Ball(0.34f).At(-5.3f, 14.7f, 9.2f).Twin().Paint(3),
             .. Drape(2.6f, 7.1f).At(-3.7f, 14.7f, 9.2f).Select(fold => fold.Twin()),
             // a swag between them
             .. Enumerable.Range(0, 3)

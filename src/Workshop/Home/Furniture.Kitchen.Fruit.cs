@@ -10,7 +10,8 @@ static partial class Furniture
         var lemon = Shape.Oval(6.2f, 4.9f).Join(Shape.Line(-6.7f, 0, 6.7f, 0, 1.3f), 1.4f);
         Clay[] carpet =
         [
-            Rug(Blade(3.4f, 1.7f).Turn(176).At(-6.5f, -0.3f) + Blade(3, 1.5f).Turn(10).At(-6.5f, 0.3f), 0).Fixed(DarkLeaf),
+            Rug(Blade(3.4f, 1.7f).Turn(176).At(-6.5f, -0.3f) + Blade(3, 1.5f).Turn(10).At(-6.5f, 0.3f), 0)
+                .Fixed(DarkLeaf),
             Rug(lemon, 1),
             Rug(Shape.Oval(5.7f, 4.4f), 2).Fixed(White),
             Rug(Segments(4.1f).Stretch(1.31f, 1), 3).Paint(1),

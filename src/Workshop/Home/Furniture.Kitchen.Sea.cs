@@ -17,7 +17,8 @@ static partial class Furniture
             Rug(sea.Grow(-0.25f), 1),
             Rug(sand.Grow(0.5f), 2).Fixed(Sky),
             Rug(sand, 3).Paint(1),
-            .. Many(5, i => Rug(FishShape(1.7f).At(0, -4).Turn(i * 42 - 84).Stretch(1.36f, 1), 2).Fixed(fish[i]).Net(0.08f)),
+            .. Many(5,
+                i => Rug(FishShape(1.7f).At(0, -4).Turn(i * 42 - 84).Stretch(1.36f, 1), 2).Fixed(fish[i]).Net(0.08f)),
         ];
         return carpet.At(-0.3f, Ground, -0.4f);
     }
@@ -29,8 +30,8 @@ static partial class Furniture
         [
             Slab(Waves(10.4f, 2.1f, 6), 0.4f, 0.18f).At(0, -1.1f, -0.1f).Net(0.11f),
             Slab(Waves(10.6f, 1.35f, 8), 0.4f, 0.18f).At(0, -1.6f, -0.4f).Paint(1).Net(0.1f),
-            .. Many(3, i => Kelp(6 - i * 1.1f, 0.75f, 0.4f).Turn(0, 0, 180).At(i * 0.7f - 4.5f, -1.2f, i % 2 * -0.2f + 0.1f)
-                .Twin().Paint(2 + i % 2)),
+            .. Many(3, i => Kelp(6 - i * 1.1f, 0.75f, 0.4f).Turn(0, 0, 180)
+                .At(i * 0.7f - 4.5f, -1.2f, i % 2 * -0.2f + 0.1f).Twin().Paint(2 + i % 2)),
             .. Fish(1.9f, Orange).At(3.8f, -3, -0.45f),
             .. Fish(1.4f, Pink).At(4.3f, -5.4f, -0.45f),
             .. Fish(1.8f, Yellow).Select(part => part.Mirror().At(-3.9f, -4.2f, -0.45f)),

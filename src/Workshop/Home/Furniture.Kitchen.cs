@@ -13,7 +13,8 @@ static partial class Furniture
         Block(7.2f, 0.5f, 4.1f, 0.1f).At(-0.48f, 3.65f, -1.2f).Paint(2),
         Block(5.4f, 0.1f, 4.86f, 0.05f).At(-0.48f, 4.27f, -1.2f),
         Block(5.4f, 1.2f, 0.1f, 0.05f).At(-0.48f, 3.74f, -3.6f),
-        .. Enumerable.Range(0, 9).Select(i => Ball(0.31f).Stretch(1, 1, 0.25f).At(-2.88f + i * 0.6f, 3.16f, -3.6f).Paint(3)),
+        .. Enumerable.Range(0, 9)
+            .Select(i => Ball(0.31f).Stretch(1, 1, 0.25f).At(-2.88f + i * 0.6f, 3.16f, -3.6f).Paint(3)),
         .. new[] { -3.9f, 2.94f }.SelectMany(x => new[] { -3f, 0.6f }.Select(z =>
             Limb(new(x, 3.5f, z), new(x, Ground + 0.2f, z), 0.32f, 0.24f).Paint(2))),
     ];

@@ -93,8 +93,11 @@ static partial class Furniture
             .. Eye(width * 0.13f).At(On(-0.45f, 0.1f)),
             .. Eye(width * 0.13f).At(On(0.45f, 0.1f)),
             Egg(width * 0.13f, width * 0.08f, width * 0.07f).At(On(0.72f, -0.12f)).Twin().Fixed(Pink),
-            Tube(width * 0.035f, width * 0.035f, On(-0.2f, -0.06f), On(-0.1f, -0.16f), On(0.1f, -0.16f), On(0.2f, -0.06f))
-                .Fixed(Cocoa).Net(width * 0.03f),
+            Tube(width * 0.035f, width * 0.035f,
+                On(-0.2f, -0.06f),
+                On(-0.1f, -0.16f),
+                On(0.1f, -0.16f),
+                On(0.2f, -0.06f)).Fixed(Cocoa).Net(width * 0.03f),
         ];
     }
 }

@@ -25,10 +25,13 @@ static partial class Furniture
         Clay[] bench =
         [
             .. Enumerable.Range(0, 3).Select(i => Block(6.4f, 0.36f, 0.72f, 0.16f).At(0, 2, -0.8f + i * 0.8f)),
-            .. Enumerable.Range(0, 3).Select(i => Block(6.4f, 0.72f, 0.34f, 0.15f).At(0, 3 + i * 0.86f, 1.2f + i * 0.14f).Paint(1)),
+            .. Enumerable.Range(0, 3)
+                .Select(i => Block(6.4f, 0.72f, 0.34f, 0.15f).At(0, 3 + i * 0.86f, 1.2f + i * 0.14f).Paint(1)),
             Things.Heart(1.3f).At(0, 5.15f, 1.45f).Paint(3),
-            Limb(new(-2.6f, 0, -0.9f), new(-2.6f, 1.9f, -0.8f), 0.25f).Twin().Paint(2), Limb(new(-2.6f, 0, 1.1f), new(-2.6f, 5.2f, 1.6f), 0.25f).Twin().Paint(2),
-            Limb(new(-2.9f, 3.1f, -1), new(-2.9f, 3.3f, 1.2f), 0.22f).Twin().Paint(2), Limb(new(-2.9f, 1.9f, -1), new(-2.9f, 3.1f, -1), 0.2f).Twin().Paint(2),
+            Limb(new(-2.6f, 0, -0.9f), new(-2.6f, 1.9f, -0.8f), 0.25f).Twin().Paint(2),
+            Limb(new(-2.6f, 0, 1.1f), new(-2.6f, 5.2f, 1.6f), 0.25f).Twin().Paint(2),
+            Limb(new(-2.9f, 3.1f, -1), new(-2.9f, 3.3f, 1.2f), 0.22f).Twin().Paint(2),
+            Limb(new(-2.9f, 1.9f, -1), new(-2.9f, 3.1f, -1), 0.2f).Twin().Paint(2),
             Cushion(1.7f, 0.9f, 1.7f).Turn(62, 0, 8).At(1.8f, 3, 0.6f).Fixed(Crayon.Yellow),
         ];
         return InYard(bench);

@@ -15,20 +15,30 @@ partial class House
 
     public static Prop Hills() => Still("Hills",
     [
-        Hill(-60, 110, 90, 26).In(Mint), Hill(10, 120, 120, 32).In(Mint), Hill(95, 115, 110, 27).In(Mint),
-        Hill(-95, 80, 90, 17).In(Leaf), Hill(-20, 78, 84, 15).In(Leaf), Hill(52, 82, 70, 19).In(Leaf), Hill(118, 76, 80, 16).In(Leaf),
-        Hill(-58, 56, 60, 9).In(DarkLeaf), Hill(18, 54, 50, 8).In(DarkLeaf), Hill(82, 56, 66, 10).In(DarkLeaf),
+        Hill(-60, 110, 90, 26).In(Mint),
+        Hill(10, 120, 120, 32).In(Mint),
+        Hill(95, 115, 110, 27).In(Mint),
+        Hill(-95, 80, 90, 17).In(Leaf),
+        Hill(-20, 78, 84, 15).In(Leaf),
+        Hill(52, 82, 70, 19).In(Leaf),
+        Hill(118, 76, 80, 16).In(Leaf),
+        Hill(-58, 56, 60, 9).In(DarkLeaf),
+        Hill(18, 54, 50, 8).In(DarkLeaf),
+        Hill(82, 56, 66, 10).In(DarkLeaf),
     ], 60);
 
     public static Prop YardThings() => Standing("YardThings",
     [
-        .. Bush(2, 1.9f).At(29.5f, YardGround, 11), .. Bush(3, 1.6f, Leaf).At(42.2f, YardGround, 11.2f), .. Bush(4, 2.2f).At(50, YardGround, 10.8f),
+        .. Bush(2, 1.9f).At(29.5f, YardGround, 11),
+        .. Bush(3, 1.6f, Leaf).At(42.2f, YardGround, 11.2f),
+        .. Bush(4, 2.2f).At(50, YardGround, 10.8f),
         .. Bush(5, 2, Leaf).At(17, YardGround, 10.8f),
         // the way to the gate
         .. Enumerable.Range(0, 14)
-            .Select(i => Stone(i, 1.05f + Vary(i, 4) * 0.35f).At(35 + MathF.Sin(i * 0.55f + 2.6f) * 2.4f * (1 - i / 14f), YardGround,
-                -15.5f + i * 2.05f).In(Cream)),
-        .. Kennel(Yellow, Coral).Turn(16).At(45.7f, YardGround, 9), .. Bowl(Blue).At(40.6f, YardGround, 1.2f),
+            .Select(i => Stone(i, 1.05f + Vary(i, 4) * 0.35f)
+                .At(35 + MathF.Sin(i * 0.55f + 2.6f) * 2.4f * (1 - i / 14f), YardGround, -15.5f + i * 2.05f).In(Cream)),
+        .. Kennel(Yellow, Coral).Turn(16).At(45.7f, YardGround, 9),
+        .. Bowl(Blue).At(40.6f, YardGround, 1.2f),
         .. Bone().Turn(24).At(30.4f, YardGround + 0.25f, -7.6f),
         .. Enumerable.Range(0, 26).SelectMany(i => Tuft(i, 0.9f + Vary(i, 1) * 0.7f)
             .At(OffThePitch(18 + Vary(i, 2) * 38), YardGround, -14 + Vary(i, 3) * 26)),

@@ -42,7 +42,8 @@ public static partial class Things
     public static Clay[] Shelf(float width, float depth = 1.6f, Crayon colour = Wood) =>
     [
         Block(width, 0.35f, depth, 0.13f).At(0, -0.17f, -depth / 2).In(colour),
-        Limb(new(-width / 2 + 0.7f, -0.45f, -depth * 0.75f), new(-width / 2 + 0.7f, -1.2f, -0.05f), 0.13f).Twin().In(DarkWood),
+        Limb(new(-width / 2 + 0.7f, -0.45f, -depth * 0.75f), new(-width / 2 + 0.7f, -1.2f, -0.05f), 0.13f).Twin()
+            .In(DarkWood),
     ];
 
     public static Clay[] Books(float width, int seed)
@@ -76,7 +77,8 @@ public static partial class Things
     [
         Drum(radius, 0.5f, round: 0.2f).Turn(90, 0, 0).At(0, 0, -0.25f).In(rim),
         Drum(radius * 0.8f, 0.2f, round: 0.05f).Turn(90, 0, 0).At(0, 0, -0.46f).In(White),
-        .. Enumerable.Range(0, 12).Select(i => Ball(i % 3 == 0 ? 0.09f : 0.05f).At(0, radius * 0.65f, -0.57f).Turn(0, 0, i * 30).In(Cocoa)),
+        .. Enumerable.Range(0, 12)
+            .Select(i => Ball(i % 3 == 0 ? 0.09f : 0.05f).At(0, radius * 0.65f, -0.57f).Turn(0, 0, i * 30).In(Cocoa)),
         Limb(new(0, 0, -0.6f), new(0.2f * radius, 0.42f * radius, -0.6f), 0.07f).In(Cocoa),
         Limb(new(0, 0, -0.62f), new(-0.48f * radius, 0.28f * radius, -0.62f), 0.05f).In(Cocoa),
         Ball(0.11f).At(0, 0, -0.62f).In(Red),
@@ -94,7 +96,8 @@ public static partial class Things
             Bar(width + 0.9f, 0.6f, 0, height),
             Bar(width + 0.9f, 0.6f, 0, 0),
             Block(width + 1.7f, 0.36f, 1.7f, 0.15f).At(0, -0.3f, -0.55f).In(colour),
-            .. Enumerable.Range(1, columns - 1).Select(i => Bar(0.28f, height, -width / 2 + width * i / columns, height / 2, 0.4f)),
+            .. Enumerable.Range(1, columns - 1)
+                .Select(i => Bar(0.28f, height, -width / 2 + width * i / columns, height / 2, 0.4f)),
             .. Enumerable.Range(1, rows - 1).Select(i => Bar(width, 0.28f, 0, height * i / rows, 0.4f)),
         ];
     }
@@ -165,7 +168,9 @@ public static partial class Things
 
     public static Clay[] Bottle(Crayon colour, float height = 1.5f) =>
     [
-        Join(0.15f, Drum(0.36f, height * 0.68f, round: 0.14f).At(0, height * 0.34f, 0), Drum(0.14f, height * 0.4f).At(0, height * 0.8f, 0)).In(colour).Net(0.1f),
+        Join(0.15f,
+            Drum(0.36f, height * 0.68f, round: 0.14f).At(0, height * 0.34f, 0),
+            Drum(0.14f, height * 0.4f).At(0, height * 0.8f, 0)).In(colour).Net(0.1f),
         Drum(0.17f, 0.2f, round: 0.06f).At(0, height + 0.05f, 0).In(Brass),
     ];
 
@@ -192,9 +197,12 @@ public static partial class Things
 
     public static Clay[] Kettle(Crayon colour) =>
     [
-        Join(0.15f, Drum(0.8f, 1.1f, 0.55f, 0.3f).At(0, 0.55f, 0), Limb(new(0.6f, 0.5f, 0), new(1.15f, 1, 0), 0.2f, 0.13f)).In(colour).Net(0.12f),
+        Join(0.15f,
+            Drum(0.8f, 1.1f, 0.55f, 0.3f).At(0, 0.55f, 0),
+            Limb(new(0.6f, 0.5f, 0), new(1.15f, 1, 0), 0.2f, 0.13f)).In(colour).Net(0.12f),
         Ball(0.16f).At(0, 1.2f, 0).In(Cocoa),
-        Tube(0.09f, 0.09f, new(-0.5f, 1, 0), new(-0.35f, 1.65f, 0), new(0.35f, 1.65f, 0), new(0.5f, 1, 0)).In(Cocoa).Net(0.1f),
+        Tube(0.09f, 0.09f, new(-0.5f, 1, 0), new(-0.35f, 1.65f, 0), new(0.35f, 1.65f, 0), new(0.5f, 1, 0)).In(Cocoa)
+            .Net(0.1f),
     ];
 
     /// <summary>Hangs from a hook at the origin.</summary>

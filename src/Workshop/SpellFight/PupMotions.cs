@@ -65,8 +65,15 @@ public static class PupMotions
             new(2.6f, Flat),
             new(4.88f, Flat),
         ], []),
-        new(PupFigure.Stars, Channel.Active, new(0, Vector3.Zero, Ease.Hold), new(0.45f, Vector3.One, Ease.Hold), new(3.2f, Vector3.Zero)),
-        new(PupFigure.Stars, Channel.Scale, new(0.45f, new(0.1f), Ease.Back), new(0.8f, Vector3.One), new(2.7f, Vector3.One), new(3.2f, new(0.05f))),
+        new(PupFigure.Stars, Channel.Active,
+            new(0, Vector3.Zero, Ease.Hold),
+            new(0.45f, Vector3.One, Ease.Hold),
+            new(3.2f, Vector3.Zero)),
+        new(PupFigure.Stars, Channel.Scale,
+            new(0.45f, new(0.1f), Ease.Back),
+            new(0.8f, Vector3.One),
+            new(2.7f, Vector3.One),
+            new(3.2f, new(0.05f))),
         new(PupFigure.Stars, Channel.Turn, new(0, Vector3.Zero, Ease.Linear), new(3.2f, new(0, 900, 0))));
 
     public static Clip Rise { get; } = Make("PupRise", loops: false, loose: false,

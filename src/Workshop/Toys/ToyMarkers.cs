@@ -13,8 +13,14 @@ public static class ToyMarkers
     const float Lift = 0.12f;
 
     static readonly Machine bobbing = Machine.Loop("ToyMarker", new("Bob", 1.4f,
-        new("Mark", Channel.Place, new(0, default), new(0.7f, new(0, 0.07f, 0)), new(1.4f, default)),
-        new("Mark", Channel.Turn, new(0, new(0, -18, 0)), new(0.7f, new(0, 18, 0)), new(1.4f, new(0, -18, 0))))
+        new("Mark", Channel.Place,
+            new(0, default),
+            new(0.7f, new(0, 0.07f, 0)),
+            new(1.4f, default)),
+        new("Mark", Channel.Turn,
+            new(0, new(0, -18, 0)),
+            new(0.7f, new(0, 18, 0)),
+            new(1.4f, new(0, -18, 0))))
     { Loops = true });
 
     static readonly Shape shield =

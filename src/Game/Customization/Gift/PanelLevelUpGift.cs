@@ -155,12 +155,26 @@ public sealed class PanelLevelUpGift : PanelBase
     // --- how it looks
 
     static readonly Machine content = Machine.Loop("GiftContent", new("Pop", 0.75f,
-        new Track("", Channel.Scale, new(0, Vector3.Zero), new(0.2f, new(1.2f, 1.1f, 1)), new(0.38f, new(0.93f, 1.06f, 1)), new(0.55f, new(1.04f, 0.98f, 1)), new(0.75f, Vector3.One))));
+        new Track("", Channel.Scale,
+            new(0, Vector3.Zero),
+            new(0.2f, new(1.2f, 1.1f, 1)),
+            new(0.38f, new(0.93f, 1.06f, 1)),
+            new(0.55f, new(1.04f, 0.98f, 1)),
+            new(0.75f, Vector3.One))));
 
     static readonly Machine hops = Machine.Loop("GiftDog", new("Hops", 0.9f,
-        new Track("Jump", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 46, 0), Ease.In), new(0.5f, default), new(0.9f, default)),
-        new Track("Jump", Channel.Scale, new(0, new(1.05f, 0.94f, 1)), new(0.12f, new(0.98f, 1.03f, 1)), new(0.42f, Vector3.One),
-            new(0.54f, new(1.06f, 0.93f, 1)), new(0.7f, Vector3.One), new(0.9f, new(1.05f, 0.94f, 1)))) { Loops = true });
+        new Track("Jump", Channel.Place,
+            new(0, default, Ease.Out),
+            new(0.25f, new(0, 46, 0), Ease.In),
+            new(0.5f, default),
+            new(0.9f, default)),
+        new Track("Jump", Channel.Scale,
+            new(0, new(1.05f, 0.94f, 1)),
+            new(0.12f, new(0.98f, 1.03f, 1)),
+            new(0.42f, Vector3.One),
+            new(0.54f, new(1.06f, 0.93f, 1)),
+            new(0.7f, Vector3.One),
+            new(0.9f, new(1.05f, 0.94f, 1)))) { Loops = true });
 
     [ModuleInitializer]
     internal static void Register() => LinkPanel.Register(Build);

@@ -4,12 +4,21 @@ partial class ControllerEventBalloonsBalloon
 {
     static readonly Machine motions = Motions("Balloon",
         idle: new("Wobble", 2,
-            new("Body", Channel.Turn, new(0, new(0, 0, -8)), new(1, new(0, 0, 8)), new(2, new(0, 0, -8))),
+            new("Body", Channel.Turn,
+                new(0, new(0, 0, -8)),
+                new(1, new(0, 0, 8)),
+                new(2, new(0, 0, -8))),
             new("Body", Channel.Scale,
-                new(0, new(1.04f, 0.96f, 1)), new(0.5f, new(0.96f, 1.04f, 1)), new(1, new(1.04f, 0.96f, 1)),
-                new(1.5f, new(0.96f, 1.04f, 1)), new(2, new(1.04f, 0.96f, 1)))) { Loops = true },
+                new(0, new(1.04f, 0.96f, 1)),
+                new(0.5f, new(0.96f, 1.04f, 1)),
+                new(1, new(1.04f, 0.96f, 1)),
+                new(1.5f, new(0.96f, 1.04f, 1)),
+                new(2, new(1.04f, 0.96f, 1)))) { Loops = true },
         pop: new("Pop", 0.08f,
-            new Track("Body", Channel.Scale, new(0, new(1.2f), Ease.Out), new(0.06f, new(1.4f), Ease.Hold), new(0.08f, default))));
+            new Track("Body", Channel.Scale,
+                new(0, new(1.2f), Ease.Out),
+                new(0.06f, new(1.4f), Ease.Hold),
+                new(0.08f, default))));
 
     internal static ControllerEventBalloonsBalloon Build() => Build(new(), BalloonPictures.Plain[0], Colour.White, BalloonPictures.Sparks);
 

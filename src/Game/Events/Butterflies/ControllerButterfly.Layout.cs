@@ -8,10 +8,14 @@ partial class ControllerButterfly
         new(
         [
             new("Stray", new Clip("Stray", 2.6f,
-                new("figure", Channel.Place, new(0, new(-0.35f, 0, 0)), new(1.3f, new(0.35f, 0, 0)),
+                new("figure", Channel.Place,
+                    new(0, new(-0.35f, 0, 0)),
+                    new(1.3f, new(0.35f, 0, 0)),
                     new(2.6f, new(-0.35f, 0, 0))),
                 new("figure", Channel.Turn,
-                    new(0, default, Ease.Out), new(0.65f, new(0, 0, -17)), new(1.95f, new(0, 0, 17), Ease.In),
+                    new(0, default, Ease.Out),
+                    new(0.65f, new(0, 0, -17)),
+                    new(1.95f, new(0, 0, 17), Ease.In),
                     new(2.6f, default)))
             {
                 Loops = true,
@@ -20,7 +24,9 @@ partial class ControllerButterfly
     ]);
 
     static Track Flap(string side, float seconds) =>
-        new(side, Channel.Scale, new(0, Vector3.One, Ease.In), new(seconds * 0.45f, new(0.42f, 1.06f, 1), Ease.Out),
+        new(side, Channel.Scale,
+            new(0, Vector3.One, Ease.In),
+            new(seconds * 0.45f, new(0.42f, 1.06f, 1), Ease.Out),
             new(seconds, Vector3.One));
 
     internal static ControllerButterfly Build()

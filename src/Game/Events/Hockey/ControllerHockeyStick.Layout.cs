@@ -8,8 +8,14 @@ partial class ControllerHockeyStick
         [
             new("Idle"),
             new("Hit", new("Hit", 0.3f,
-                new("Body", Channel.Place, new(0, new(0, 12, 0), Ease.Out), new(0.06f, new(0, 26, 0), Ease.Back), new(0.3f, default)),
-                new("Body", Channel.Turn, new(0, default, Ease.Out), new(0.06f, new(0, 0, -9), Ease.Back), new(0.3f, default)))),
+                new("Body", Channel.Place,
+                    new(0, new(0, 12, 0), Ease.Out),
+                    new(0.06f, new(0, 26, 0), Ease.Back),
+                    new(0.3f, default)),
+                new("Body", Channel.Turn,
+                    new(0, default, Ease.Out),
+                    new(0.06f, new(0, 0, -9), Ease.Back),
+                    new(0.3f, default)))),
             new("Hide", new("Hide", 0.5f, new Track("Body", Channel.Place, new(0, default, Ease.In), new(0.5f, new(0, -420, 0))))),
         ],
         [

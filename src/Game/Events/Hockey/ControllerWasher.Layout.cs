@@ -6,7 +6,10 @@ partial class ControllerWasher
         idle: new("Spin", 1.2f,
             new Track("Body", Channel.Turn, new(0, default, Ease.Linear), new(1.2f, new(0, 0, -360)))) { Loops = true },
         pop: new("Pop", 0.25f,
-            new("Body", Channel.Scale, new(0, new(1.3f, 0.8f, 1), Ease.Out), new(0.08f, new(1.3f), Ease.In), new(0.25f, default)),
+            new("Body", Channel.Scale,
+                new(0, new(1.3f, 0.8f, 1), Ease.Out),
+                new(0.08f, new(1.3f), Ease.In),
+                new(0.25f, default)),
             new("Body", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 130, 0)))));
 
     internal static ControllerWasher Build() => Build(new(), HockeyPictures.Puck, Palette.Violet.Top);

@@ -15,7 +15,9 @@ public sealed class ControllerBerry : ControllerUiBase, IPointerClick
     const float FlightShrinkDelay = 0.2f;
 
     static readonly Machine sway = Machine.Loop("Sway", new Clip("Sway", 1.8f,
-        new Track("Sway", Channel.Turn, new(0, new(0, 0, -7)), new(0.9f, new(0, 0, 7)),
+        new Track("Sway", Channel.Turn,
+            new(0, new(0, 0, -7)),
+            new(0.9f, new(0, 0, 7)),
             new(1.8f, new(0, 0, -7)))) { Loops = true });
 
     [Set] UiImage mainModel;

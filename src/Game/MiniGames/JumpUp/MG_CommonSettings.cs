@@ -17,7 +17,10 @@ public sealed class MG_CommonSettings(MG_CommonSettings.Coin coin) : Component
     }
 
     static readonly Machine breathing = Machine.Loop("Breathing", new("Breathing", 2,
-        new Track("", Channel.Scale, new(0, Vector3.One), new(1, new(0.8f)), new(2, Vector3.One))) { Loops = true });
+        new Track("", Channel.Scale,
+            new(0, Vector3.One),
+            new(1, new(0.8f)),
+            new(2, Vector3.One))) { Loops = true });
 
     public int bonus = 15;
 

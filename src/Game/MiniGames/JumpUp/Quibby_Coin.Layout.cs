@@ -7,7 +7,10 @@ partial class Quibby_Coin
         new(
         [
             new("Idle", new Clip("CoinIdle", 1.2f,
-                new Track("Picture", Channel.Place, new(0, default), new(0.6f, new(0, 0.25f, 0)), new(1.2f, default))) { Loops = true }),
+                new Track("Picture", Channel.Place,
+                    new(0, default),
+                    new(0.6f, new(0, 0.25f, 0)),
+                    new(1.2f, default))) { Loops = true }),
             new("Taken", Vanish(0.2f, [new(0, nameof(CoinAnimation.InstPlusOne))])),
             new("Lapsed", Vanish(0.6f, [])),
         ],
@@ -47,7 +50,10 @@ partial class Quibby_Coin
     };
 
     static Clip Vanish(float length, ClipEvent[] events) => new("CoinVanish", length,
-        new Track("Picture", Channel.Scale, new(0, Vector3.One), new(length / 3, new(1.4f)), new(length, new(0.05f))))
+        new Track("Picture", Channel.Scale,
+            new(0, Vector3.One),
+            new(length / 3, new(1.4f)),
+            new(length, new(0.05f))))
     {
         Events = [.. events, new(length, nameof(CoinAnimation.DestroyGameObject))],
     };

@@ -45,9 +45,19 @@ public sealed class HeartController : Component, IPoolObject, IClipEvent
 
     /// <summary>It pops out from behind the pet, sways, and grows faint.</summary>
     static readonly Machine life = Machine.Loop("Heart", new("Heart", 1.5f,
-        new("Picture", Channel.Scale, new(0, new(0.1f)), new(0.25f, Vector3.One, Ease.Out), new(1.5f, new(0.8f))),
-        new("Picture", Channel.Opacity, new(0, Vector3.One), new(1, Vector3.One), new(1.5f, Vector3.Zero)),
-        new("Picture", Channel.Place, new(0, default, Ease.Out), new(0.35f, new(0.16f, 2.6f, 0)), new(0.85f, new(-0.16f, 2.9f, 0)), new(1.5f, new(0.1f, 3, 0))))
+        new("Picture", Channel.Scale,
+            new(0, new(0.1f)),
+            new(0.25f, Vector3.One, Ease.Out),
+            new(1.5f, new(0.8f))),
+        new("Picture", Channel.Opacity,
+            new(0, Vector3.One),
+            new(1, Vector3.One),
+            new(1.5f, Vector3.Zero)),
+        new("Picture", Channel.Place,
+            new(0, default, Ease.Out),
+            new(0.35f, new(0.16f, 2.6f, 0)),
+            new(0.85f, new(-0.16f, 2.9f, 0)),
+            new(1.5f, new(0.1f, 3, 0))))
     {
         Events = [new(1.5f, nameof(ListenerDestroyHeart))],
     });

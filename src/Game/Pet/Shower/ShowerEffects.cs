@@ -143,7 +143,10 @@ public sealed class ShowerDropController : Component
 public sealed class ShowerShakeDropController : Component, IClipEvent
 {
     static readonly Machine life = Machine.Loop("ShakeDrop", new("Fly", 0.6f,
-        new Track("main_model", Channel.Scale, new(0, new(0.4f)), new(0.15f, new(0.8f)), new(0.6f, new(0.3f))))
+        new Track("main_model", Channel.Scale,
+            new(0, new(0.4f)),
+            new(0.15f, new(0.8f)),
+            new(0.6f, new(0.3f))))
     {
         Events = [new(0.6f, nameof(ListenerDestroy))],
     });

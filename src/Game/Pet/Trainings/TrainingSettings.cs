@@ -22,7 +22,12 @@ public sealed class TrainingHand : Component
             new Track("Poses", Channel.Scale, new(0, Vector3.One), new(0.3f, new(0.5f))),
             new Track("Poses", Channel.Opacity, new(0, Vector3.One), new(0.3f, default)));
     static readonly Clip tap = new("Tap", 1,
-            new Track("Poses", Channel.Scale, new(0, Vector3.One), new(0.4f, new(0.88f)), new(0.6f, new(0.88f)), new(0.8f, new(1.06f)), new(1, Vector3.One)))
+            new Track("Poses", Channel.Scale,
+                new(0, Vector3.One),
+                new(0.4f, new(0.88f)),
+                new(0.6f, new(0.88f)),
+                new(0.8f, new(1.06f)),
+                new(1, Vector3.One)))
         { Loops = true };
 
     static readonly Machine machine = new("TrainingHand", triggers: ["ClickAnimation"], lapsing: ["ShowAnimation", "HideAnimation"], layers:

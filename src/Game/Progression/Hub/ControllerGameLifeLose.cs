@@ -19,7 +19,9 @@ public sealed class ControllerGameLifeLose : ControllerUiBase
     [
         new(half, Channel.Turn, new(0.35f, default, Ease.Out), new(1.4f, new(0, 0, -40 * side))),
         new(half, Channel.Place,
-            new(0.35f, default, Ease.Out), new(0.6f, new(26 * side, 14, 0), Ease.In), new(1.4f, new(80 * side, -190, 0))),
+            new(0.35f, default, Ease.Out),
+            new(0.6f, new(26 * side, 14, 0), Ease.In),
+            new(1.4f, new(80 * side, -190, 0))),
     ];
 
     public static ControllerGameLifeLose Build()

@@ -7,8 +7,14 @@ public sealed class StarHolder
     const float MarkScale = 0.6f;
 
     static readonly Machine lighting = Machine.Once("Star", "ActionLight", new("Light", 0.6f,
-        new("", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.18f, new(1.8f), Ease.Back), new(0.6f, Vector3.One)),
-        new("", Channel.Turn, new(0, default, Ease.Out), new(0.18f, new(0, 0, 24), Ease.Back), new(0.6f, default))));
+        new("", Channel.Scale,
+            new(0, Vector3.One, Ease.Out),
+            new(0.18f, new(1.8f), Ease.Back),
+            new(0.6f, Vector3.One)),
+        new("", Channel.Turn,
+            new(0, default, Ease.Out),
+            new(0.18f, new(0, 0, 24), Ease.Back),
+            new(0.6f, default))));
 
     readonly UiImage starActive = new(Signs.Star);
     readonly ModifierColorAlphaChange starActiveColorAlphaChange = new();

@@ -45,8 +45,15 @@ partial class PanelLevelUp
     }, fineness: 1);
 
     static readonly Machine hop = Machine.Loop("Hop", new("Hop", 0.5f,
-        new("Face", Channel.Place, new(0, default, Ease.Out), new(0.25f, new(0, 26, 0), Ease.In), new(0.5f, default)),
-        new("Face", Channel.Scale, new(0, new(1.08f, 0.92f, 1)), new(0.12f, Vector3.One), new(0.42f, Vector3.One), new(0.5f, new(1.08f, 0.92f, 1))))
+        new("Face", Channel.Place,
+            new(0, default, Ease.Out),
+            new(0.25f, new(0, 26, 0), Ease.In),
+            new(0.5f, default)),
+        new("Face", Channel.Scale,
+            new(0, new(1.08f, 0.92f, 1)),
+            new(0.12f, Vector3.One),
+            new(0.42f, Vector3.One),
+            new(0.5f, new(1.08f, 0.92f, 1))))
     { Loops = true });
 
     [ModuleInitializer]

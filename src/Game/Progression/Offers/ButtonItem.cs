@@ -18,7 +18,10 @@ public sealed class ButtonItem(TItem tItem) : ButtonControllerScalable
     const float effectSeconds = 0.5f / effectSpeed;
 
     static readonly Machine bounce = Machine.Once("CounterIcon", "ActionBounce", new("Bounce", 0.3f,
-        new Track("", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.1f, new(1.35f), Ease.Smooth), new(0.3f, Vector3.One))));
+        new Track("", Channel.Scale,
+            new(0, Vector3.One, Ease.Out),
+            new(0.1f, new(1.35f), Ease.Smooth),
+            new(0.3f, Vector3.One))));
 
     readonly TItem tItem = tItem;
     [Set] Animator itemIconAnimator;

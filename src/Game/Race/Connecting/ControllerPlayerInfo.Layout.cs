@@ -9,7 +9,10 @@ partial class ControllerPlayerInfo
 
     static readonly Machine pops = Machine.Once("RunnerCard", "Pop", new("Pop", 0.45f,
         new Track("Face", Channel.Scale, new(0, new(0.1f, 0.8f, 1), Ease.Back), new(0.45f, Vector3.One)),
-        new Track("Face", Channel.Place, new(0, default, Ease.Out), new(0.18f, new(0, 36, 0), Ease.In), new(0.4f, default))));
+        new Track("Face", Channel.Place,
+            new(0, default, Ease.Out),
+            new(0.18f, new(0, 36, 0), Ease.In),
+            new(0.4f, default))));
 
     static readonly Machine waves = Machine.Loop("FlagWaves",
         new("Wave", 2.2f, new Track("", Channel.Turn, new(0, new(0, 0, -3)), new(1.1f, new(0, 0, 3)), new(2.2f, new(0, 0, -3))))

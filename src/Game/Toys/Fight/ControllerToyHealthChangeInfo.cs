@@ -16,7 +16,10 @@ public sealed class ControllerToyHealthChangeInfo : ControllerUiBase
         [
             new("Pop", new Clip("Pop", LifeSeconds,
                 new("Amount", Channel.Place, new(0, default, Ease.Out), new(LifeSeconds, new(0, 8, 0))),
-                new("Amount", Channel.Scale, new(0, new(0.8f), Ease.Out), new(0.08f, new(1.25f)), new(0.25f, Vector3.One)),
+                new("Amount", Channel.Scale,
+                    new(0, new(0.8f), Ease.Out),
+                    new(0.08f, new(1.25f)),
+                    new(0.25f, Vector3.One)),
                 new("Amount", Channel.Opacity, new(0.7f, Vector3.One), new(LifeSeconds, Vector3.Zero)))),
             new("Leave", new Clip("Leave", LeaveSeconds,
                 new Track("Amount", Channel.Opacity, new(0, Vector3.One), new(LeaveSeconds, Vector3.Zero)))),

@@ -7,8 +7,14 @@ partial class PanelGuestHiking
 {
     static readonly Machine hop = Machine.Loop("Hop",
         new("Hop", 0.34f,
-            new("", Channel.Place, new(0, default, Ease.Out), new(0.17f, new(0, 46, 0), Ease.In), new(0.34f, default)),
-            new("", Channel.Scale, new(0, new(1.1f, 0.88f, 1)), new(0.12f, new(0.96f, 1.05f, 1)), new(0.28f, Vector3.One),
+            new("", Channel.Place,
+                new(0, default, Ease.Out),
+                new(0.17f, new(0, 46, 0), Ease.In),
+                new(0.34f, default)),
+            new("", Channel.Scale,
+                new(0, new(1.1f, 0.88f, 1)),
+                new(0.12f, new(0.96f, 1.05f, 1)),
+                new(0.28f, Vector3.One),
                 new(0.34f, new(1.1f, 0.88f, 1))))
         {
             Loops = true,

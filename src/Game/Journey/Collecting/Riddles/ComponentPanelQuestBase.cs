@@ -19,7 +19,10 @@ public abstract class ComponentPanelQuestBase : Component
         new("Hide", 0.45f,
             new("Body", Channel.Active, new(0, Vector3.One, Ease.Hold), new(0.45f, default)),
             new("Body", Channel.Opacity, new(0.3f, Vector3.One), new(0.45f, default)),
-            new("Body", Channel.Scale, new(0, Vector3.One, Ease.Out), new(0.15f, new(1.06f), Ease.In), new(0.45f, new(0.4f)))),
+            new("Body", Channel.Scale,
+                new(0, Vector3.One, Ease.Out),
+                new(0.15f, new(1.06f), Ease.In),
+                new(0.45f, new(0.4f)))),
         values: ["ActionShow", "ActionHide"]);
 
     [Set] protected UiRect container;

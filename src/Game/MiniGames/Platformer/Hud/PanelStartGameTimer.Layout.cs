@@ -7,7 +7,10 @@ partial class PanelStartGameTimer
 
     /// <summary>Out of the way at once: the panel itself slides slowly.</summary>
     static readonly Clip go = new("Go", 0.3f,
-        new Track("", Channel.Scale, new(0, Vector3.One), new(0.08f, new Vector3(1.2f), Ease.In), new(0.3f, Vector3.Zero)));
+        new Track("", Channel.Scale,
+            new(0, Vector3.One),
+            new(0.08f, new Vector3(1.2f), Ease.In),
+            new(0.3f, Vector3.Zero)));
 
     static readonly Machine counting = new("Countdown", [new([new("Tick", tick), new("Go", go)])]);
 

@@ -8,7 +8,9 @@ public abstract class ControllerBreakable : ControllerProp
 
     static readonly Clip sway = new("Sway", 2.6f,
         new Track(Picture, Channel.Scale,
-            new(0, Vector3.One), new(1.3f, new Vector3(1.03f, 0.98f, 1)), new(2.6f, Vector3.One)))
+            new(0, Vector3.One),
+            new(1.3f, new Vector3(1.03f, 0.98f, 1)),
+            new(2.6f, Vector3.One)))
     {
         Loops = true,
     };
@@ -21,7 +23,9 @@ public abstract class ControllerBreakable : ControllerProp
             new(0.38f, new Vector3(0, 0, -4)),
             new(0.55f, Vector3.Zero)),
         new Track(Picture, Channel.Scale,
-            new(0, Vector3.One), new(0.1f, new Vector3(1.15f, 0.9f, 1)), new(0.3f, Vector3.One)),
+            new(0, Vector3.One),
+            new(0.1f, new Vector3(1.15f, 0.9f, 1)),
+            new(0.3f, Vector3.One)),
         new Track(Picture, Channel.Opacity, new(0.25f, Vector3.One), new(0.8f, Vector3.Zero)));
 
     static readonly Machine machine = Machine.Once("Breakable", DestroyTrigger, breakUp, sway, stays: true);

@@ -11,7 +11,9 @@ public sealed class ControllerSign : ControllerProp
 
     static readonly Clip rock = new("Rock", 1.6f,
         new Track(Picture, Channel.Turn,
-            new(0, new Vector3(0, 0, -12)), new(0.8f, new Vector3(0, 0, 12)), new(1.6f, new Vector3(0, 0, -12))))
+            new(0, new Vector3(0, 0, -12)),
+            new(0.8f, new Vector3(0, 0, 12)),
+            new(1.6f, new Vector3(0, 0, -12))))
     {
         Loops = true,
     };

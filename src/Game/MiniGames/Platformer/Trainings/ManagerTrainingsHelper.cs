@@ -56,7 +56,10 @@ public sealed class RepositoryTrainingsHelper : RepositoryBase
     });
 
     static Machine Nudging(float way) => Machine.Loop("Nudging", new("Nudge", 0.8f,
-        new Track("Arrow", Channel.Place, new(0, Vector3.Zero), new(0.4f, way * Vector3.UnitX), new(0.8f, Vector3.Zero)))
+        new Track("Arrow", Channel.Place,
+            new(0, Vector3.Zero),
+            new(0.4f, way * Vector3.UnitX),
+            new(0.8f, Vector3.Zero)))
     {
         Loops = true,
     });

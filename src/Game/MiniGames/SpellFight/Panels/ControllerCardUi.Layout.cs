@@ -8,9 +8,15 @@ partial class ControllerCardUi
         [
             new("Idle", new Clip("Idle", 1, new Track("Glow", Channel.Opacity, new Key(0, Vector3.Zero)))),
             new("Chosen", new Clip("Chosen", 0.9f,
-                new Track("Face", Channel.Place, new(0, new(0, 40, 0)), new(0.45f, new(0, 56, 0)), new(0.9f, new(0, 40, 0))),
+                new Track("Face", Channel.Place,
+                    new(0, new(0, 40, 0)),
+                    new(0.45f, new(0, 56, 0)),
+                    new(0.9f, new(0, 40, 0))),
                 new Track("Glow", Channel.Opacity, new Key(0, Vector3.One)),
-                new Track("Glow", Channel.Scale, new(0, Vector3.One), new(0.45f, new(1.04f)), new(0.9f, Vector3.One)))
+                new Track("Glow", Channel.Scale,
+                    new(0, Vector3.One),
+                    new(0.45f, new(1.04f)),
+                    new(0.9f, Vector3.One)))
             {
                 Loops = true,
             }),
