@@ -33,11 +33,14 @@ public sealed record Tune(int Length, TuneNote[] Notes, float RoomWet, float Roo
 /// <summary>Plays a tune from some sample on, for ever.</summary>
 public sealed class TunePlayer
 {
+    /// <summary>More than in any tune, so that nothing is allocated while it plays.</summary>
+    const int SoundingAtOnce = 64;
+
     readonly short[] samples;
     readonly Tune tune;
     readonly Reverb left;
     readonly Reverb right;
-    readonly List<Sounding> sounding = [];
+    readonly List<Sounding> sounding = new(SoundingAtOnce);
     int place;
     int next;
 

@@ -41,7 +41,8 @@ public sealed class Voice : Component
     {
         if (Sound == null || !Listed)
             return;
-        Sound.Ask();
+        // music rises softly anyway: what is seen goes first
+        Sound.Ask(Sound.Role == SoundRole.Music ? 1 : 0);
         take++;
         Paused = false;
         if (!Playing)

@@ -5,7 +5,8 @@ namespace KAVRO.Workshop;
 /// ("c4+e4+g4"), "-" to hold the last one, "." for silence; bars end with "|". A text shorter than its section
 /// starts again, so a rhythm is written once.
 /// </summary>
-public sealed class Score(float beatsPerMinute)
+/// <param name="lilt">Where the second half of a beat begins: with 0.5 a tune marches, with 0.6 it skips.</param>
+public sealed class Score(float beatsPerMinute, float lilt = 0.5f)
 {
     const int BeatsOfBar = 4;
 
@@ -33,7 +34,8 @@ public sealed class Score(float beatsPerMinute)
 
     /// <summary>
     /// One bar for each chord, all in one rhythm: "x" strikes the chord as a small guitar holds it; 1, 2 and 3 play
-    /// its notes from the root up, 4 to 6 the same an octave higher.
+    /// its notes from the root up, 4 to 6 the same an octave higher; a, b and c play them from the lowest up where a hand
+    /// finds them, so that from chord to chord no voice leaps.
     /// </summary>
     public static string Bars(string rhythm, string chords, int octave = 4) => string.Concat(chords.Split(' ').Select(name =>
     {
@@ -42,6 +44,7 @@ public sealed class Score(float beatsPerMinute)
         {
             'x' => grip,
             >= '1' and <= '6' => Tone(tones, c - '1', octave),
+            >= 'a' and <= 'c' => Near(tones, c - 'a', octave),
             _ => c.ToString(),
         });
         return string.Join(' ', steps) + " | ";
@@ -52,6 +55,13 @@ public sealed class Score(float beatsPerMinute)
         const string scale = "cdefgab";
         var tone = tones[index % 3];
         return tone + (octave + index / 3 + (scale.IndexOf(tone[0]) < scale.IndexOf(tones[0][0]) ? 1 : 0));
+    }
+
+    static string Near(string[] tones, int index, int octave)
+    {
+        const string hand = "bcdefga";
+        var tone = tones.OrderBy(tone => hand.IndexOf(tone[0])).ElementAt(index);
+        return tone + (tone[0] == 'b' ? octave - 1 : octave);
     }
 
     static readonly Dictionary<string, (string Grip, string[] Tones)> known = new()
@@ -109,7 +119,12 @@ public sealed class Score(float beatsPerMinute)
         return this;
     }
 
-    float At(int step, int steps) => (start + step / (float)steps) * beat;
+    float At(int step, int steps)
+    {
+        var part = step % steps / (float)steps;
+        part = part < 0.5f ? part * 2 * lilt : 1 - (1 - part) * 2 * (1 - lilt);
+        return (start + step / steps + part) * beat;
+    }
 
     List<string> Steps(string notes, int steps)
     {

@@ -10,7 +10,7 @@ partial class SoundShelf
     {
         const string call =
             "a4 - - e4 a4 - b4 - | c5 - - b4 a4 - - . | g4 - - e4 g4 - a4 - | b4 - - - d5 - b4 . | "
-            + "c5 - - a4 c5 - d5 - | e5 - - d5 c5 - a4 . | ";
+            + "c5 - - a4 c5 - d5 - | f5 - - e5 c5 - a4 . | ";
 
         // the march
         March(score.Section(96), "Am F C G Am F G E Am Am F F G G Am E Am F C G Am F G Am")
@@ -32,7 +32,7 @@ partial class SoundShelf
         // a flag over the hill
         return March(score.Section(64), "Am F C G F C G Am Am F C G F E Am Am")
             .Play(Horn, "e5 - - - - - c5 - | a4 - - - - - c5 - | g5 - - - - - e5 - | d5 - - - - - . . | "
-                + "f5 - - - e5 - c5 - | e5 - - - d5 - c5 - | b4 - - - d5 - b4 - | a4 - - - - - . . | "
+                + "f5 - - - a5 - f5 - | e5 - - - d5 - c5 - | b4 - - - d5 - b4 - | a4 - - - - - . . | "
                 + "e5 - - - - - a5 - | f5 - - - - - c5 - | e5 - - - - - g5 - | d5 - - - - - . . | "
                 + "c5 - - - a4 - c5 - | b4 - - - g#4 - b4 - | a4 - - - - - - . | " + Rests(1), 0.36f, 0.15f)
             .Play(Marimba, Rests(3) + ". . . . b4 . d5 g5 | " + Rests(3) + ". . . . c5 . e5 a5 | "
@@ -43,7 +43,7 @@ partial class SoundShelf
     static Score March(Score score, string chords) => score
         .Play(Pluck, Bars("11.11.31", chords, 2), 0.7f, ring: 0.2f)
         .Play(Strings, Bars("1-------", chords, 3), 0.14f, -0.4f, ring: 0.2f)
-        .Play(Strings, Bars("2-------", chords, 4), 0.1f, 0.4f, ring: 0.2f)
+        .Play(Strings, Bars("b-------", chords), 0.1f, 0.4f, ring: 0.2f)
         .Beat(Kick, "x.....x.x.......", 0.5f)
         .Beat(Tom, "x..x..x...x.x...x..x..x...x.xxxx", 0.32f, -0.2f)
         .Beat(Snare, "....x..o....x.oo....x..o....xoxo", 0.35f, 0.1f);
@@ -126,7 +126,7 @@ partial class SoundShelf
     }
 
     static Score Orchard(Score score, string chords) => score
-        .Play(Marimba, Bars("..23.23.", chords), 0.26f, -0.3f, ring: 0.2f)
+        .Play(Marimba, Bars("..bc.bc.", chords), 0.26f, -0.3f, ring: 0.2f)
         .Play(Pluck, Bars("1..3..1.", chords, 2), 0.55f, ring: 0.25f)
         .Beat(Kick, "x.....x.x.......", 0.3f)
         .Beat(Snap, "............x...", 0.3f)
@@ -138,9 +138,9 @@ partial class SoundShelf
     {
         const string chase =
             "a4 . c5 . e5 . . d5 | . c5 . . a4 . . . | a4 . c5 . f5 . . e5 | . d5 . . b4 . . . | "
-            + "a4 . c5 . e5 . . d5 | . c5 . . e5 . . . | f5 . e5 . c5 . a4 . | b4 . d5 . g5 . . . | ";
+            + "a4 . c5 . e5 . . d5 | . c5 . . e5 . . . | f5 . a5 . f5 . c5 . | b4 . d5 . g5 . . . | ";
         const string fanfare =
-            "e5 - - - - - c5 - | a4 - - - - - . . | f5 - - - e5 - c5 - | d5 - - - b4 - - . | "
+            "e5 - - - - - c5 - | a4 - - - - - . . | f5 - - - - - c5 - | d5 - - - b4 - - . | "
             + "e5 - - - - - a5 - | g5 - e5 - c5 - . . | f5 - - - a5 - f5 - | g5 - - - d5 - - . | ";
 
         Feet(score.Section(16));

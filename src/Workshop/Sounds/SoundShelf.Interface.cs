@@ -48,7 +48,7 @@ partial class SoundShelf
             .Put(0, Marimba("c5", 0.35f), 0.8f).Put(0, Bell("c5", 0.3f), 0.3f)
             .Put(0.085f, Marimba("g5", 0.35f), 0.8f).Put(0.085f, Bell("g5", 0.3f), 0.3f)
             .Put(0.17f, Marimba("c6", 0.5f), 0.8f).Put(0.17f, Bell("c6", 0.7f), 0.6f).Put(0.17f, Bell("g6", 0.5f), 0.15f)
-            .Room(0.25f));
+            .Room(0.25f), 0.75f);
 
         // crystals pour into a purse
         Notes("PurchaseGems", 1.4f, t => Run(t, 0.055f, Cling, "c6 g6 e6 c7 a6 d7 g6 e7")

@@ -15,20 +15,23 @@ partial class SoundShelf
 
     const float NatureLength = 97;
 
+    /// <summary>Where such tunes have the second half of a beat.</summary>
+    const float Skipping = 0.57f;
+
     static void FillMusic()
     {
-        Music("background_motivation", 96, 376, Motivation);
+        Music("background_motivation", 96, 448, Motivation, Skipping);
         Music("background_sweet", 76, 129, Sweet);
         Music("background_islands", 80, 152, Islands);
         Music("background_Valorbout", 112, 224, Valorbout);
-        Music("background_Bramblit", 126, 192, Bramblit);
+        Music("background_Bramblit", 126, 192, Bramblit, Skipping);
         Music("background_Crushwick", 112, 192, Crushwick);
         Music("BackgroundRaceDrums", 140, 144, RaceDrums);
         Music("background_nature", NatureLength, Nature);
     }
 
-    static void Music(string name, float beatsPerMinute, int beats, Func<Score, SoundData> play) =>
-        Music(name, beats * 60 / beatsPerMinute, () => play(new(beatsPerMinute)));
+    static void Music(string name, float beatsPerMinute, int beats, Func<Score, SoundData> play, float lilt = 0.5f) =>
+        Music(name, beats * 60 / beatsPerMinute, () => play(new(beatsPerMinute, lilt)));
 
     static void Music(string name, float seconds, Func<SoundData> play) =>
         clips.Add(name, new(new(name, seconds, play) { Role = SoundRole.Music }));

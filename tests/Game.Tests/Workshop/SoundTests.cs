@@ -8,7 +8,7 @@ public class SoundTests
     static readonly string[] loops =
     [
         "background_sweet", "background_nature", "background_motivation", "background_Valorbout", "background_Bramblit",
-        "background_Crushwick", "BackgroundRaceDrums", "shower_flush",
+        "background_Crushwick", "background_islands", "BackgroundRaceDrums", "shower_flush",
     ];
 
     [Fact]
