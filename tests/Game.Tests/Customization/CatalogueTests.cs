@@ -21,15 +21,15 @@ public class CatalogueTests : SceneTest
     }
 
     [Fact]
-    public void Looks_have_the_price_level_model_and_place_of_the_table()
+    public void A_look_of_fruit_or_from_the_sea_has_its_own_model_and_place_and_costs_more()
     {
         var all = NextScene();
         string Text(TCustomization target, TCustomizationElement element, Enum item) =>
-            all.GetCustomizationInfo(target, element, item) is { } i ? $"{i.material} {i.prefab} {i.price} {i.lvl} {i.openForAdv} {i.position.X}" : "none";
-        Assert.Equal("MirrorSea1 MirrorSea 150 10 False -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.MirrorSea1));
-        Assert.Equal("Mirror2 MirrorDefault 40 0 True -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.Mirror2));
-        Assert.Equal(" Hat6 100 10 True -0.123", Text(TCustomization.Player, TCustomizationElement.Head, THead.Head6));
-        Assert.Equal("Eyes1  50 0 True 0", Text(TCustomization.Player, TCustomizationElement.Eyes, TEyes.Eyes1));
+            all.GetCustomizationInfo(target, element, item) is { } i ? $"{i.material} {i.prefab} {i.openForAdv} {i.position.X}" : "none";
+        Assert.Equal("MirrorSea1 MirrorSea False -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.MirrorSea1));
+        Assert.Equal("Mirror2 MirrorDefault True -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.Mirror2));
+        Assert.Equal(" Hat6 True -0.123", Text(TCustomization.Player, TCustomizationElement.Head, THead.Head6));
+        Assert.Equal("Eyes1  True 0", Text(TCustomization.Player, TCustomizationElement.Eyes, TEyes.Eyes1));
         Assert.Equal("none", Text(TCustomization.Nursery, TCustomizationElement.Carpet, carpet));
         foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
             foreach (var element in all.GetAvailableElementsForCustomization(target))
@@ -37,6 +37,8 @@ public class CatalogueTests : SceneTest
                 var items = all.GetAvailableItems(target, element)!;
                 Assert.Equal(element == TCustomizationElement.Wallpaper ? 5 : 7, items.Count);
                 Assert.True(all.GetCustomizationInfo(target, element, items[0]) is { price: 0, openForAdv: true, lvl: 0 });
+                var prices = items.Select(item => all.GetCustomizationInfo(target, element, item)!.price);
+                Assert.Equal(prices.Distinct().Order(), prices);
             }
     }
 
@@ -105,7 +107,7 @@ public class CatalogueTests : SceneTest
         var all = NextScene();
         SettingsCustomizationBase.CustomizationInfo? Draw() => all.GetRandomCustomizationForElement(TCustomization.Bedroom, TCustomizationElement.Bed, true);
         for (var i = 0; i < 50; i++)
-            Assert.True(Draw() is { opened: false, price: > 0 and < 100, lvl: 0 });
+            Assert.True(Draw() is { opened: false, price: > 0, lvl: 0 });
         foreach (var bed in new[] { TBed.Bed2, TBed.Bed3, TBed.Bed4 })
             all.SaveMakeCustomizationOpened(TCustomization.Bedroom, bed);
         Assert.Null(Draw());

@@ -121,9 +121,11 @@ public class FridgeTests : HomeTest
             Buy(TFood.Apple);
         Buy(TFood.Banana);
         Seconds(3);
-        var basket = World.All<ControllerFoodElement>().Where(food => food.GetTFood() == TFood.None).Select(food => food.Rect.AnchoredPosition).ToArray();
-        Assert.Equal([-900, -875, -850, -825, -800, -775, -750, -750, -750, -900], basket.Select(place => place.Y));
+        var basket = Basket();
+        Assert.Equal([-900, -875, -850, -825, -800, -775, -750, -750, -750, -900], basket.Select(food => food.Rect.AnchoredPosition.Y));
         Press("nextDepartment");
-        Assert.Equal(16, World.All<ControllerFoodElement>().Count);
+        Assert.Equal(basket, Basket());
+
+        static List<ControllerFoodElement> Basket() => World.All<ControllerFoodElement>().FindAll(food => food.GetTFood() == TFood.None);
     }
 }

@@ -7,15 +7,19 @@ public class GameResultTests : HubTest
 {
     int[] Thresholds(int level) => Games.GetLevelHolder(TGame.Crushwick, level)!.points;
 
+    const int Last = 99;
+
     [Theory]
     // level, opened and stars before, stars reached: stars kept, experience, gems
     [InlineData(0, 0, 0, 0, 1, 1, 1)]
     [InlineData(0, 0, 0, 2, 2, 2, 1)]
     [InlineData(1, 3, 2, 1, 2, 0, 0)]
     [InlineData(1, 2, 2, 3, 3, 1, 0)]
-    [InlineData(8, 8, 0, 3, 3, 3, 1)]
+    [InlineData(Last, Last, 0, 3, 3, 3, 1)]
     public void A_win_pays_for_what_is_new(int level, int opened, int owned, int reached, int stars, int exp, int gems)
     {
+        var last = new SettingsGames().GetLevelHolderList(TGame.Crushwick).Length - 1;
+        (level, opened) = (Math.Min(level, last), Math.Min(opened, last));
         Open(level: level, playerLevel: 30, before: () =>
         {
             Games.SetLastOpenedLevel(TGame.Crushwick, opened);
@@ -31,7 +35,7 @@ public class GameResultTests : HubTest
         Assert.Equal(exp, Level.GetCurrentLevelExp());
         Assert.Equal(gems, Items.GetItem(TItem.Gems) - gemsBefore);
         Assert.Equal(Math.Max(opened, level + 1), Games.GetLastOpenedLevel(TGame.Crushwick));
-        Assert.Equal(Math.Min(8, Games.GetLastOpenedLevel(TGame.Crushwick)), Board.GetLastOpenedLevel()!.GetLevel());
+        Assert.Equal(Math.Min(last, Games.GetLastOpenedLevel(TGame.Crushwick)), Board.GetLastOpenedLevel()!.GetLevel());
     }
 
     [Fact]

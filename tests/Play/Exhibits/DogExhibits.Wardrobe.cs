@@ -1,9 +1,18 @@
 using KAVRO.Workshop;
+using static KAVRO.Customization.SettingsCustomizationPlayer;
 
 namespace KAVRO.Play;
 
 static partial class DogExhibits
 {
+    static readonly string[] suits = Enum.GetNames<TSuit>();
+    static readonly string[] skins = Enum.GetNames<TSkin>();
+    static readonly string[] eyes = Enum.GetNames<TEyes>();
+    static readonly string[] hats = [.. Enum.GetNames<THead>().Select((_, i) => $"Hat{i + 1}")];
+
+    /// <summary>A dog in the next of each, so that a sheet shows all.</summary>
+    static DogFigure Dressed(int i, string suit) => new(skins[i % skins.Length], suit, eyes[i % eyes.Length]);
+
     [Exhibit("DogSuits")]
     static void ShowSuits(Stage stage) => Suits(stage, 190, "Stand", 0);
 
@@ -20,14 +29,15 @@ static partial class DogExhibits
     [Exhibit("DogSuitsAtRingside")]
     static void ShowSuitsAtRingside(Stage stage)
     {
-        stage.Camera.FieldOfView = 9;
+        var rows = (suits.Length + 3) / 4;
+        stage.Camera.FieldOfView = 2.25f * rows;
         stage.Look(new(0, 152, -199), new(0, 2, -3));
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < suits.Length; i++)
         {
-            var dog = new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 1}", $"Eyes{i % 10 + 1}").Pose(i % 4 == 3 ? "CheerFight" : "WatchFight", 0.3f);
-            if (Dog.Hat($"Hat{i % 8 + 1}") is var (mesh, material))
+            var dog = Dressed(i, suits[i]).Pose(i % 4 == 3 ? "CheerFight" : "WatchFight", 0.3f);
+            if (Dog.Hat(hats[i % hats.Length]) is var (mesh, material))
                 dog.Bone("head").Add(new MeshRenderer(mesh, material));
-            var (x, z) = ((i % 4 - 1.5f) * 5.6f, 15 - i / 4 * 11);
+            var (x, z) = ((i % 4 - 1.5f) * 5.6f, (rows - 1) * 5.5f - 1.5f - i / 4 * 11);
             stage.Put(dog.Node, x, 0, z);
             stage.Put(ToyRing.Seat.Node(), x, 0, z);
         }
@@ -40,36 +50,36 @@ static partial class DogExhibits
     {
         stage.Camera.FieldOfView = 18;
         stage.Look(new(0, 1.6f, -33), new(0, 1.6f, 0));
-        string[] suits = ["Suit13", "Suit2", "Suit8", "Suit12", "Suit14", "Suit11"];
-        for (var i = 0; i < suits.Length; i++)
-            stage.Put(new DogFigure(suit: suits[i]).Pose("Stand", 0).Node, (i % 2 - 0.5f) * 4.3f, 3.5f - i / 2 * 3.4f, i / 2 * 2.2f, turn: 185);
+        string[] chosen = ["Suit13", "Suit2", "Suit8", "Suit12", "Suit14", "Suit11"];
+        for (var i = 0; i < chosen.Length; i++)
+            stage.Put(new DogFigure(suit: chosen[i]).Pose("Stand", 0).Node, (i % 2 - 0.5f) * 4.3f, 3.5f - i / 2 * 3.4f, i / 2 * 2.2f, turn: 185);
         stage.Run(0.05f);
     }
 
     static void Suits(Stage stage, float turn, string motion, float time)
     {
-        stage.Camera.FieldOfView = 7.4f;
+        // the first is bare fur
+        var worn = suits[1..];
+        var rows = (worn.Length + 2) / 3;
+        stage.Camera.FieldOfView = 1.48f * rows;
         stage.Look(new(0, 30, -250), new(0, 3, 0));
-        for (var i = 0; i < 15; i++)
-        {
-            var dog = new DogFigure($"Skin{i % 7 + 1}", $"Suit{i + 2}", $"Eyes{i % 10 + 1}").Pose(motion, time);
-            stage.Put(dog.Node, (i % 3 - 1) * 5.6f, 12.8f - i / 3 * 6.4f, turn: turn);
-        }
+        for (var i = 0; i < worn.Length; i++)
+            stage.Put(Dressed(i, worn[i]).Pose(motion, time).Node, (i % 3 - 1) * 5.6f, ((rows - 1) / 2f - i / 3) * 6.4f, turn: turn);
         stage.Run(0.05f);
     }
 
     [Exhibit("DogHatsOnAllSkins")]
     static void ShowHatsOnAllSkins(Stage stage)
     {
-        stage.Camera.FieldOfView = 14.6f;
+        stage.Camera.FieldOfView = 14.6f * Math.Max(hats.Length / 8f, skins.Length / 7f);
         stage.Look(new(0, 20, -250), new(0, 3, 0));
-        for (var hat = 0; hat < 8; hat++)
-            for (var skin = 0; skin < 7; skin++)
+        for (var hat = 0; hat < hats.Length; hat++)
+            for (var skin = 0; skin < skins.Length; skin++)
             {
-                var dog = new DogFigure($"Skin{skin + 1}").Pose("Stand", 0);
-                if (Dog.Hat($"Hat{hat + 1}") is var (mesh, material))
+                var dog = new DogFigure(skins[skin]).Pose("Stand", 0);
+                if (Dog.Hat(hats[hat]) is var (mesh, material))
                     dog.Bone("head").Add(new MeshRenderer(mesh, material));
-                stage.Put(dog.Node, (skin - 3) * 5.1f, 27.5f - hat * 7.9f);
+                stage.Put(dog.Node, (skin - (skins.Length - 1) / 2f) * 5.1f, ((hats.Length - 1) / 2f - hat) * 7.9f);
             }
         stage.Run(0.05f);
     }

@@ -64,8 +64,8 @@ static partial class DogExhibits
         stage.Look(new(0, 20, -250), default);
         for (var i = 0; i < faces.Length; i++)
         {
-            var dog = dressed ? new DogFigure($"Skin{(i + 1) % 7 + 1}", eyes: $"Eyes{i % 10 + 1}") : new DogFigure();
-            if (dressed && Dog.Hat($"Hat{i % 8 + 1}") is { } hat)
+            var dog = dressed ? new DogFigure(skins[(i + 1) % skins.Length], eyes: eyes[i % eyes.Length]) : new DogFigure();
+            if (dressed && Dog.Hat(hats[i % hats.Length]) is { } hat)
                 dog.Bone("head").Add(new MeshRenderer(hat.Mesh, hat.Material));
             dog.Life.SwitchedOn = false;
             stage.Put(dog.Pose("Stand", 0).Mood(faces[i]).Node, (i % 3 - 1) * 4.1f, 4.2f - i / 3 * 5, -i / 3 * 4 + i % 3, turn);
@@ -74,13 +74,13 @@ static partial class DogExhibits
     }
 
     [Exhibit("DogSkins")]
-    static void ShowSkins(Stage stage) => Row(stage, 7, i => new DogFigure($"Skin{i + 1}", eyes: $"Eyes{i + 1}"));
+    static void ShowSkins(Stage stage) => Row(stage, skins.Length, i => Dressed(i, "Suit1"));
 
     [Exhibit("DogHats")]
-    static void ShowHats(Stage stage) => Row(stage, 8, i =>
+    static void ShowHats(Stage stage) => Row(stage, hats.Length, i =>
     {
-        var dog = new DogFigure($"Skin{i * 3 % 7 + 1}", $"Suit{i + 2}");
-        if (Dog.Hat($"Hat{i + 1}") is { } hat)
+        var dog = new DogFigure(skins[i * 3 % skins.Length], suits[1 + i % (suits.Length - 1)]);
+        if (Dog.Hat(hats[i]) is { } hat)
             dog.Bone("head").Add(new MeshRenderer(hat.Mesh, hat.Material));
         return dog;
     });

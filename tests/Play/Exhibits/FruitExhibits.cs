@@ -47,19 +47,23 @@ static class FruitExhibits
 
     /// <summary>All levels as they are after the first fruit, and all that the dog can wear.</summary>
     [Exhibits]
-    static IEnumerable<(string Name, Action<Stage> Show)> Levels() =>
-        Enum.GetValues<SettingsCustomizationPlayer.TSuit>().Select((suit, i) => ($"FruitGameLevel{i % 9}{suit}", (Action<Stage>)(stage =>
+    static IEnumerable<(string Name, Action<Stage> Show)> Levels()
+    {
+        var levels = new SettingsGames().GetLevelHolderList(TGame.Crushwick).Length;
+        var (skins, hats) = (Enum.GetValues<SettingsCustomizationPlayer.TSkin>(), Enum.GetValues<SettingsCustomizationPlayer.THead>());
+        return Enum.GetValues<SettingsCustomizationPlayer.TSuit>().Select((suit, i) => ($"FruitGameLevel{i % levels}{suit}", (Action<Stage>)(stage =>
         {
             TextStore.Open("");
             var stores = Saved.WithoutScene();
-            stores.GetSettings<SettingsGames>().SetLastPlayedGame(TGame.Crushwick, i % 9);
+            stores.GetSettings<SettingsGames>().SetLastPlayedGame(TGame.Crushwick, i % levels);
             var worn = stores.GetSettings<SettingsCustomizationPlayer>();
             worn.SaveMakeCustomizationActive(TCustomizationElement.Suit, suit);
-            worn.SaveMakeCustomizationActive(TCustomizationElement.Skin, (SettingsCustomizationPlayer.TSkin)(i % 7));
-            worn.SaveMakeCustomizationActive(TCustomizationElement.Head, (SettingsCustomizationPlayer.THead)(i % 8));
+            worn.SaveMakeCustomizationActive(TCustomizationElement.Skin, skins[i % skins.Length]);
+            worn.SaveMakeCustomizationActive(TCustomizationElement.Head, hats[i % hats.Length]);
             Scenes.Open($"{TGame.Crushwick}");
             stage.Run(6);
         })));
+    }
 
     [Exhibit("FruitGameBackground")]
     static void Background(Stage stage) => Show(stage, HarvestGarden.Picture, 0, 0, 1);

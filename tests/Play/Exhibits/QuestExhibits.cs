@@ -59,20 +59,20 @@ static class QuestExhibits
     [Exhibit("WishClouds")]
     static void Clouds(Stage stage)
     {
-        stage.Look(new(0, 0, -62), default);
+        var foods = Enum.GetValues<TFood>()[1..];
+        var rows = (foods.Length + 4) / 5;
+        stage.Look(new(0, 0, -62 * rows / 6f), default);
         var pet = ControllerPlayer.Build();
         stage.Put(pet.Node, y: -100);
         var motions = pet.AnimationController<PlayerAnimationLocomotion>();
-        var i = 0;
-        foreach (var food in Enum.GetValues<TFood>().Skip(1))
+        foreach (var (i, food) in foods.Index())
         {
             var cloud = World.Add(ControllerWishCloud.Build().Node).Object.Get<ControllerWishCloud>()!;
             cloud.SetPlayer(pet);
             cloud.Activate(Wishes.Picture($"Food/{food}"), Put(stage, new(TQuest.Food) { tFood = food }, 0, -2000), motions);
             cloud.SwitchedOn = false;
-            cloud.Node.LocalPosition = new(i % 5 * 4.6f - 10.6f, 16 - i / 5 * 6.4f, 0);
+            cloud.Node.LocalPosition = new(i % 5 * 4.6f - 10.6f, rows * 3.2f - 3.2f - i / 5 * 6.4f, 0);
             cloud.Object.Get<Animator>()!.Trigger("ShowAction");
-            i++;
         }
         stage.Run(1);
     }

@@ -17,6 +17,10 @@ static class CommonNumbers
     [Number("item")]
     static int Item(TItem item) => Saved.Get<SettingsItems>().GetItem(item);
 
+    /// <summary>In gems, of a pack: price:Coins1.</summary>
+    [Number("price")]
+    static int? Price(SettingsPrices.PackForGemsType pack) => Saved.Get<SettingsPrices>().GetPackForGems(pack)?.price;
+
     /// <summary>steps:Games, steps:Journey: those that grow back and the additional ones together.</summary>
     [Number("steps")]
     static int Steps(string activity) => Enum.TryParse<TItem>($"Steps{activity}Base", ignoreCase: true, out var item)
