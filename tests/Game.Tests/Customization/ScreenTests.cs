@@ -3,6 +3,7 @@ using KAVRO.Framework;
 using KAVRO.Home;
 using KAVRO.Pet;
 using KAVRO.Progression;
+using KAVRO.Services;
 using KAVRO.Tests.Home;
 using static KAVRO.Customization.PanelCustomization;
 using static KAVRO.Customization.SettingsCustomizationPlayer;
@@ -137,6 +138,23 @@ public class ScreenTests : HomeTest
         Assert.True(Panel.Node.Find("confetti")!.Object.Active);
         Seconds(5);
         Assert.Equal(0, Hands);
+    }
+
+    [Fact]
+    public void A_wanted_item_whose_advert_is_gone_is_led_to_for_coins()
+    {
+        Open();
+        OpenRoom(RoomType.BEDROOM, Bed, "Bed2");
+        Tap("ElementBed");
+        Tap("ItemBed2");
+        Assert.Equal("Adv Bed2 0", Strip());
+        GameEngineBase.ManagerGlobal<ManagerAd>().SetShowAdsRulesIfLower(SettingsAd.ShowAdAction.CustomizationBuy, 600);
+        Tap("SaveAdv");
+        Assert.Equal(("", 1), (Strip(), Hands));
+        Assert.Single(Button("ItemBed2").Object.AllBelow<ControllerHandHelperUi>());
+        Tap("ItemBed2");
+        Assert.Equal("Money Bed2 0", Strip());
+        Assert.Single(Button("SaveMoney").Object.AllBelow<ControllerHandHelperUi>());
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public class TickleTests : HomeTest
     [InlineData(150, 0, ManagerType.DEFAULT)]
     [InlineData(700, 0, ManagerType.DEFAULT)]
     [InlineData(600, 12, ManagerType.TICKLE)]
+    [InlineData(1500, 12, ManagerType.TICKLE)]
     public void A_finger_that_rubs_the_pet_tickles_it_and_one_that_goes_on_slides_the_room(float speed, int framesToTurn, ManagerType then)
     {
         Open();

@@ -99,7 +99,7 @@ public class ResultTests : RaceTest
         Runner("playerBot1").SetDisconectDelay(1);
         Until(Race.IfOver);
         Assert.Equal("3", TextOf("playerBot1PlayersInfoLeaders", "place"));
-        Assert.Equal("0", TextOf("playerBot1PlayersInfoLeaders", "points"));
+        Assert.Equal("-", TextOf("playerBot1PlayersInfoLeaders", "points"));
         Assert.Equal("2", TextOf("playerGamerPlayersInfoLeaders", "place"));
         Assert.Equal(2, World.All<ControllerRewards>().Count);
         Assert.InRange(Coins - before, 14, 22);

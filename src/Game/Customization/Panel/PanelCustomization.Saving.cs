@@ -78,6 +78,7 @@ partial class PanelCustomization
     {
         foreach (var button in GetEnabledObjects<PanelCustomizationSelectedItemAdv>())
             RemoveSaveCustomizationButton(button);
+        LeadToItemAgain();
     }
 
     public void PositionateSaveCustomizationButtons()

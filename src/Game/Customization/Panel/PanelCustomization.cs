@@ -155,6 +155,16 @@ public sealed partial class PanelCustomization : PanelBase
         trainStepPlayerSelect = TrainStepPlayerSelect.ClickElement;
     }
 
+    /// <summary>It can't be had for an advert any more: tapped once more, it is offered for coins.</summary>
+    void LeadToItemAgain()
+    {
+        if (customizationMustBuy == null)
+            return;
+        DestroyHands();
+        trainStepPlayerSelect = TrainStepPlayerSelect.ClickItem;
+        ShowItems(tCustomizationElementCurr);
+    }
+
     /// <summary>The player has it: that is cheered, and all elements and items answer again.</summary>
     public void ClearCustomizationMustBuy()
     {

@@ -19,7 +19,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     const double HeartsApart = 0.1;
     const int HeartsAtOnce = 5;
 
-    /// <summary>Pixels to the side after which a finger has left it, and back by which it shows that it rubs.</summary>
+    /// <summary>Pixels to the side after which a finger is beside it, and back by which it shows that it rubs.</summary>
     const float BesideThePet = 200;
     const float TurnedBack = 10;
 
@@ -153,8 +153,11 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         var main = ObjectReferences.mainManager;
         if (!isMouseDown || main?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
             return;
-        if (ObjectReferences.gameManager?.IfSlidingOrZooming() == true && finger != null)
-            FollowDrag(finger);
+        if (ObjectReferences.gameManager?.IfSlidingOrZooming() == true && finger != null && IfDragLeaves(finger))
+        {
+            ForgetPress();
+            return;
+        }
         if (activateTicleManagerTimer.IfReady() && playerInteractionEnable && tickleManagerActivateEnableTimer.IfReady()
             && !GameEngine.GetSettingsLevel().IfNewcomer() && ObjectReferences.tickleManager is { } tickle)
             main.ActivateManager(tickle);
@@ -165,19 +168,23 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         }
     }
 
-    /// <summary>A finger that slides the room may also rub the pet: it is waited for as long as it goes ever farther.</summary>
-    void FollowDrag(PointerEvent finger)
+    /// <summary>
+    /// A finger that slides the room may also rub the pet: it is waited for as long as it goes ever farther. A long stroke
+    /// goes beyond the pet, but comes back at once.
+    /// </summary>
+    bool IfDragLeaves(PointerEvent finger)
     {
         var way = MathF.Abs(finger.Position.X - finger.PressPosition.X);
         if (way > BesideThePet)
-            ForgetPress();
-        else if (way > farthest)
+            return activateTicleManagerTimer.IfReady();
+        if (way > farthest)
         {
             farthest = way;
             activateTicleManagerTimer.Wait(PressToTickle);
         }
         else if (way < farthest - TurnedBack)
             farthest = BesideThePet;
+        return false;
     }
 
     public bool IfMouseDown() => isMouseDown;

@@ -65,12 +65,12 @@ partial class GameEngine
         {
             var place = GetPlayerPlace(racer);
             racer.Row.SetPlace(place);
+            racer.ShowTime();
             if (racer.Player.IfDisconected())
             {
                 racer.Player.SetMood(RunnerMood.Sorry);
                 continue;
             }
-            racer.ShowTime();
             racer.Player.SetMood(place == 1 ? RunnerMood.Winner : RunnerMood.Glad);
             var coins = draws.Take(LastPlace + 1 - place).Sum();
             var card = panelRewards.ActivateRewardInfo(racer.Player, place, coins, canvasRect);

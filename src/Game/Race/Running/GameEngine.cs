@@ -39,10 +39,12 @@ public sealed partial class GameEngine : GameEngineBase
             Row.SetPoints(way);
         }
 
+        /// <summary>Who has left has none, however early it arrived.</summary>
         public void ShowTime()
         {
-            Info.SetTime(Player.GetRaseTime());
-            Row.SetTime(Player.GetRaseTime());
+            double? time = Player.IfDisconected() ? null : Player.GetRaseTime();
+            Info.SetTime(time);
+            Row.SetTime(time);
         }
 
         public void Disconnect()

@@ -28,7 +28,7 @@ public abstract class RunnerPlates : ControllerUiBase
     }
 
     /// <summary>The place is decided by the hundredths.</summary>
-    public void SetTime(double seconds) => points.Text = $"{seconds:0.00}";
+    public void SetTime(double? seconds) => points.Text = seconds is { } time ? $"{time:0.00}" : "-";
 
     public virtual void ActivateDisconnectedState()
     {
