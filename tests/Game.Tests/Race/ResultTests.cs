@@ -50,6 +50,7 @@ public class ResultTests : RaceTest
         for (var second = 0; second < 15; second++)
         {
             Seconds(1);
+            Assert.All(names, name => Assert.NotEqual(0, NumberOf(name)));
             Assert.Equal(names.OrderByDescending(NumberOf).Select(NumberOf), names.OrderBy(PlaceOf).Select(NumberOf));
         }
         Until(Race.IfOver);

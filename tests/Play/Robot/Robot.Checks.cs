@@ -10,7 +10,8 @@ partial class Robot
 
     /// <summary>reach NAME 20: until a tap would meet it.</summary>
     void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
-        () => Finder.Find(step.Words[0]) is { } node && Input.At(Finder.PixelOf(node)) is { } hit && Finder.Answers(hit.Node, node));
+        () => Finder.Find(step.Words[0]) is { } node && Finder.PixelOf(node) is var at && Finder.OnScreen(at)
+            && Input.At(at) is { } hit && Finder.Answers(hit.Node, node));
 
     /// <summary>amid Tomato 40: a thing that moves can be tapped, and is well inside the screen.</summary>
     void DoAmid(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" doesn't come to the middle of the screen", () =>
