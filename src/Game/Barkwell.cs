@@ -49,7 +49,7 @@ public static class Barkwell
 
     public static void OpenFirstScene()
     {
-        Typeface.Default = Letters.Face;
+        Typeface.Default = HelperLocalization.GetInstance().GetTypeface();
         Scenes.Refuge = "Home";
         Scenes.Open(Options.Scene);
         World.Add(MishapNotices.Build());

@@ -143,6 +143,8 @@ public sealed class UiText : Graphic
                     pen.X += face.Kerning.GetValueOrDefault((text[i - 1], text[i])) * shownSize;
                 if (glyph.Size != Vector2.Zero)
                     glyphs.Add(new(pen + glyph.Offset * shownSize, glyph.Size * shownSize, glyph.Cell));
+                if (face.Marks.TryGetValue(text[i], out var mark))
+                    glyphs.Add(new(pen + mark.Offset * shownSize, mark.Size * shownSize, mark.Cell));
                 pen.X += glyph.Advance * shownSize;
             }
             foot -= face.LineHeight * shownSize;

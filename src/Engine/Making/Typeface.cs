@@ -27,6 +27,9 @@ public sealed class Typeface(string name, Picture sheet, IReadOnlyDictionary<cha
     /// <summary>What is added between two letters that would gape or touch.</summary>
     public IReadOnlyDictionary<(char, char), float> Kerning { get; init; } = new Dictionary<(char, char), float>();
 
+    /// <summary>What is drawn with a letter over or under it, from the same pen.</summary>
+    public IReadOnlyDictionary<char, Glyph> Marks { get; init; } = new Dictionary<char, Glyph>();
+
     /// <summary>The face for texts that name none; the game sets it at start.</summary>
     public static Typeface? Default { get; set; }
 }

@@ -13,9 +13,14 @@ static partial class Letters
     /// <summary>The lower edge of a stroke that runs along the foot of the line.</summary>
     const float Foot = -Pen / 2;
 
-    static readonly Dictionary<char, Letter> letters = Read();
+    static readonly Dictionary<char, Letter> letters = Read(Strokes);
 
-    public static readonly Typeface Face = new Sheet().Build();
+    public static readonly Typeface Face = new Sheet("Letters", letters).Build();
+
+    static readonly Lazy<Typeface> full = new(() => WithMarked(new Sheet("AllLetters", Read(Strokes + '\n' + Rare)).Build()));
+
+    /// <summary>Also has the letters that only some languages need: the others shall not wait for them.</summary>
+    public static Typeface FullFace => full.Value;
 
     /// <summary>A word as a shape for pictures, in the middle; <paramref name="size"/> is the letter height.</summary>
     public static Shape Word(string text, float size)
@@ -88,10 +93,10 @@ static partial class Letters
         }
     }
 
-    static Dictionary<char, Letter> Read()
+    static Dictionary<char, Letter> Read(string strokes)
     {
         var all = new Dictionary<char, Letter>();
-        foreach (var line in Strokes.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var line in strokes.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = line.Split(' ', 2);
             var letter = new Letter([.. parts[1].Split(" | ").Select(Way)]);
@@ -99,6 +104,26 @@ static partial class Letters
                 all.Add(name, letter);
         }
         return all;
+    }
+
+    static Typeface WithMarked(Typeface plain)
+    {
+        const float CapitalsAreHigher = 20 / Em;
+        Dictionary<char, Glyph> glyphs = new(plain.Glyphs), marks = [];
+        foreach (var line in Marked.Split('\n'))
+        {
+            var mark = plain.Glyphs[line[0]];
+            var isAbove = mark.Offset.Y + mark.Size.Y / 2 > 0;
+            foreach (var pair in line[1..].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var letter = plain.Glyphs[pair[1]];
+                var x = letter.Offset.X + (letter.Size.X - mark.Size.X) / 2;
+                var y = mark.Offset.Y + (isAbove && char.IsUpper(pair[1]) ? CapitalsAreHigher : 0);
+                glyphs.Add(pair[0], letter);
+                marks.Add(pair[0], mark with { Offset = new(x, y) });
+            }
+        }
+        return new(plain.Name, plain.Sheet, glyphs) { Slope = plain.Slope, Kerning = plain.Kerning, Marks = marks };
     }
 
     static Vector2[] Way(string text)
@@ -211,11 +236,15 @@ static partial class Letters
         const float Grain = 0.64f;
         const int Width = 1024;
 
+        readonly string name;
+        readonly Dictionary<char, Letter> letters;
         readonly Dictionary<Letter, (int X, int Y, int Width, int Height)> cells = [];
         readonly int height;
 
-        public Sheet()
+        public Sheet(string name, Dictionary<char, Letter> letters)
         {
+            this.name = name;
+            this.letters = letters;
             int x = 0, y = 0, row = 0;
             foreach (var letter in letters.Values.Distinct())
             {
@@ -257,7 +286,7 @@ static partial class Letters
                         kerning[(a, b)] = more / Em;
                 }
             }
-            return new("Letters", new Picture("Letters", Width, height, Draw), glyphs) { Slope = Slope, Kerning = kerning };
+            return new(name, new Picture(name, Width, height, Draw), glyphs) { Slope = Slope, Kerning = kerning };
         }
 
         Pixels Draw()

@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Workshop;
 using static KAVRO.Framework.HelperLocalization.SupportedLanguages;
 
 namespace KAVRO.Tests.Framework;
@@ -59,4 +60,12 @@ public class LanguageTests : WorldTest
         Frames(1);
         Assert.Equal(shown, text.Text);
     }
+
+    /// <summary>A letter that is missing is one line in Letters.cs.</summary>
+    [Fact]
+    public void There_are_letters_for_every_language() => Assert.All(TextTable.Codes, code =>
+    {
+        var language = TextTable.Of(code);
+        Assert.Empty(language.Words.SelectMany(language.Get).Except(Letters.FullFace.Glyphs.Keys));
+    });
 }

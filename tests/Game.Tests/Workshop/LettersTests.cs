@@ -9,11 +9,19 @@ public class LettersTests
         "АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя";
 
     [Fact]
-    public void EveryLetterHasInkInsideItsCellAndClearEdges()
+    public void EveryLetterHasInkInsideItsCellAndClearEdges() => Look(Letters.Face, Needed);
+
+    [Fact]
+    public void SoHaveThoseThatOnlySomeLanguagesNeed()
     {
-        var face = Letters.Face;
+        Look(Letters.FullFace, Letters.FullFace.Glyphs.Keys);
+        Assert.True(Letters.FullFace.Marks['Ä'].Offset.Y > Letters.FullFace.Marks['ä'].Offset.Y);
+    }
+
+    static void Look(Typeface face, IEnumerable<char> letters)
+    {
         var sheet = face.Sheet.MakeNow();
-        foreach (var letter in Needed.Where(c => c != ' '))
+        foreach (var letter in letters.Where(c => c is not ' ' and not '\u00a0'))
         {
             Assert.True(face.Glyphs.TryGetValue(letter, out var glyph), $"no letter {letter}");
             int left = (int)MathF.Round(glyph.Cell.X * sheet.Width), top = (int)MathF.Round(glyph.Cell.Y * sheet.Height);

@@ -13,9 +13,11 @@ static class KitExhibits
         void Line(string text, float size, bool ink = false)
         {
             y -= size * 0.68f;
+            var line = ink ? UiLabel.Ink(text, size, Align.Left) : new UiText(text, size) { Align = Align.Left };
+            line.Typeface = Letters.FullFace;
             stage.Canvas.Add(new UiRect("Line", 0, y, 1040, size * 1.3f)
             {
-                ink ? UiLabel.Ink(text, size, Align.Left) : new UiText(text, size) { Align = Align.Left },
+                line
             });
             y -= size * 0.68f;
         }
@@ -26,10 +28,13 @@ static class KitExhibits
         Line("СТУФХЦЧШЩЪЫЬЭЮЯ", 64);
         Line("абвгдеёжзийклмнопрсту", 64);
         Line("фхцчшщъыьэюя 0123456789", 64);
+        Line("ÁÀÂČÄÃĂÅĀĖŐÇĄİŁĐÆŒØÞĽЄҐЇЎ¿¡", 56);
+        Line("áàâčäãăåāėőçąıłđæœøþľßєґїўðďťìíîïįģ", 56);
         Line(".,:;…!?'\"„“ -–—+×÷= /()[]<> «»%&№#@*", 56);
         foreach (var size in new[] { 56f, 40, 28 })
         {
             Line("Barkwell is hungry: feed him an apple!", size, ink: true);
+            Line("Zażółć gęślą jaźń, Übergrößenträger, où, niño, İğde", size, ink: true);
             Line("Съешь ещё этих мягких французских булок.", size, ink: true);
         }
     }

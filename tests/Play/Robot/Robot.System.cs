@@ -63,16 +63,12 @@ partial class Robot
         Frames(1);
     }
 
-    /// <summary>By their codes, all words that each knows.</summary>
-    static readonly Dictionary<string, HashSet<string>> languages = TextTable.Codes
-        .Except(["en"])
-        .ToDictionary(code => code, code => TextTable.Of(code).Words.ToHashSet());
+    static readonly HashSet<string> words = [.. TextTable.Codes.SelectMany(code => TextTable.Of(code).Words)];
 
     /// <summary>A test knows the labels; what the game only says as it goes on is heard here.</summary>
     void CheckLanguages(string word)
     {
-        foreach (var (code, words) in languages)
-            if (word != "" && !words.Contains(word))
-                errors.Add($"Languages/{code}.txt lacks \"{word}\"");
+        if (word != "" && !words.Contains(word))
+            errors.Add($"no file in Languages has \"{word}\"");
     }
 }

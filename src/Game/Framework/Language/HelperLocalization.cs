@@ -25,6 +25,9 @@ public sealed class HelperLocalization
     /// <summary>The key itself when it has no text.</summary>
     public string GetLocalizationTextValue(string key) => texts.Get(key);
 
+    /// <summary>One that has all letters of the language.</summary>
+    public Typeface GetTypeface() => texts.IsWrittenIn(Letters.Face) ? Letters.Face : Letters.FullFace;
+
     public void SetCurrentLanguage(SupportedLanguages language)
     {
         currentLanguage = language == SupportedLanguages.Default ? RecognizeCurrentLanguage(App.Language) : language;

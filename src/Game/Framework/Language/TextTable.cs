@@ -54,4 +54,13 @@ public sealed class TextTable
         OnSaid?.Invoke(text);
         return words.GetValueOrDefault(text) is { Length: > 0 } translated ? translated : text;
     }
+
+    public bool IsWrittenIn(Typeface face)
+    {
+        foreach (var text in words.Values)
+            foreach (var letter in text)
+                if (!face.Glyphs.ContainsKey(letter))
+                    return false;
+        return true;
+    }
 }
