@@ -77,12 +77,14 @@ public class MishapTests : WorldTest
         Assert.Equal(saved, File.ReadAllBytes(In("saved.damaged-1.txt")));
     }
 
-    [Fact]
-    public void What_a_later_game_has_enciphered_in_its_own_way_is_kept_aside_and_the_save_before_it_used()
+    [Theory, InlineData("cipher", "form 2"), InlineData("level", "21")]
+    public void What_a_later_game_has_written_in_its_own_way_is_kept_aside_and_the_save_before_it_used(string key, string text)
     {
         Assert.Equal(20, LevelAtStart());
         TextStore.Open(folder);
-        TextStore.Set("cipher", "form 2");
+        if (key != "cipher")
+            Array.ForEach(TextStore.Keys(), TextStore.Delete);
+        TextStore.Set(key, text);
         TextStore.Open("");
         Assert.Equal(20, LevelAtStart());
         Assert.Equal(Mishap.TookPrevious, Mishap.Take());

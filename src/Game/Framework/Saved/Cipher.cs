@@ -74,9 +74,11 @@ public sealed class Cipher
     public static bool Opens(Dictionary<string, string> texts)
     {
         var enciphered = texts.Keys.Where(LooksEnciphered).ToList();
+        // every game keeps at least its language in this way, so other texts alone are a later game's
+        if (enciphered.Count == 0)
+            return texts.Keys.All(key => key == Entry);
         // a wrong key now and then deciphers without an error, but never to a name
-        return enciphered.Count == 0
-            || Parse(texts.GetValueOrDefault(Entry) ?? ReadFile()) is { } cipher
+        return Parse(texts.GetValueOrDefault(Entry) ?? ReadFile()) is { } cipher
             && enciphered.Exists(key => cipher.Decipher(key) is not "" and var name && Ascii.IsValid(name));
     }
 
