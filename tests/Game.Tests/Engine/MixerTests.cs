@@ -52,6 +52,25 @@ public class MixerTests : WorldTest
     }
 
     [Fact]
+    public void A_minimised_game_is_silent_and_sounds_again_afterwards()
+    {
+        voice.Sound = Tone(4400f / SoundData.Rate);
+        voice.Loops = true;
+        voice.Play();
+        Play(30);
+        App.SetPaused(true);
+        var part = new float[PerFrame * 2];
+        for (var i = 0; i < 5; i++)
+        {
+            mixer.Listen();
+            mixer.Mix(part);
+        }
+        Assert.All(part, sample => Assert.Equal(0, sample));
+        App.SetPaused(false);
+        Assert.InRange(Play(30).Max(), 0.49f, 0.51f);
+    }
+
+    [Fact]
     public void A_sound_is_heard_once_to_its_end_however_the_clocks_differ()
     {
         voice.Sound = Tone(4400f / SoundData.Rate);
