@@ -8,15 +8,14 @@ public sealed class Effort
 {
     /// <param name="Samples">For smooth edges.</param>
     /// <param name="MostPixels">A larger picture is drawn smaller and stretched.</param>
-    /// <param name="ShadowEvery">Shadows are new in each so-manieth picture.</param>
-    public readonly record struct Grade(int Samples, float MostPixels, int ShadowEvery);
+    public readonly record struct Grade(int Samples, float MostPixels);
 
     static readonly Grade[] grades =
     [
-        new(4, float.MaxValue, 1),
-        new(0, float.MaxValue, 3),
-        new(0, 1_200_000, 3),
-        new(0, 500_000, 3),
+        new(4, float.MaxValue),
+        new(0, float.MaxValue),
+        new(0, 1_200_000),
+        new(0, 500_000),
     ];
 
     // all in milliseconds

@@ -207,7 +207,6 @@ public sealed class GameWindow : IDisposable
         // without a card smooth edges are never quick enough, and each try at them takes much memory
         var samples = painter.IsInSoftware ? 0 : grade.Samples;
         Aim(SideOf(room.Width), SideOf(room.Height), samples);
-        list.ShadowEvery = grade.ShadowEvery;
         painter.Patience = patience;
         var busy = studio.Work(5);
         painter.Begin(frame!.Name, (0, 0, frame.Width, frame.Height), Screen.Turned);
@@ -260,7 +259,6 @@ public sealed class GameWindow : IDisposable
     public Pixels Picture(int width, int height)
     {
         Aim(width, height, samples: 4);
-        list.ShadowEvery = 1;
         painter.Patience = double.PositiveInfinity;
         // what is seen for the first time is asked for by drawing it; what can't be made is given up
         for (var round = 0; round == 0 || painter.Lacks && round < 4; round++)

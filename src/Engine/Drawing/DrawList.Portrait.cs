@@ -56,8 +56,6 @@ public sealed partial class DrawList
         var half = new Vector3(Math.Max(box.Size.X, box.Size.Y) * 0.6f) with { Z = box.Size.Z };
         to.BeginShadows(view * ToClip(new(box.Centre - half, box.Centre + half)), half.X * 2 / ShadowSize);
         DrawMeshes(model, Casts);
-        // the scene's own shadows are gone from the map: its next picture must draw them
-        pictures = -1;
     }
 
     void DrawMeshes(SceneNode model, Func<Material, bool> chosen)

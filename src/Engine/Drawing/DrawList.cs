@@ -27,14 +27,8 @@ public sealed partial class DrawList(IDrawing to)
     /// <summary>Width of the shadow map in pixels.</summary>
     public const int ShadowSize = 2048;
 
-    /// <summary>With more than 1 a single camera's shadows are a few pictures old: for slow machines.</summary>
-    public int ShadowEvery { get; set; } = 1;
-
-    int pictures;
-
     public void Draw()
     {
-        pictures++;
         cameras.Clear();
         foreach (var camera in Sight.Cameras)
             if (camera.Seeing)
@@ -72,8 +66,9 @@ public sealed partial class DrawList(IDrawing to)
         var throwing = Sort(camera);
         var sun = Sight.Suns.Count > 0 ? Sight.Suns[0] : null;
         var shadows = sun != null && throwing.Near < throwing.Far && camera.HalfHeight <= 0;
-        if (shadows && (cameras.Count > 1 || pictures % ShadowEvery == 0))
+        if (shadows)
         {
+            // new in every picture: in its own old shadow whoever runs would flicker
             var near = Math.Max(throwing.Near, camera.Near);
             DrawShadows(camera, sun!, near, Math.Min(throwing.Far, Math.Max(near + 10, sun!.ShadowReach)));
         }

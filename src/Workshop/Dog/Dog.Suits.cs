@@ -38,8 +38,16 @@ public static partial class Dog
     public static Mesh? Trim(string suit) => !trims.TryGetValue(suit, out var pieces) ? null
         : new Sculpture(suit + "Trim", pieces()) { Bones = Bones, Detail = Height, Coarseness = 1.6f }.Mesh();
 
-    /// <summary>How far a suit reaches from the middle of the hips: a tutu needs more room under a blanket.</summary>
-    public static float Girth(string? suit) => suit == "Suit9" ? 1.58f : 1.35f;
+    /// <summary>How far a suit reaches from the middle of the hips: a tutu or a robe needs more room under a blanket.</summary>
+    public static float Girth(string? suit) => suit switch
+    {
+        "Suit9" => 1.58f,
+        "Suit15" => 1.5f,
+        _ => 1.35f,
+    };
+
+    /// <summary>How far shoes reach from the middle of a foot: the slippers of the pyjamas have bobbles.</summary>
+    public static float FootGirth(string? suit) => suit == "Suit8" ? 0.9f : 0.72f;
 
     static Clay[] Footballer()
     {

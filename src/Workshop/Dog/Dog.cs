@@ -115,7 +115,9 @@ public static partial class Dog
     static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand").Grip(HandGrip);
 
     /// <summary>What clothes can cover.</summary>
-    static readonly Clay figure = Join(0.3f,
+    static readonly Clay figure = Figure(foot);
+
+    static Clay Figure(Clay foot) => Join(0.3f,
         trunk, neck,
         leg.Twin(), foot.Soft(0.15f).Twin(),
         arm.Twin(), hand.Soft(0.12f).Twin());
@@ -168,7 +170,8 @@ public static partial class Dog
     static readonly Clay[] suit =
     [
         Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), beyondShirt.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f).Printed(),
-        Join(0.02f, figure.Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
+        // a foot that hangs down must not pull them out of their hem
+        Join(0.02f, Figure(foot.On("leftKnee")).Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.045f).Closer(0.55f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.5f),
         Join(0, Join(0.3f, trunk, leg.Twin()).Grow(0.085f), legEnds.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.6f),

@@ -15,13 +15,13 @@ public sealed class Duvet(Blanket blanket) : HipsFollower
     const float DrawSeconds = 0.6f;
     const float BackSeconds = 0.4f;
 
-    /// <summary>What lies under it, and how thick it is in clothes and boots. The hips are as wide as their suit.</summary>
+    /// <summary>What lies under it, and how thick it is in clothes. That of hips and feet goes by the suit.</summary>
     static readonly (string Bone, Vector3 Off, float Radius)[] covered =
     [
         ("hips", default, 0),
         ("spine", default, 1),
-        ("leftFoot", new(-0.05f, 0, 0.25f), 0.72f),
-        ("rightFoot", new(0.05f, 0, 0.25f), 0.72f),
+        ("leftFoot", new(-0.05f, 0, 0.25f), 0),
+        ("rightFoot", new(0.05f, 0, 0.25f), 0),
     ];
 
     readonly (Vector3 Place, float Radius)[] bodies = new (Vector3, float)[covered.Length];
@@ -50,7 +50,9 @@ public sealed class Duvet(Blanket blanket) : HipsFollower
         way = Math.Clamp(way + Clock.Delta / (isDrawn ? DrawSeconds : -BackSeconds), 0, 1);
         for (var i = 0; i < bodies.Length; i++)
             bodies[i] = (Seen(bones[i].ToWorld(covered[i].Off)), covered[i].Radius);
-        bodies[0].Radius = Dog.Girth(body?.Materials[1].Name);
+        var suit = body?.Materials[1].Name;
+        bodies[0].Radius = Dog.Girth(suit);
+        bodies[2].Radius = bodies[3].Radius = Dog.FootGirth(suit);
         blanket.Lay(way * way * (3 - 2 * way), bodies);
     }
 

@@ -18,7 +18,7 @@ partial class ModuleToys
     const float FloorEdgeZ = -10.4f;
 
     /// <summary>From the middle of a host at his post to the edge of the picture: his face is in it.</summary>
-    const float HostRoom = 0.8f;
+    const float HostRoom = 1.3f;
 
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
     static readonly Crop heldRoom = new(0.86f, new(0.06f, -0.09f));

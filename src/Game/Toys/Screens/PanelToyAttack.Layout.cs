@@ -9,10 +9,16 @@ partial class PanelToyAttack
 
     static readonly Colour notReady = Colour.Hex("A6A6A6").WithAlpha(0.5f);
 
-    static readonly Machine comeAndGo = Machine.ShowAndHide("AttackButton",
-        new("Show", 0.35f,
+    /// <summary>Meanwhile the picture goes back from the ring: the button would lie on the pet's face.</summary>
+    const float AttackDelay = 0.5f;
+
+    static readonly Machine comeAndGo = ComeAndGo("ToyButton", 0);
+    static readonly Machine attackComesAndGoes = ComeAndGo("AttackButton", AttackDelay);
+
+    static Machine ComeAndGo(string name, float delay) => Machine.ShowAndHide(name,
+        new("Show", delay + 0.35f,
             new("Body", Channel.Active, new Key(0, Vector3.One)),
-            new("Body", Channel.Scale, new(0, default, Ease.Back), new(0.35f, Vector3.One))),
+            new("Body", Channel.Scale, new(delay, default, Ease.Back), new(delay + 0.35f, Vector3.One))),
         new("Hide", 0.18f,
             new("Body", Channel.Active, new(0, Vector3.One, Ease.Hold), new(0.18f, default)),
             new("Body", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.18f, default))),
@@ -61,7 +67,7 @@ partial class PanelToyAttack
                 ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 125, 0, 230),
             },
             // a host stands in the middle of his room, and his hat is to be seen
-            Shown(0, IsGuest ? 330 : -50,
+            Shown(attackComesAndGoes, 0, IsGuest ? 330 : -50,
                 panel.rays = new UiRect("Rays", 0, 0, 520, 520)
                 {
                     new UiImage(Signs.Rays) { Colour = Palette.Sun },
@@ -89,12 +95,14 @@ partial class PanelToyAttack
     }
 
     /// <summary>Holds a button that <see cref="ShowButton"/> lets come and go.</summary>
-    static UiRect Shown(float x, float y, params UiRect[] parts)
+    static UiRect Shown(float x, float y, params UiRect[] parts) => Shown(comeAndGo, x, y, parts);
+
+    static UiRect Shown(Machine machine, float x, float y, params UiRect[] parts)
     {
         var body = new UiRect("Body", 0, 0, 0, 0);
         foreach (var part in parts)
             body.Add(part);
-        return new("Shown", x, y, 0, 0) { new Animator(comeAndGo), body };
+        return new("Shown", x, y, 0, 0) { new Animator(machine), body };
     }
 
     /// <summary>It fits between the two columns of the line-up.</summary>
