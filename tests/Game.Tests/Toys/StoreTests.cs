@@ -55,8 +55,8 @@ public class StoreTests : ToyTest
         void Check(string[] made, TToyInventorySlotType slot)
         {
             var owned = SettingsToysInventory.GetAvailableItems(slot);
-            Assert.Empty(made.Except(owned.Select(item => $"{item}")).Select(name => $"{name} has no number of {slot} in TToyInventory"));
-            Assert.Empty(owned.Select(item => $"{item}").Except(made).Select(name => $"{name} has no model in the toybox"));
+            Assert.Empty(made.Except(owned.Select(item => $"{item}")).Select(name => $"{name} can't be owned: TToyInventory"));
+            Assert.Empty(owned.Select(item => $"{item}").Except(made).Select(name => $"{name} isn't in the toybox"));
             foreach (var item in owned)
             {
                 var worn = Show(Friend(0, item)).GetToyInventoryController(slot);
