@@ -18,8 +18,8 @@ public static class GardenerMotions
     public static Clip Duck { get; } = Make("Duck", loops: false, loose: false,
     [
         new(0, ""),
-        new(0.1f, "squash 1.08; arms 0 0 -60; surprised; mouth 0.6; ears 0 0 -50", Ease.Out),
-        new(0.24f, "move 0.9 0.7 0.1; squash 1.05; arms 0 0 -60; surprised; mouth 0.6; ears 0 0 -50", Ease.In),
+        new(0.1f, $"squash 1.08; arms 0 0 -60; {Startled}; ears 0 0 -50", Ease.Out),
+        new(0.24f, $"move 0.9 0.7 0.1; squash 1.05; arms 0 0 -60; {Startled}; ears 0 0 -50", Ease.In),
         new(0.4f, $"{Hidden}; squash 0.72", Ease.Out),
         new(0.56f, Hidden),
         new(1.15f, $"{Hidden}; body 0.04 -0.84 0"),
@@ -29,6 +29,9 @@ public static class GardenerMotions
         new(2.4f, "squash 0.88; smile 1", Ease.Out),
         new(2.65f, ""),
     ], []);
+
+    /// <summary>Raised arms and a mere open mouth would look like joy.</summary>
+    const string Startled = "worry 1; browsUp 1; smile -0.8; mouth 0.6";
 
     const string Hidden = $"{AtCrate}; body 0 -0.8 0; squash 0.8; spine 24; head 14; arms 0 40 -150; forearms 0 40 -50; lids 1; worry 1; ears 0 0 20";
 
