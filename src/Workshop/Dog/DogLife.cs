@@ -27,11 +27,14 @@ public sealed class DogLife : Component
     /// <summary>Brows, lips and eyes, and where the clips have left them.</summary>
     readonly SceneNode[] mood;
     readonly Vector3[] ownMood;
+    readonly Vector3[] leftMood;
 
     /// <summary>Above all other bones, and how the clips have left them.</summary>
     readonly SceneNode hips;
     Vector3 ownPlace;
     Vector3 ownScale;
+    Vector3 leftPlace;
+    Vector3 leftScale;
 
     /// <summary>The free end of each loose part, seen from its joint.</summary>
     static readonly (string Bone, Vector3 End)[] ends =
@@ -68,11 +71,10 @@ public sealed class DogLife : Component
         tail = Of("tail");
         eyelids = dials[0];
         mood = [dials[1], dials[2], eyelids];
-        ownMood = Array.ConvertAll(mood, dial => dial.LocalPosition);
+        ownMood = new Vector3[mood.Length];
+        leftMood = new Vector3[mood.Length];
         gazeDial = dials[^1];
         hips = bones[0];
-        ownPlace = hips.LocalPosition;
-        ownScale = hips.LocalScale;
         loose = Array.ConvertAll(ends, e => e.Bone == "tail" ? tail : Of(e.Bone));
         for (var i = 0; i < loose.Length; i++)
             loose[i].End = ends[i].End;
@@ -122,6 +124,47 @@ public sealed class DogLife : Component
         nextBlink = Clock.Now + Chance.Real(1, 3);
         foreach (var part in loose)
             part.Swinging = false;
+        Read();
+    }
+
+    /// <summary>
+    /// Hidden in the midst of a motion it takes back what it added, but for bones that the clips have put to rest before:
+    /// what stays in them now would pass for their own ever after.
+    /// </summary>
+    protected override void OnInactive()
+    {
+        foreach (var part in all)
+            if (part.Node.LocalRotation == part.Left)
+                part.Node.LocalRotation = part.Own;
+        for (var i = 0; i < mood.Length; i++)
+            if (mood[i].LocalPosition == leftMood[i])
+                mood[i].LocalPosition = ownMood[i];
+        if (hips.LocalPosition == leftPlace)
+            hips.LocalPosition = ownPlace;
+        if (hips.LocalScale == leftScale)
+            hips.LocalScale = ownScale;
+    }
+
+    /// <summary>How the clips have left the bones.</summary>
+    void Read()
+    {
+        foreach (var part in all)
+            part.Own = part.Node.LocalRotation;
+        for (var i = 0; i < mood.Length; i++)
+            ownMood[i] = mood[i].LocalPosition;
+        ownPlace = hips.LocalPosition;
+        ownScale = hips.LocalScale;
+    }
+
+    /// <summary>How it leaves them itself.</summary>
+    void Remember()
+    {
+        foreach (var part in all)
+            part.Left = part.Node.LocalRotation;
+        for (var i = 0; i < mood.Length; i++)
+            leftMood[i] = mood[i].LocalPosition;
+        leftPlace = hips.LocalPosition;
+        leftScale = hips.LocalScale;
     }
 
     protected override void OnFrame()
@@ -136,10 +179,7 @@ public sealed class DogLife : Component
 
     protected override void OnLate()
     {
-        foreach (var part in all)
-            part.Own = part.Node.LocalRotation;
-        ownPlace = hips.LocalPosition;
-        ownScale = hips.LocalScale;
+        Read();
         var awake = 1 - Math.Clamp(eyelids.LocalPosition.X, 0, 1);
         spine.Add(Turn.Euler(0, Twist * 0.45f, 0));
         head.Add(Turn.Euler(0, Twist * 0.55f, 0));
@@ -157,12 +197,11 @@ public sealed class DogLife : Component
             hands[i].LocalScale = new(1 + 0.45f * claps[i] * claps[i]);
             claps[i] = MathF.Max(0, claps[i] - Clock.Delta / 0.25f);
         }
+        Remember();
     }
 
     void Mope()
     {
-        for (var i = 0; i < mood.Length; i++)
-            ownMood[i] = mood[i].LocalPosition;
         gloom += (Gloom - gloom) * 0.05f;
         var smile = ownMood[1].Y;
         var much = gloom * (1 - Math.Clamp(MathF.Abs(smile), 0, 1));
@@ -284,7 +323,8 @@ public sealed class DogLife : Component
         const float Loosest = 0.42f;
 
         public readonly SceneNode Node = node;
-        public Quaternion Own = node.LocalRotation;
+        public Quaternion Own;
+        public Quaternion Left;
         public Vector3 End;
         public bool Swinging;
         Vector3 at;

@@ -90,6 +90,30 @@ public class DogTests : IDisposable
         Assert.InRange(Turn.Angle(dog.Bone("leftEar").LocalRotation, Quaternion.Identity), 0, 5);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void ADogThatWasHiddenWhileItSatStandsUpright(bool isMovedFromAbove)
+    {
+        var dog = new DogFigure();
+        var pet = isMovedFromAbove ? new SceneNode("Pet") : dog.Node;
+        var animator = new Animator(Machine.Loop("Sit", Dog.Motions["SitAbout"]));
+        pet.Add(animator);
+        if (isMovedFromAbove)
+            pet.Add(dog.Node);
+        World.Add(pet);
+        dog.Life.LookAt = new(9, 4, 5);
+        for (var i = 0; i < 120; i++)
+            World.Frame();
+        Assert.NotEqual(Dog.PlaceOf("hips").Y, dog.Bone("hips").LocalPosition.Y, 0.2f);
+        pet.Object.Active = false;
+        animator.Machine = null;
+        dog.Life.LookAt = new(0, 4.4f, 50);
+        pet.Object.Active = true;
+        for (var i = 0; i < 120; i++)
+            World.Frame();
+        Assert.InRange(Turn.Angle(dog.Bone("head").LocalRotation, Quaternion.Identity), 0, 4);
+        Assert.Equal(Dog.PlaceOf("hips").Y, dog.Bone("hips").LocalPosition.Y, 0.001f);
+    }
+
     [Fact]
     public void EyesFindWhatTheyLookAt()
     {
