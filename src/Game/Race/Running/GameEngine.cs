@@ -21,6 +21,9 @@ public sealed partial class GameEngine : GameEngineBase
     static readonly Vector3 startCameraPlace = new(0, 3, -4);
     static readonly Vector3 startCameraOffset = new(0, 3, -3.6f);
 
+    /// <summary>A coat that is still being made doesn't show yet: a rival then isn't dressed again and again.</summary>
+    const int MostCoatsTried = 10;
+
     static readonly TCustomizationElement[] looks =
         [TCustomizationElement.Skin, TCustomizationElement.Eyes, TCustomizationElement.Suit];
 
@@ -202,7 +205,7 @@ public sealed partial class GameEngine : GameEngineBase
         {
             foreach (var element in looks)
                 wardrobe.LoadRandomCustomizationForItem(TCustomization.Player, element, rival);
-            while (coats.Contains(rival.Coat))
+            for (var tries = 0; tries < MostCoatsTried && coats.Contains(rival.Coat); tries++)
                 wardrobe.LoadRandomCustomizationForItem(TCustomization.Player, TCustomizationElement.Skin, rival);
             coats.Add(rival.Coat);
         }
