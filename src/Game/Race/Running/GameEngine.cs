@@ -21,7 +21,7 @@ public sealed partial class GameEngine : GameEngineBase
     static readonly Vector3 startCameraPlace = new(0, 3, -4);
     static readonly Vector3 startCameraOffset = new(0, 3, -3.6f);
 
-    /// <summary>A coat that is still being made doesn't show yet: a rival then isn't dressed again and again.</summary>
+    /// <summary>A race that was opened past the scene loader still counts as the home, and there a rival's coat never changes.</summary>
     const int MostCoatsTried = 10;
 
     static readonly TCustomizationElement[] looks =
