@@ -37,6 +37,10 @@ partial class PanelCustomization
     readonly Dictionary<TCustomizationElement, Enum> triedItems = [];
     bool continerItemsActivate;
 
+    /// <summary>The pictures of eyes and hats show the dog as it stands there.</summary>
+    SettingsCustomizationPlayer.TSkin? TriedCoat =>
+        triedItems.GetValueOrDefault(TCustomizationElement.Skin) as SettingsCustomizationPlayer.TSkin?;
+
     public List<PanelCustomizationItemButton> GetAllItemsView() => GetEnabledObjects<PanelCustomizationItemButton>();
 
     PanelCustomizationItemButton? FindItem(Enum tItem) => GetAllItemsView().Find(button => tItem.Equals(button.GetTItem()));
@@ -136,7 +140,12 @@ partial class PanelCustomization
             MarkShownItem();
             if (FindElement(tCustomizationElementCurr) is { } element)
                 ShowOwnIcon(element);
+            if (tCustomizationElementCurr == TCustomizationElement.Skin)
+                foreach (var button in Object.AllBelow<PanelCustomizationElementButton>())
+                    repository.GetElementIcon(this, button.GetElement(), button.SetBackground, TriedCoat);
         }
+        else
+            FindItem(tItem)?.Refuse();
         OnItemSelectAction?.Invoke(tCustomizationCurr, tCustomizationElementCurr, tItem);
         if (wasAwaited && customizationMustBuy != null && saveCustomizationButtonList.Find(one => one.IfContainsItem(tItem)) is { } save)
             PointAt(save, handAtSave);
@@ -179,6 +188,6 @@ partial class PanelCustomization
                 next.button.SetBackground(icon);
             // and a quick player has tapped it before its picture came
             saveCustomizationButtonList.Find(one => one.IfContainsItem(next.tItem))?.AddItem(next.tItem, next.tElement, icon);
-        });
+        }, TriedCoat);
     }
 }

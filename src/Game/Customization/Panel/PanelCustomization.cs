@@ -111,7 +111,7 @@ public sealed partial class PanelCustomization : PanelBase
     {
         button.ActivatePreloader();
         button.SetElement(tElement);
-        repository.GetElementIcon(this, tElement, button.SetBackground);
+        repository.GetElementIcon(this, tElement, button.SetBackground, TriedCoat);
         ShowOwnIcon(button);
     }
 

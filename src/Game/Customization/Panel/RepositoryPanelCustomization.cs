@@ -1,3 +1,5 @@
+using static KAVRO.Customization.SettingsCustomizationPlayer;
+
 namespace KAVRO.Customization;
 
 /// <summary>The cells of the customization panel, and their icons. An icon that isn't there arrives as none.</summary>
@@ -10,17 +12,18 @@ public sealed class RepositoryPanelCustomization : RepositoryBase
     public PanelCustomizationItemButton GetPanelCustomizationItemButton() => panelCustomizationItemButton;
     public PanelCustomizationElementButton GetPanelCustomizationElementButton() => panelCustomizationElementButton;
 
-    public void GetElementIcon(IResourcesLoader loader, TCustomizationElement tElement, Action<Sprite?> dispatcher) =>
-        GetIcon(loader, PanelCustomizationIconstAsset.ElementsPath, tElement, dispatcher);
+    /// <param name="coat">Of the dog on the picture; without one it is the player's own.</param>
+    public void GetElementIcon(IResourcesLoader loader, TCustomizationElement tElement, Action<Sprite?> dispatcher,
+        TSkin? coat = null) =>
+        GetIcon(loader, PanelCustomizationIconstAsset.ElementsPath, tElement, dispatcher, coat);
 
     public void GetItemIcon(IResourcesLoader loader, TCustomization tCustomization, TCustomizationElement tElement, Enum tItem,
-        Action<Sprite?> dispatcher) =>
-        GetIcon(loader, PanelCustomizationIconstAsset.ItemsPath(tCustomization, tElement), tItem, dispatcher);
+        Action<Sprite?> dispatcher, TSkin? coat = null) =>
+        GetIcon(loader, PanelCustomizationIconstAsset.ItemsPath(tCustomization, tElement), tItem, dispatcher, coat);
 
-    /// <summary>On the player's own dog.</summary>
-    void GetIcon(IResourcesLoader loader, string path, Enum name, Action<Sprite?> dispatcher)
+    void GetIcon(IResourcesLoader loader, string path, Enum name, Action<Sprite?> dispatcher, TSkin? coat)
     {
-        var coat = GetSelector().GetSettings<SettingsCustomizationPlayer>().GetCoat();
-        LoadResAsync<PanelCustomizationIconstAsset>(loader, path, useHash: true, (asset, _) => dispatcher(asset?.GetIcon(name, coat)));
+        var worn = coat ?? GetSelector().GetSettings<SettingsCustomizationPlayer>().GetCoat();
+        LoadResAsync<PanelCustomizationIconstAsset>(loader, path, useHash: true, (asset, _) => dispatcher(asset?.GetIcon(name, worn)));
     }
 }

@@ -28,8 +28,7 @@ partial class PanelEventsMain
                 StarBar.Build(panel.starBar = new(), 114, 0),
             }.Anchor(1, 0),
             EventResult.Build(panel.result = new(), 0, 400),
-            // a little aside, so as not to cover what it points at
-            (panel.hintPlace = new(nameof(hintPlace)) { new UiHand(panel.hintHand = new(), 30, -36, angle: 30) }),
+            (panel.hintPlace = new(nameof(hintPlace)) { new UiHand(panel.hintHand = new()) }),
         }.Stretch();
         return panel;
     }

@@ -5,9 +5,16 @@ public sealed partial class PanelEventsMain : PanelScoreBase
 {
     public const float HintDelay = 2;
     const float HintShowSpeed = 3;
+    const float HintAngle = 30;
+
+    /// <summary>Further right the hand comes from the left: the screen's edge would cut it off.</summary>
+    const float HintTurnsX = 380;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
     const float FlightSpeed = 5;
+
+    /// <summary>A little, so as not to cover what it points at.</summary>
+    static readonly Vector2 hintAside = new(30, -36);
 
     [Set] EventResult result;
     [Set] UiRect hintPlace;
@@ -59,6 +66,9 @@ public sealed partial class PanelEventsMain : PanelScoreBase
             return;
         }
         hintPlace.Position = place.Value;
+        var side = hintPlace.AnchoredPosition.X > HintTurnsX ? -1 : 1;
+        hintHand.Rect.AnchoredPosition = hintAside * new Vector2(side, 1);
+        hintHand.Node.LocalEuler = new(0, 0, HintAngle * side);
         if (!hintHand.IfActive() && hintTimer.IfReady())
             hintHand.Activate(clickType: true, HintShowSpeed);
     }

@@ -2,7 +2,8 @@ namespace KAVRO.Quests;
 
 partial class PanelQuestWheelOfFortune
 {
-    const float RopeX = 425;
+    /// <summary>So far out that the ring, pulled down, passes beside the figures.</summary>
+    const float RopeX = 462;
     const float EffectScale = 6;
     const int LampCount = 18;
     const float SpringBack = 1600;
@@ -56,7 +57,7 @@ partial class PanelQuestWheelOfFortune
                 (panel.hanging = new("Hanging")
                 {
                     new UiSign(Fairground.Rope, 0, -170, 1100),
-                    new UiSign(Fairground.Handle, 0, -780, 230),
+                    new UiSign(Fairground.Handle, 0, -770, 205),
                 }),
                 // the whole ring and the rope above it, and as much beside them as the wheel leaves free
                 new UiRect("Grip", 0, -790, 320, 660) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
