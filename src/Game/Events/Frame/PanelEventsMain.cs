@@ -9,6 +9,7 @@ public sealed partial class PanelEventsMain : PanelScoreBase
 
     /// <summary>Further right the hand comes from the left: the screen's edge would cut it off.</summary>
     const float HintTurnsX = 380;
+    const float HintAngleFromLeft = -65;
 
     /// <summary>Of a point's mark, at a distance of one unit of the scene.</summary>
     const float FlightSpeed = 5;
@@ -66,9 +67,9 @@ public sealed partial class PanelEventsMain : PanelScoreBase
             return;
         }
         hintPlace.Position = place.Value;
-        var side = hintPlace.AnchoredPosition.X > HintTurnsX ? -1 : 1;
-        hintHand.Rect.AnchoredPosition = hintAside * new Vector2(side, 1);
-        hintHand.Node.LocalEuler = new(0, 0, HintAngle * side);
+        var isFromLeft = hintPlace.AnchoredPosition.X > HintTurnsX;
+        hintHand.Rect.AnchoredPosition = isFromLeft ? hintAside with { X = -hintAside.X } : hintAside;
+        hintHand.Node.LocalEuler = new(0, 0, isFromLeft ? HintAngleFromLeft : HintAngle);
         if (!hintHand.IfActive() && hintTimer.IfReady())
             hintHand.Activate(clickType: true, HintShowSpeed);
     }
