@@ -55,6 +55,13 @@ public class FruitGameTests : WorldTest
             level => Assert.InRange(Numbers.Coins(level.points[0]), 5, 40));
 
     [Fact]
+    public void Every_level_has_a_map()
+    {
+        var levels = Saved.WithoutScene().GetSettings<SettingsGames>().GetLevelHolderList(TGame.Crushwick).Length;
+        Assert.All(Enumerable.Range(0, levels), level => Assert.NotEmpty(MapBase.OfLevel(level).GetSpawnProperties()));
+    }
+
+    [Fact]
     public void The_result_shows_the_dog_as_the_player_has_dressed_it()
     {
         var worn = Saved.WithoutScene().GetSettings<SettingsCustomizationPlayer>();

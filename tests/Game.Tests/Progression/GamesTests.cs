@@ -22,6 +22,14 @@ public class GamesTests : SceneTest
         Assert.Null(games.GetLevelHolder(TGame.None, 0));
     }
 
+    [Fact]
+    public void Every_level_has_a_picture_on_the_board() => Assert.All(games.GetGameEntities(), game =>
+    {
+        var pictures = new RepositoryManagerInfoGames().GetIconsHolder(game.tGame)!.levelIcons.Length;
+        Assert.True(game.levels.Length == pictures,
+            $"{game.tGame} has {game.levels.Length} levels, and LevelIcons has pictures for {pictures}");
+    });
+
     /// <summary>Nearer than three quarters of a star they would hide each other.</summary>
     [Fact]
     public void The_stars_of_a_level_stand_apart_on_its_bar()

@@ -9,7 +9,7 @@ static class Gallery
         var sheet = new Film(columns: 10, scale: 0.2f);
         var exhibits = ExhibitAttribute.All.Where(it => only == null || it.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)).ToList();
         if (exhibits.Count == 0)
-            yield return (only!, "there is no such exhibit");
+            yield return (only!, $"there is no such exhibit; there are {string.Join(", ", ExhibitAttribute.All.Select(it => it.Name))}");
         foreach (var (name, show) in exhibits)
         {
             string? failure = null;

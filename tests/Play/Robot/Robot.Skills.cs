@@ -14,18 +14,23 @@ partial class Robot
     /// <summary>begin PatACakeManager: something to do at home that no button leads to.</summary>
     void DoBegin(Step step)
     {
-        var manager = World.All<Pet.Manager>().Find(one => one.GetType().Name == step.Word(0, "the manager"))
-            ?? throw new PlayException($"there is no manager \"{step.Words[0]}\"");
-        ObjectReferences.mainManager!.ActivateManager(manager);
+        var managers = World.All<Pet.Manager>();
+        var name = step.OneOf(0, [.. managers.Select(one => one.GetType().Name).Order()]);
+        ObjectReferences.mainManager!.ActivateManager(managers.Find(one => one.GetType().Name == name)!);
         Frames(1);
     }
 
-    /// <summary>level Crushwick 3: straight into that level of a game, open or not, and for no step.</summary>
+    /// <summary>level Crushwick 3: straight into that level of a game, the first being 0; open or not, and for no step.</summary>
     void DoLevel(Step step)
     {
         var game = Enum.Parse<Progression.TGame>(step.OneOf(0, Enum.GetNames<Progression.TGame>()[1..]));
+        var level = (int)step.Number(1, "the level");
         Frames(1);
-        Saved.Get<Progression.SettingsGames>().SetLastPlayedGame(game, (int)step.Number(1, "the level"));
+        var games = Saved.Get<Progression.SettingsGames>();
+        // the game itself would open its first level instead
+        if (games.GetLevelHolder(game, level) == null)
+            throw new PlayException($"{game} has the levels 0 to {games.GetLevelHolderList(game).Length - 1}");
+        games.SetLastPlayedGame(game, level);
         Scenes.Open($"{game}");
         Frames(2);
     }
