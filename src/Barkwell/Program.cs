@@ -1,6 +1,7 @@
 using System.Runtime;
 using KAVRO;
 using KAVRO.Engine.Window;
+using KAVRO.Framework;
 using KAVRO.Workshop;
 
 const string Usage = """
@@ -36,7 +37,8 @@ for (var i = 0; i < args.Length; i++)
 Log.Write = new ErrorLog(options.DataFolder, Console.Error).Write;
 try
 {
-    App.Language = Desktop.PreferredLanguage ?? App.Language;
+    var languages = Desktop.PreferredLanguages();
+    App.Language = languages.Find(TextTable.Speaks) ?? languages.FirstOrDefault() ?? App.Language;
     // a Mac that starts the game from its Finder tells nothing else
     if (App.Region == "")
         App.Region = App.Language;

@@ -15,22 +15,22 @@ public static unsafe class Desktop
             AttachConsole(OfParent);
     }
 
-    /// <summary>Such as "ru-RU". Nothing on Linux, where the environment tells it.</summary>
-    public static string? PreferredLanguage
+    /// <summary>Those that the player reads, such as "ru-RU", the dearest first. None on Linux, where the environment tells it.</summary>
+    public static List<string> PreferredLanguages()
     {
-        get
+        var languages = new List<string>();
+        if (OperatingSystem.IsLinux())
+            return languages;
+        var count = 0;
+        var locales = SDL_GetPreferredLocales(&count);
+        for (var i = 0; i < count; i++)
         {
-            if (OperatingSystem.IsLinux())
-                return null;
-            var count = 0;
-            var locales = SDL_GetPreferredLocales(&count);
-            if (locales == null || count == 0)
-                return null;
-            var language = Marshal.PtrToStringUTF8((nint)locales[0]->language);
-            var country = Marshal.PtrToStringUTF8((nint)locales[0]->country);
-            SDL_free(locales);
-            return country == null ? language : $"{language}-{country}";
+            var language = Marshal.PtrToStringUTF8((nint)locales[i]->language);
+            var country = Marshal.PtrToStringUTF8((nint)locales[i]->country);
+            languages.Add(country == null ? $"{language}" : $"{language}-{country}");
         }
+        SDL_free(locales);
+        return languages;
     }
 
     [DllImport("kernel32")]

@@ -68,4 +68,12 @@ public class LanguageTests : WorldTest
         var language = TextTable.Of(code);
         Assert.Empty(language.Words.SelectMany(language.Get).Except(Letters.FullFace.Glyphs.Keys));
     });
+
+    [Theory]
+    [InlineData("ru-RU", true)]
+    [InlineData("en-GB", true)]
+    [InlineData("uk-UA", false)]
+    [InlineData("", false)]
+    public void A_language_is_spoken_when_its_file_is_there(string language, bool isSpoken) =>
+        Assert.Equal(isSpoken, TextTable.Speaks(language));
 }

@@ -24,12 +24,20 @@ public sealed class TextTable
     public IEnumerable<string> Words => words.Keys;
 
     /// <param name="language">As the system names it: for "pt-BR" the file "pt" will do, and English where there is none.</param>
-    public static TextTable Of(string language)
+    public static TextTable Of(string language) =>
+        CodeFor(language) is { } code && typeof(TextTable).Assembly.GetManifestResourceStream(Folder + code) is { } file
+            ? Read(code, file)
+            : english;
+
+    /// <summary>Whether there is a file for it.</summary>
+    public static bool Speaks(string language) => CodeFor(language) != null;
+
+    static string? CodeFor(string language)
     {
         for (var code = language; code != ""; code = code[..Math.Max(0, code.LastIndexOf('-'))])
-            if (typeof(TextTable).Assembly.GetManifestResourceStream(Folder + code) is { } file)
-                return Read(code, file);
-        return english;
+            if (Codes.Contains(code))
+                return code;
+        return null;
     }
 
     static TextTable Read(string code, Stream file)
