@@ -11,8 +11,6 @@ public sealed partial class DrawList
     { Cell = new(0.25f, 0.25f, 0.5f, 0.5f) };
 
     Matrix4x4 onCanvas;
-    Vector3 right;
-    Vector3 up;
     Vector4? clip;
     bool meshesBelow;
     bool onCard;
@@ -24,6 +22,7 @@ public sealed partial class DrawList
         meshesBelow = false;
         right = canvas.Node.Right;
         up = canvas.Node.Up;
+        spriteUnits = 1;
         // whatever stands up to 10,000 units before or behind the canvas is seen
         var toClip = onCanvas * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0.0001f) * Matrix4x4.CreateTranslation(-1, -1, 0);
         to.BeginView(new(toClip, canvas.Node.Position - canvas.Node.Forward * 10, clears ? Colour.Black : null, Sun.Beside(canvas.Node.Rotation), false));
@@ -53,29 +52,23 @@ public sealed partial class DrawList
         for (var i = 0; i < parts.Count; i++)
             switch (parts[i])
             {
-                case UiImage { Visible: true, Colour.A: > 0 } image:
-                    DrawImage(image, opacity);
-                    break;
-                case UiText { Visible: true, Colour.A: > 0, Text.Length: > 0 } text:
-                    DrawText(text, opacity);
+                case UiImage { Visible: true, Colour.A: > 0 }:
+                case UiText { Visible: true, Colour.A: > 0, Text.Length: > 0 }:
+                    DrawThing(parts[i], opacity);
                     break;
                 case Renderer when onCard:
                     break;
-                case SpriteRenderer { Visible: true, Sprite: not null } sprite:
-                    DrawSprite(sprite, opacity, 1);
-                    break;
-                case Particles { Visible: true } specks:
-                    specks.Draw(quads, right, up, opacity, to);
-                    break;
-                case Trail { Visible: true } trail:
-                    DrawTrail(trail, Vector3.Cross(right, up), opacity);
+                case SpriteRenderer { Visible: true, Sprite: not null }:
+                case Particles { Visible: true }:
+                case Trail { Visible: true }:
+                    DrawThing(parts[i], opacity);
                     break;
                 case MeshRenderer { Visible: true, Mesh: { } mesh } body:
                     FlushFlat();
                     if (!meshesBelow)
                         to.ClearDepth();
                     for (var slot = 0; slot < mesh.Slots; slot++)
-                        DrawMesh(body, slot);
+                        DrawThing(body, opacity, slot);
                     meshesBelow = true;
                     break;
             }

@@ -22,11 +22,12 @@ public sealed partial class DrawList
             ? ToClip(frame)
             : Camera.Perspective(frame.Size.AsVector2() / 2, frame.Min.Z, frame.Max.Z);
         BeginPortrait(shot.ToView * toClip, shot, frame, shot.SelfShadows);
+        spriteUnits = SceneSpriteUnits;
         DrawMeshes(model, material => material.Opacity >= 1);
         DrawMeshes(model, material => material.Opacity < 1);
         foreach (var sprite in Shown(model).OfType<SpriteRenderer>())
             if (sprite.Sprite != null)
-                DrawSprite(sprite, 1, 100);
+                DrawThing(sprite, 1);
         quads.Flush(inScene: true);
     }
 
@@ -63,7 +64,7 @@ public sealed partial class DrawList
         foreach (var body in Shown(model).OfType<MeshRenderer>())
             for (var slot = 0; slot < body.Mesh?.Slots; slot++)
                 if (chosen(MaterialOf(body, slot)))
-                    DrawMesh(body, slot);
+                    DrawThing(body, 1, slot);
     }
 
     static Matrix4x4 ToClip(Box box) =>

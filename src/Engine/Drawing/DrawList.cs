@@ -24,8 +24,15 @@ public sealed partial class DrawList(IDrawing to)
     Matrix4x4[] bones = new Matrix4x4[64];
     bool isShading;
 
+    /// <summary>The axes of who looks at the present view, and how many of a sprite's units are one of the view's.</summary>
+    Vector3 right;
+    Vector3 up;
+    float spriteUnits;
+
     /// <summary>Width of the shadow map in pixels.</summary>
     public const int ShadowSize = 2048;
+
+    const float SceneSpriteUnits = 100;
 
     public void Draw()
     {
@@ -73,10 +80,13 @@ public sealed partial class DrawList(IDrawing to)
             DrawShadows(camera, sun!, near, Math.Min(throwing.Far, Math.Max(near + 10, sun!.ShadowReach)));
         }
 
+        right = camera.Node.Right;
+        up = camera.Node.Up;
+        spriteUnits = SceneSpriteUnits;
         var light = sun?.Light ?? Sun.Beside(camera.Node.Rotation);
         to.BeginView(new(camera.ToClip, camera.Node.Position, clears ? camera.Sky : null, light, shadows, camera.Haze));
         foreach (var item in solid)
-            DrawMesh((MeshRenderer)item.Thing, item.Slot);
+            DrawThing(item.Thing, 1, item.Slot);
         var isHidden = true;
         foreach (var item in clear)
         {
@@ -85,7 +95,10 @@ public sealed partial class DrawList(IDrawing to)
                 quads.Flush(inScene: true);
                 isHidden = false;
             }
-            DrawClear(item, camera);
+            if (item.Thing is MeshRenderer)
+                quads.Flush(inScene: true);
+            var haze = item.Thing is SpriteRenderer ? camera.Haze.At(Vector3.Distance(item.Thing.Node.Position, camera.Node.Position)) : 0;
+            DrawThing(item.Thing, 1 - haze, item.Slot);
         }
         quads.Flush(inScene: isHidden);
     }
@@ -153,29 +166,42 @@ public sealed partial class DrawList(IDrawing to)
         return casts;
     }
 
-    void DrawClear(in Seen item, Camera camera)
+    /// <summary>All that is drawn goes through here. What fails is left out of the picture: the game goes on without it.</summary>
+    void DrawThing(Component thing, float opacity, int slot = 0)
     {
-        switch (item.Thing)
+        try
         {
-            case SpriteRenderer sprite:
-                DrawSprite(sprite, 1 - camera.Haze.At(Vector3.Distance(sprite.Node.Position, camera.Node.Position)), 100);
-                break;
-            case SceneText text:
-                DrawText(text.Text!, 1);
-                break;
-            case SceneCard card:
-                DrawCard(card);
-                break;
-            case Particles specks:
-                specks.Draw(quads, camera.Node.Right, camera.Node.Up, 1, to);
-                break;
-            case Trail trail:
-                DrawTrail(trail, camera.Node.Forward, 1);
-                break;
-            case MeshRenderer body:
-                quads.Flush(inScene: true);
-                DrawMesh(body, item.Slot);
-                break;
+            switch (thing)
+            {
+                case UiImage image:
+                    DrawImage(image, opacity);
+                    break;
+                case UiText text:
+                    DrawText(text, opacity);
+                    break;
+                case SceneText text:
+                    DrawText(text.Text!, opacity);
+                    break;
+                case SpriteRenderer sprite:
+                    DrawSprite(sprite, opacity);
+                    break;
+                case Particles specks:
+                    specks.Draw(quads, right, up, opacity, to);
+                    break;
+                case Trail trail:
+                    DrawTrail(trail, opacity);
+                    break;
+                case MeshRenderer body:
+                    DrawMesh(body, slot);
+                    break;
+                case SceneCard card:
+                    DrawCard(card);
+                    break;
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{thing.Node} can't be drawn: {e}");
         }
     }
 
@@ -248,24 +274,24 @@ public sealed partial class DrawList(IDrawing to)
         to.Decal(mesh, material, body.Node.WorldMatrix, joints, dials);
     }
 
-    void DrawSprite(SpriteRenderer it, float opacity, float unitsPerLength)
+    void DrawSprite(SpriteRenderer it, float opacity)
     {
         var sprite = it.Sprite!;
         if (sprite.Picture.IsOn(to))
             it.Shown = sprite;
         else if ((sprite = it.Shown)?.Picture.OnPage == null)
             return;
-        var size = sprite.Size / unitsPerLength;
+        var size = sprite.Size / spriteUnits;
         var min = -sprite.Pivot * size;
         var place = sprite.Picture.OnPage!;
         quads.Add(it.Node.WorldMatrix, min, min + size, Quads.Within(place.Cell, sprite.Cell), place.Page, Quads.Pack(it.Colour, opacity));
     }
 
-    void DrawTrail(Trail it, Vector3 forward, float opacity)
+    void DrawTrail(Trail it, float opacity)
     {
         var picture = (it.Sprite ?? white).Picture;
         if (picture.IsOn(to))
-            it.Draw(quads, forward, opacity, white);
+            it.Draw(quads, Vector3.Cross(right, up), opacity, white);
     }
 
     // --- the sun's shadows
@@ -300,7 +326,7 @@ public sealed partial class DrawList(IDrawing to)
             if (thing is MeshRenderer { Visible: true, Canvas: null, Mesh: { } mesh } body && (camera.Layers >> thing.Object.Layer & 1) != 0)
                 for (var slot = 0; slot < mesh.Slots; slot++)
                     if (Casts(MaterialOf(body, slot)))
-                        DrawMesh(body, slot);
+                        DrawThing(body, 1, slot);
         isShading = false;
     }
 }

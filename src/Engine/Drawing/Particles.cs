@@ -17,7 +17,9 @@ public sealed class Particles : FlatRenderer, ITinted
         public float Spin;
         public float Flutter;
         public Colour Tint;
-        public int Sprite;
+
+        /// <summary>Its own: the recipe may be another by the time it is drawn.</summary>
+        public Sprite Sprite;
     }
 
     Recipe? recipe;
@@ -177,7 +179,7 @@ public sealed class Particles : FlatRenderer, ITinted
             {
                 Place = place, Speed = speed, Life = Draw(r.Life), Size = Draw(r.Size) * scale * growth,
                 Turn = Draw(r.Turn), Spin = Draw(r.Spin), Flutter = Draw(r.Flutter),
-                Tint = r.Tints[(int)(Next() * r.Tints.Length)], Sprite = (int)(Next() * r.Sprites.Length),
+                Tint = r.Tints[(int)(Next() * r.Tints.Length)], Sprite = r.Sprites[(int)(Next() * r.Sprites.Length)],
             };
         }
     }
@@ -251,7 +253,7 @@ public sealed class Particles : FlatRenderer, ITinted
         var growth = r.Follows ? Sight.Growth(world) : 1;
         foreach (ref readonly var speck in specks.AsSpan(0, count))
         {
-            var sprite = r.Sprites[speck.Sprite];
+            var sprite = speck.Sprite;
             if (!sprite.Picture.IsOn(to))
                 continue;
             var age = speck.Age / speck.Life;

@@ -64,6 +64,26 @@ public class DrawListTests : WorldTest
     }
 
     [Fact]
+    public void What_cant_be_drawn_is_left_out_and_told()
+    {
+        Mesh Sprained() => new("sprained", new(new(-1), new(1)), () => throw new InvalidOperationException()) { Bones = [new("hip", -1, default)] };
+        Put("before", 0, 0, 0, new MeshRenderer(Solid("before"), clay));
+        Put("broken", 0, 0, 1, new MeshRenderer(Sprained(), clay)).Object.Get<MeshRenderer>()!.Bones = [null!];
+        Put("behind", 0, 0, 2, new MeshRenderer(Solid("behind"), clay));
+        Put("speck", 0, 0, 3, new SpriteRenderer(Flat("speck")));
+        var canvas = UiCanvas.New("Canvas");
+        canvas.Add(new UiRect("broken too") { new MeshRenderer(Sprained(), clay) { Bones = [null!] } });
+        canvas.Add(new UiRect("over") { new UiImage { Sprite = Flat("over") } });
+        World.Add(canvas);
+
+        Assert.Equal("first view, before.0, behind.0, speck, view, in front, over", Drawn());
+        Assert.Collection(Errors,
+            error => Assert.StartsWith("broken can't be drawn", error),
+            error => Assert.StartsWith("Canvas/broken too can't be drawn", error));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void Solid_things_come_first_then_flat_ones_by_layer_order_and_distance()
     {
         Put("near", 0, 0, 0, new SpriteRenderer(Flat("near")));

@@ -43,6 +43,19 @@ public class ParticleTests : WorldTest
     }
 
     [Fact]
+    public void Specks_in_the_air_keep_their_picture_when_the_recipe_changes()
+    {
+        var crumbs = Enumerable.Range(0, 9).Select(i => new Sprite($"crumb {i}", 10, 10, () => new(1, 1))).ToArray();
+        specks.Recipe = new(crumbs) { Burst = 9 };
+        World.Add(new SceneNode("Mouth") { specks });
+        Frames(2);
+        specks.Recipe = new(new Sprite("drop", 10, 10, () => new(1, 1))) { Burst = 3 };
+        specks.Play();
+        Frames(1);
+        Assert.Equal(12, Drawn().Length);
+    }
+
+    [Fact]
     public void On_a_canvas_lengths_are_canvas_units_and_scale_multiplies_them()
     {
         var canvas = UiCanvas.New("Canvas");

@@ -1,7 +1,7 @@
 namespace KAVRO.Play;
 
-/// <summary>Goes through the present picture without drawing it, and counts all but its shadows.</summary>
-sealed class PictureCost : IDrawing
+/// <summary>Counts what the present picture costs, all but its shadows. Without a window a few calls less are counted.</summary>
+sealed class PictureCost : UnseenDrawing
 {
     /// <summary>The parts of each slot, by the mesh's name: the mesh itself forgets them once the device has them.</summary>
     static readonly Dictionary<string, MeshPart[][]> counted = [];
@@ -22,25 +22,15 @@ sealed class PictureCost : IDrawing
         return cost;
     }
 
-    public bool Has(Mesh mesh) => true;
+    public override void BeginShadows(in Matrix4x4 sun, float texel) => inShadows = true;
 
-    /// <summary>Without a window all share one page, so a few calls less are counted.</summary>
-    public bool Has(Picture picture)
-    {
-        if (!Maker.On)
-            picture.OnPage ??= new(0, new(0, 0, 1, 1));
-        return picture.OnPage != null;
-    }
-
-    public void BeginShadows(in Matrix4x4 sun, float texel) => inShadows = true;
-
-    public void BeginView(in View view)
+    public override void BeginView(in View view)
     {
         inShadows = false;
         MeshPart.SidesOf(view.ToClip, sides);
     }
 
-    public void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
+    public override void Mesh(Mesh mesh, int slot, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones)
     {
         if (inShadows)
             return;
@@ -63,12 +53,10 @@ sealed class PictureCost : IDrawing
         Count(run);
     }
 
-    public void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
+    public override void Decal(Mesh mesh, Material material, in Matrix4x4 place, ReadOnlySpan<Matrix4x4> bones, ReadOnlySpan<Vector3> dials) =>
         Mesh(mesh, 0, material, place, bones);
 
-    public void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene) => Count(vertices.Length / 2);
-    public void Clip(Vector4? part) { }
-    public void ClearDepth() { }
+    public override void Quads(ReadOnlySpan<QuadVertex> vertices, bool inScene) => Count(vertices.Length / 2);
 
     void Count(int triangles)
     {

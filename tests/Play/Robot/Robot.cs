@@ -15,6 +15,7 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
         .Where(m => m.Name is ['D', 'o', _, ..] && m.GetParameters() is [{ ParameterType: var only }] && only == typeof(Step))
         .ToDictionary(m => m.Name[2..].ToLowerInvariant());
 
+    readonly DrawList unseen = new(new UnseenDrawing());
     readonly List<string> errors = [];
     readonly string folder = Directory.CreateTempSubdirectory("barkwell-").FullName;
     StartOptions options = new();
@@ -189,7 +190,11 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
             if (App.IsPaused)
                 Clock.Jump(TimeSpan.FromSeconds(Clock.Frame));
             else
+            {
                 World.Frame();
+                if (headless)
+                    unseen.Draw();
+            }
             if (watch)
                 Eye.Show();
             if (service != null)
