@@ -99,6 +99,7 @@ partial class GameEngine
     {
         module.Destroy();
         moduleEvent = null;
+        AwaitRestingHand();
         UpdateViewScore(settingsLevel.GetCurrentLevel());
         if (settingsLevel.GetCurrentLevel() < EventEndsAtStandFromLevel)
         {

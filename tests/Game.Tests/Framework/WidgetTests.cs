@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Framework;
 
@@ -104,6 +105,64 @@ public class WidgetTests : SceneTest
         Assert.Equal("PanelBlockAllClicks/Image", Input.At(at)!.Path.Split('/', 2)[1]);
         Canvas.EnableAllClicks();
         Assert.Same(button.Object, Input.At(at));
+    }
+
+    /// <param name="every">Seconds from one click to the next.</param>
+    [Theory]
+    [InlineData(9, 0, 0.6)]
+    [InlineData(0.4, 1.2, 1.8)]
+    [InlineData(0.4, 9, 2.5)]
+    public void Late_clicks_reach_nothing_until_the_hand_has_rested(double every, double until, double awaited)
+    {
+        var clicks = 0;
+        var button = new ButtonController();
+        OpenScene(panel: new UiRect("Button", 0, 0, 400, 400) { button, new UiImage(null, takesTaps: true) });
+        button.OnClickAction += _ => clicks++;
+        Canvas.AwaitRestingHand();
+        var frames = 0;
+        for (; !button.IfInReach(); frames++)
+        {
+            if (frames / 60.0 <= until && frames % (int)(every * 60) == 0)
+            {
+                Input.PutButton(0, true, Screen.Size / 2);
+                Input.PutButton(0, false, Screen.Size / 2);
+            }
+            Frames(1);
+        }
+        Assert.Equal(0, clicks);
+        Assert.Equal(awaited, frames / 60.0, 0.1);
+    }
+
+    [Fact]
+    public void The_cross_closes_one_screen_for_a_double_click_and_the_back_key_as_many_as_it_is_pressed()
+    {
+        var crosses = new List<ButtonController>();
+        var closed = 0;
+        OpenScene(panel: new UiRect("Screens") { Cross(), Cross(), Cross(), Cross() });
+        for (var click = 0; click < 2; click++)
+        {
+            Input.PutButton(0, true, Screen.Size / 2);
+            Input.PutButton(0, false, Screen.Size / 2);
+            Seconds(0.15);
+        }
+        Assert.Equal(1, closed);
+        ButtonController.GoBack();
+        ButtonController.GoBack();
+        Assert.Equal(3, closed);
+        Assert.True(crosses[0].IfInReach());
+
+        UiRect Cross()
+        {
+            var button = new ButtonController();
+            crosses.Add(button);
+            var cross = new UiButton(button, 0, 0, 124, Palette.Pink, Signs.Close);
+            button.OnClickAction += _ =>
+            {
+                closed++;
+                cross.Object.Active = false;
+            };
+            return cross;
+        }
     }
 
     [Fact]

@@ -202,4 +202,16 @@ public class FingerTests : HomeTest
         Main.ActivateManager(ObjectReferences.patACakeManager!);
         Assert.Equal((false, false), Touch());
     }
+
+    [Theory]
+    [InlineData("leftEarTip")]
+    [InlineData("rightEarTip")]
+    public void The_ears_are_the_dog(string ear)
+    {
+        Open();
+        Seconds(3);
+        var bone = World.FindByName(ear)!;
+        foreach (var down in (float[])[0, -0.45f, -0.9f])
+            Assert.Same(Pet, Input.At(Camera.Main!.ToScreen(bone.ToWorld(new(0, down, 0))).AsVector2())?.GetAbove<ControllerPlayer>());
+    }
 }

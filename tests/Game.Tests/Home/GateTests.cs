@@ -35,6 +35,15 @@ public class GateTests : HomeTest
     }
 
     [Fact]
+    public void The_fridge_calls_no_dog_back_that_is_on_its_way_to_a_race()
+    {
+        Open();
+        Main.ActivateManager(ObjectReferences.globeManager!);
+        Tap(ItemType.FRIDGE);
+        Assert.Same(ObjectReferences.globeManager, Main.GetActiveManager());
+    }
+
+    [Fact]
     public void A_gift_that_waits_keeps_the_fridge_closed()
     {
         Open();

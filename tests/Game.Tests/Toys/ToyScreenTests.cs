@@ -88,7 +88,7 @@ public class ToyScreenTests : HomeTest
         OpenHome(8);
         OpenSelection(TRoom.Bathroom);
         foreach (var card in taps)
-            Tap($"Friend{card}", 0.1);
+            Tap($"Friend{card}", 0.4);
         Assert.Equal(lineUp, LineUp());
         Assert.Equal(lineUp.Length, World.All<ControllerToySelect>().Count(card => card.GetState() == ControllerToySelect.State.SelectedFriend));
         Tap("buttonStart", 0);
@@ -351,6 +351,7 @@ public class ToyScreenTests : HomeTest
         Assert.Single(World.All<PanelToyInfo>());
         Tap("PanelToyInfo/buttonClose", 0);
         TryTap("PanelToyInfo/buttonClose");
+        Seconds(1);
         Assert.Equal(ManagerType.PanelToysInfoList, Main.GetActiveManager()!.GetManagerType());
         Tap("Friend1");
     }
@@ -456,7 +457,7 @@ public class ToyScreenTests : HomeTest
         OpenHome(5);
         var inRooms = World.All<ControllerToyBase>().Count;
         OpenFirstToy();
-        Tap("PanelToyInfo/buttonClose", 0.3);
+        Tap("PanelToyInfo/buttonClose", 0.4);
         Tap("Friend0", 20);
         Assert.Equal(inRooms + 8, World.All<ControllerToyBase>().Count);
         Assert.All(World.Find<ToyStage>()!.Object.AllBelow<ControllerToyBase>(), toy => Assert.True(toy.GetHealth() > 0));

@@ -19,6 +19,7 @@ sealed class Hands(Reflexes reflexes, Random dice)
     const float MostSecondsOff = 0.06f;
     const float MostPixelsOff = 25;
     const int FramesOfClick = 4;
+    const float MemorySeconds = 5;
 
     /// <summary>Seconds for one way there and back.</summary>
     const float RubPeriod = 0.9f;
@@ -27,6 +28,9 @@ sealed class Hands(Reflexes reflexes, Random dice)
     readonly record struct Order(long Due, KeyName? Key, bool? Down, Vector2 At);
 
     readonly List<Order> orders = [];
+
+    /// <summary>What they did last, with its frame.</summary>
+    readonly List<Order> done = [];
     readonly Queue<(long Due, float Steps)> turns = [];
 
     /// <summary>With the frame in which each goes down.</summary>
@@ -177,6 +181,13 @@ sealed class Hands(Reflexes reflexes, Random dice)
         now++;
     }
 
+    /// <summary>Does once more what they did in the last seconds, in the same rhythm.</summary>
+    public void Repeat(float seconds)
+    {
+        var period = Frames(seconds);
+        orders.AddRange(done.Where(order => order.Due > now - period).Select(order => order with { Due = order.Due + period }));
+    }
+
     /// <summary>Forgets what was still to do and lets go at once; says whether anything was down.</summary>
     public bool Drop()
     {
@@ -189,8 +200,10 @@ sealed class Hands(Reflexes reflexes, Random dice)
         return releases.Count > 0;
     }
 
-    static void Carry(Order order)
+    void Carry(Order order)
     {
+        done.RemoveAll(old => old.Due < now - Frames(MemorySeconds));
+        done.Add(order with { Due = now });
         if (order.Key is { } key)
         {
             Input.PutKey(key, order.Down == true);

@@ -11,6 +11,9 @@ partial class Robot
 
     readonly Diary diary = new();
 
+    /// <summary>Those that played last.</summary>
+    Hands? hands;
+
     /// <summary>begin PatACakeManager: something to do at home that no button leads to.</summary>
     void DoBegin(Step step)
     {
@@ -46,6 +49,21 @@ partial class Robot
         var activity = player.Skill!;
         for (; frames > 0 && activity.IsRunning; frames--)
             player.Play();
+    }
+
+    /// <summary>repeat 1.5: the hands that have just played go on with what they did last, as those do that can't stop at once.</summary>
+    void DoRepeat(Step step)
+    {
+        var seconds = step.Number(0, "seconds");
+        if (hands == null)
+            throw new PlayException("nobody has played yet");
+        hands.Repeat(seconds);
+        for (var left = seconds * 60; left > 0; left--)
+        {
+            hands.Frame();
+            Frames(1);
+        }
+        hands.Drop();
     }
 
     /// <summary>
@@ -86,5 +104,5 @@ partial class Robot
             throw new PlayException(failure);
     }
 
-    public Player NewPlayer(string manner) => new(this, manner == "idle" ? null : new(Reflexes.Of(manner), dice));
+    public Player NewPlayer(string manner) => new(this, hands = manner == "idle" ? null : new(Reflexes.Of(manner), dice));
 }

@@ -131,6 +131,7 @@ public abstract class ModuleEventBase : ModuleBase
     void GameFinishedAction()
     {
         isGameFinished = true;
+        canvas.AwaitRestingHand();
         panelEventsMain.HideTimer();
         var stars = panelEventsMain.GetStarsCount();
         var newStars = panelEventsMain.GetStarsNewList();

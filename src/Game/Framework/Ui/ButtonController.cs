@@ -16,7 +16,15 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     public bool Closes { get; set; }
 
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
-    public static void GoBack() => World.All<ButtonController>().FindLast(one => one.Closes && one.IfInReach())?.TapByKey();
+    public static void GoBack()
+    {
+        Trust();
+        World.All<ButtonController>().FindLast(one => one.Closes && one.IfInReach())?.TapByKey();
+        Trust();
+
+        // whoever presses the key means it, and what he clicks next
+        static void Trust() => World.Find<PanelRestingHand>()?.Disable();
+    }
 
     /// <summary>Does what a tap would do, if a finger could reach the button now.</summary>
     public void TapByKey()

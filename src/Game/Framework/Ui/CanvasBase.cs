@@ -21,6 +21,7 @@ public abstract class CanvasBase : Component, IResourcesLoader
     CanvasToken? hashCanvasToken;
     UiCanvas? hashCanvas;
     PanelBlockAllClicks? hashPanelBlockAllClicks;
+    PanelRestingHand? hashPanelRestingHand;
     PanelDebugLogger? hashPanelDebugLogger;
 
     protected virtual void InitializeInherit() { }
@@ -150,6 +151,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     {
         if (hashPanelDebugLogger.Alive())
             hashPanelDebugLogger.Node.SiblingIndex = int.MaxValue;
+        if (hashPanelRestingHand.Alive())
+            hashPanelRestingHand.Node.SiblingIndex = int.MaxValue;
         if (hashPanelBlockAllClicks.Alive())
             hashPanelBlockAllClicks.Node.SiblingIndex = int.MaxValue;
     }
@@ -167,6 +170,17 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public virtual void DisableAllClicks()
     {
         GetPanelBlockAllClicks().Enable();
+        RaiseOverlays();
+    }
+
+    /// <summary>
+    /// For whoever ends a game or brings up a board under a hand that may go on clicking: clicks reach nothing until it has
+    /// rested for so long. Not after care, where the next tap is meant.
+    /// </summary>
+    public void AwaitRestingHand(float seconds = PanelRestingHand.RestSeconds)
+    {
+        hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
+        hashPanelRestingHand.Await(seconds);
         RaiseOverlays();
     }
 

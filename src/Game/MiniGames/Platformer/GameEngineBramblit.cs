@@ -13,7 +13,6 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     const int StartCountdown = 5;
     const int BoughtCountdown = 3;
     const float WinDelay = 2.5f;
-    const float BoughtWinDelay = 1;
     const float PointSpeed = 35;
     const float HudFadeSpeed = 6;
 
@@ -283,13 +282,6 @@ public sealed class GameEngineBramblit : GameEngineWithHub
     protected override void ListenerLimitBought(int addLimit)
     {
         moduleGameCommon.LifesAdd(addLimit);
-        if (currentModuleGameLevelBase?.IfLevelCompleted() == true)
-        {
-            // the last life was lost behind the finish, and nothing is left to play
-            ResumeGame();
-            pauseGameAfterWinTimer = new KAVRO_Timer().Wait(BoughtWinDelay);
-            return;
-        }
         isCountingIn = true;
         Controls.BeginCountIn();
         CountDown(BoughtCountdown);

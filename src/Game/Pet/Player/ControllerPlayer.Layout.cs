@@ -48,6 +48,9 @@ partial class ControllerPlayer
             if (radius > 0)
                 node.Add(new SphereCollider { Radius = radius, Centre = name == carrier ? place : default });
         }
+        // they hang beside head and body, and a tap between them would reach what is behind
+        foreach (var ear in (string[])["leftEarTip", "rightEarTip"])
+            figure.Bone(ear).Add(new CapsuleCollider { Radius = 0.55f, Height = 2, Centre = new(0, -0.4f, 0) });
         foreach (var burst in pet.clapBursts)
         {
             foreach (var recipe in Bursts.Get("Clap") ?? [])

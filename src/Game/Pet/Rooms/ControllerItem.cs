@@ -101,7 +101,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     /// <summary>A dog that roams goes to the fridge by way of the table.</summary>
     ControllerItem? GetTableBefore() =>
-        type == ItemType.FRIDGE && InHome.MainManager.GetActiveManager()?.GetManagerType() == ManagerType.DEFAULT && !GameEngine.IfGiftWaiting()
+        type == ItemType.FRIDGE && InHome.MainManager.GetActiveManager() == InHome.FreeRoam && !GameEngine.IfGiftWaiting()
             ? ObjectReferences.itemControllers.Find(item => item.GetItemType() == ItemType.DINNER_TABLE)
             : null;
 

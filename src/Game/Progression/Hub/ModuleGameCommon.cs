@@ -156,6 +156,8 @@ public sealed partial class ModuleGameCommon : ModuleBase
         // last, and anew if it was showing: it reads the new stars when it opens
         panelInfoGames.Disable();
         panelInfoGames.Enable();
+        if (state != ResultState.Pause)
+            canvas.AwaitRestingHand();
     }
 
     void HideMenu()

@@ -33,6 +33,9 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
         if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
         GameEngine.ModuleQuestCoinsFallClose();
+        GameEngine.AwaitRestingHand();
+        // the last coins still pay
+        panelQuestCoinsFallp.Node.SiblingIndex = int.MaxValue;
     }
 
     void ListenerCompleteAction()

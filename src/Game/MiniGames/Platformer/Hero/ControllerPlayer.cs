@@ -52,6 +52,7 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     PlayerState playerStateCurr;
     KAVRO_Timer? creepAnimationTimer;
     bool isCreepAfterFall;
+    bool isCheering;
     (float Min, float Max)? limitX;
     (float Min, float Max)? limitY;
     float? playerMoveToX;
@@ -82,6 +83,7 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
         limitX = limitY = null;
         playerMoveToX = null;
         isCreepAfterFall = false;
+        isCheering = false;
         cameraMainFollowTargetGetPositionType = CameraMainFollowTargetGetPositionType.POSITION;
         damageAnimationCurrentStep = damageAnimationCurrentStepStop;
         EnableFrontState();
@@ -336,7 +338,11 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
     public void EnableFlySideState() => GetAnimator().Play(HeroMachines.FlySide);
 
     /// <summary>From now on it rejoices, in the way that its footing allows.</summary>
-    public void Cheer() => GetAnimator().Set(HeroMachines.Won, true);
+    public void Cheer()
+    {
+        isCheering = true;
+        GetAnimator().Set(HeroMachines.Won, true);
+    }
 
     public bool IfCurrentSkinStateFront() => skinCurrent == skinFront;
     public Animator GetAnimator() => skinCurrent.hashAnimator;
@@ -364,8 +370,11 @@ public sealed partial class ControllerPlayer : Controller2DBase, ICameraMainFoll
             OnCollideAction?.Invoke(controller);
     }
 
+    /// <summary>Who has won can't be hurt any more, though he may still drop onto a danger.</summary>
     public void Damage()
     {
+        if (isCheering)
+            return;
         damageAnimationCurrentStep = 0;
         Blink();
         skinCurrent.life.Poke();

@@ -12,6 +12,7 @@ public sealed class ButtonControllerChangeTrackLine : ButtonControllerScalable
 public sealed partial class PanelButtons : PanelBase
 {
     const float PulseDelay = 2;
+    const float RestAfterRace = 1;
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 900 };
 
@@ -55,8 +56,11 @@ public sealed partial class PanelButtons : PanelBase
         Slide(buttonMoveLeft, isButtonMoveLeft, leftPlace);
         Slide(buttonNext, isButtonNext, nextPlace);
         Slide(buttonClose, isButtonClose, closePlace);
-        if (isButtonNext)
-            buttonNext.AttractAttentionAnimationStart(PulseDelay);
+        if (!isButtonNext)
+            return;
+        buttonNext.AttractAttentionAnimationStart(PulseDelay);
+        // it comes where the right lane button was
+        Object.GetAbove<CanvasBase>()?.AwaitRestingHand(RestAfterRace);
     }
 
     static void Slide(ButtonController button, bool isShown, Vector2 place)
