@@ -6,8 +6,10 @@ namespace KAVRO.Tests.Engine;
 /// </summary>
 public sealed class CountedDrawing(List<string>? told = null) : IDrawing
 {
-    /// <summary>Pictures keep the page they got, and some live as long as the process.</summary>
-    static readonly List<string> names = [];
+    /// <summary>
+    /// By their page, which pictures keep; some live as long as the process. On the first lie all that the robot has drawn.
+    /// </summary>
+    static readonly List<string> names = ["drawn by the robot"];
 
     public int Calls { get; private set; }
     public int Vertices { get; private set; }
