@@ -96,6 +96,16 @@ public class ToyScreenTests : HomeTest
     }
 
     [Fact]
+    public void A_double_click_lines_a_toy_up()
+    {
+        OpenHome(8);
+        OpenSelection(TRoom.Bathroom);
+        Tap("Friend1", 0.15);
+        Tap("Friend1", 0.15);
+        Assert.Equal("1", LineUp());
+    }
+
+    [Fact]
     public void The_first_fight_needs_all_toys_and_hidden_buttons_take_no_taps()
     {
         OpenHome(1);
