@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Race;
 using KAVRO.Workshop;
 using static KAVRO.Framework.HelperLocalization.SupportedLanguages;
 
@@ -59,6 +60,15 @@ public class LanguageTests : WorldTest
         World.Add(new UiRect("Label") { text, new LocalizationUiText { textStyle = style, additional = "!" } });
         Frames(1);
         Assert.Equal(shown, text.Text);
+    }
+
+    [Fact]
+    public void Flags_stand_in_the_order_of_the_names_that_the_player_reads()
+    {
+        StartOn("ru");
+        var names = RepositoryPanelFlagSelect.InOrder().Select(flag => Flags.Find(flag.Name)!.Name.Localize()).ToList();
+        Assert.Equal(["Австралия", "Австрия"], names[..2]);
+        Assert.Equal(names.IndexOf("Танзания") + 1, names.IndexOf("Тёркс и Кайкос"));
     }
 
     /// <summary>A letter that is missing is one line in Letters.cs.</summary>

@@ -8,7 +8,7 @@ partial class PanelFlagSelect
     internal static void Register() => LinkPanel.Register(Build);
 
     /// <summary>The board, and the flags that are seen before it is scrolled.</summary>
-    public static Preload Pictures() => new() { Build(), Flags.All.Take(4 * Rows).Select(country => country.Flag) };
+    public static Preload Pictures() => new() { Build(), RepositoryPanelFlagSelect.InOrder().Take(4 * Rows) };
 
     static PanelFlagSelect Build()
     {

@@ -15,7 +15,7 @@ public sealed class PanelDisconected : PanelBase
             new UiBoard("Notice", 0, 0, 780, 400, "Disconnected", Palette.Blue)
             {
                 new UiSign(Signs.Large(RaceSigns.Offline, 190), 0, 30, 190),
-                new UiRect("Reason", 0, -110, 680, 70) { UiLabel.Ink("The race was broken off", 52), new LocalizationUiText() },
+                new UiRect("Reason", 0, -110, 680, 70) { UiLabel.Ink("The race was cut short", 52), new LocalizationUiText() },
             },
         };
         root.Object.Active = false;
