@@ -5,4 +5,4 @@ namespace KAVRO.Customization;
 /// <param name="Turn">In degrees.</param>
 /// <param name="Aside">How far the pet stands from where it uses the element's first item.</param>
 sealed record CatalogueEntry(
-    TCustomizationElement Kind, Enum Item, int Number, string? Model, Vector3 Place, Vector3 Turn, Vector3 Aside);
+    TCustomizationElement Kind, Enum Item, string? Model, Vector3 Place, Vector3 Turn, Vector3 Aside);

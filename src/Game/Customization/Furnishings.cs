@@ -27,26 +27,27 @@ static class Furnishings
     internal static void Register()
     {
         foreach (var room in Rooms)
-            foreach (var (kind, item, number, model, place, turn, aside) in room.Catalogue())
-            {
-                var element = $"{room.Target}/{kind}";
-                Resources.Register($"Customization/{element}/Materials/{item}", () => Furniture.Look(element, number));
-                // the first five have one model
-                if (model != null && number is 0 or > 4)
-                    Resources.Register($"Customization/{element}/Prefabs/{model}", () =>
+        {
+            var folder = $"Customization/{room.Target}";
+            foreach (var look in room.Catalogue())
+                Resources.Register($"{folder}/{look.Kind}/Materials/{look.Item}", () => Furniture.Look($"{room.Target}/{look.Item}"));
+            // several looks may share a model
+            foreach (var (kind, _, model, place, turn, aside) in room.Catalogue().DistinctBy(look => look.Model))
+                if (model != null)
+                    Resources.Register($"{folder}/{kind}/Prefabs/{model}", () =>
                     {
-                        var mesh = Furniture.Mesh(element, model!, place, turn);
-                        return Template.Of<Component>(() => Piece(kind, model!, mesh, place, turn, aside));
+                        var mesh = Furniture.Mesh($"{room.Target}/{model}", place, turn);
+                        return Template.Of<Component>(() => Piece(kind, model, mesh, place, turn, aside));
                     });
-            }
+        }
 
         var pet = new SettingsCustomizationPlayer();
-        var folder = $"Customization/Mossgroves/{SettingsGameEngineBase.GetTMossgrove()}";
-        foreach (var (kind, item, _, model, place, turn, _) in pet.Catalogue())
+        var wardrobe = $"Customization/Mossgroves/{SettingsGameEngineBase.GetTMossgrove()}";
+        foreach (var (kind, item, model, place, turn, _) in pet.Catalogue())
             if (model == null)
-                Resources.Register($"{folder}/{kind}/Materials/{item}", () => Dog.Looks[item.ToString()]);
+                Resources.Register($"{wardrobe}/{kind}/Materials/{item}", () => Dog.Looks[item.ToString()]);
             else
-                Resources.Register($"{folder}/{kind}/Prefabs/{model}", () => Template.Of<Component>(() =>
+                Resources.Register($"{wardrobe}/{kind}/Prefabs/{model}", () => Template.Of<Component>(() =>
                 {
                     var hat = Dog.Hat(model, place, turn) is var (mesh, material) ? new MeshRenderer(mesh, material) : new MeshRenderer();
                     return new SceneNode(model) { hat }.Object.Get<MeshRenderer>()!;
@@ -56,11 +57,10 @@ static class Furnishings
     /// <summary>A piece in one look as it stands in its room, without door and seat, which would hide it.</summary>
     internal static SceneNode Showpiece(TCustomization room, CatalogueEntry entry)
     {
-        var (kind, _, number, name, place, turn, aside) = entry;
-        var model = name ?? throw new ArgumentException($"{entry.Item} has no model");
-        var element = $"{room}/{kind}";
-        var piece = Piece(kind, model, Furniture.Mesh(element, model, place, turn), place, turn, aside);
-        piece.ApplyCustomization(Furniture.Look(element, number));
+        var (kind, item, name, place, turn, aside) = entry;
+        var model = name ?? throw new ArgumentException($"{item} has no model");
+        var piece = Piece(kind, model, Furniture.Mesh($"{room}/{model}", place, turn), place, turn, aside);
+        piece.ApplyCustomization(Furniture.Look($"{room}/{item}"));
         piece.Node.LocalPosition = place;
         piece.Node.LocalEuler = turn;
         if (kind != TCustomizationElement.Fence)

@@ -64,7 +64,8 @@ public abstract class SettingsCustomizationBase : SettingsBase
     /// <summary>One look and what it takes to open it.</summary>
     /// <param name="Price">In coins; 0 is free.</param>
     /// <param name="Level">The player's level from which it can be opened.</param>
-    /// <param name="Model">The model to place; none for what only paints something that is there.</param>
+    /// <param name="Model">The model to place, if it has its own.</param>
+    /// <param name="Pose">Where that stands.</param>
     protected sealed record Look(
         Enum Item, int Price, int Level = 0, bool ForAdvert = true, string? Model = null, Pose Pose = default);
 
@@ -82,35 +83,10 @@ public abstract class SettingsCustomizationBase : SettingsBase
         public Type Items => Looks[0].Item.GetType();
     }
 
-    /// <summary>A room's wallpaper: five papers, no model.</summary>
-    /// <param name="adverts">A mark for each item that an advert may open.</param>
-    protected static Element Paper<TItems>(string adverts, Pose view) where TItems : struct, Enum
-    {
-        int[] prices = [0, 40, 60, 80, 100];
-        Look Paper(TItems item, int number) => new(item, prices[number], ForAdvert: adverts[number] != '-');
-        return new(TCustomizationElement.Wallpaper, [.. Enum.GetValues<TItems>().Select(Paper)]) { View = view };
-    }
-
-    /// <summary>
-    /// A piece of furniture: five looks of one model, then one made of fruit and one from the sea. From the fifth
-    /// on they need the given level.
-    /// </summary>
-    protected static Element Piece<TItems>(
-        TCustomizationElement kind, int level, string adverts, Pose first, Pose fruit, Pose sea, Pose view) where TItems : struct, Enum
-    {
-        int[] prices = [0, 40, 60, 80, 100, 120, 150];
-        Look Piece(TItems item, int number)
-        {
-            var (model, pose) = number switch
-            {
-                5 => ("Fruit", fruit),
-                6 => ("Sea", sea),
-                _ => ("Default", first),
-            };
-            return new(item, prices[number], number < 4 ? 0 : level, adverts[number] != '-', kind + model, pose);
-        }
-        return new(kind, [.. Enum.GetValues<TItems>().Select(Piece)]) { View = view };
-    }
+    /// <summary>A piece of furniture. All looks that name no model of their own share the common one.</summary>
+    /// <param name="place">Where that stands.</param>
+    protected static Element Piece(TCustomizationElement kind, Pose place, Look[] looks) => new(kind, Array.ConvertAll(
+        looks, look => look.Model != null ? look : look with { Model = $"{kind}Default", Pose = place }));
 
     protected static T ByEdition<T>(T dog, T other) => SettingsGameEngineBase.GetTMossgrove() == TMossgrove.Barkwell ? dog : other;
 
@@ -123,10 +99,9 @@ public abstract class SettingsCustomizationBase : SettingsBase
     internal IEnumerable<CatalogueEntry> Catalogue() =>
         from element in Elements
         from look in element.Looks
-        let number = Array.IndexOf(element.Looks, look)
         let aside = element.PetAtUse is { } stand ? stand(look.Item).Place - stand(element.Looks[0].Item).Place : default
         let turn = new Vector3(look.Pose.TurnX, look.Pose.TurnY, look.Pose.TurnZ)
-        select new CatalogueEntry(element.Kind, look.Item, number, look.Model, look.Pose.Place, turn, aside);
+        select new CatalogueEntry(element.Kind, look.Item, look.Model, look.Pose.Place, turn, aside);
 
     // --- what they say
 

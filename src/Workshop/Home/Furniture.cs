@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static KAVRO.Workshop.Clay;
 
 namespace KAVRO.Workshop;
@@ -12,17 +13,6 @@ public static partial class Furniture
     /// <summary>Heights of the floors in the house.</summary>
     public const float Ground = 0.53f;
 
-    /// <summary>The three ways in which an element, or a moving part of it, is made.</summary>
-    sealed record Makes(Func<Clay[]> Default, Func<Clay[]> Fruit, Func<Clay[]> Sea)
-    {
-        /// <param name="model">Its name ends in its make, like "TableFruit".</param>
-        public Clay[] Of(string model) =>
-            model.EndsWith(nameof(Default)) ? Default()
-            : model.EndsWith(nameof(Fruit)) ? Fruit()
-            : model.EndsWith(nameof(Sea)) ? Sea()
-            : throw new ArgumentException($"No furniture is made like \"{model}\".");
-    }
-
     /// <summary>How coarse a piece may be: some fill the screen while they are used.</summary>
     const float CloseUp = 1.8f;
     const float AcrossTheRoom = 2.3f;
@@ -31,37 +21,75 @@ public static partial class Furniture
     static readonly Vector3[] onlookers =
         [new(-16, 4, -11), new(16, 4, -11), new(-12, 22, -8), new(12, 22, -8), new(0, 4, -40)];
 
-    /// <summary>By room and element.</summary>
-    static readonly Dictionary<string, Makes> models = new()
+    /// <summary>By their rooms and names.</summary>
+    static readonly Dictionary<string, Func<Clay[]>> models = new()
     {
-        ["Bathroom/Carpet"] = new(BathroomCarpet, CherryCarpet, FishCarpet),
-        ["Bathroom/Mirror"] = new(Mirror, AppleMirror, ShellMirror),
-        ["Bathroom/Shower"] = new(Shower, PineappleShower, JellyfishShower),
-        ["Bathroom/Toilet"] = new(Toilet, KiwiToilet, WhaleToilet),
-        ["Bedroom/Carpet"] = new(BedroomCarpet, OrangeCarpet, TurtleCarpet),
-        ["Bedroom/Curtains"] = new(BedroomCurtains, GrapeCurtains, SailCurtains),
-        ["Bedroom/Bed"] = new(WoodenBed, FruitBed, SeaBed),
-        ["Bedroom/Wardrobe"] = new(Wardrobe, PearWardrobe, LighthouseWardrobe),
-        ["Kitchen/Carpet"] = new(KitchenCarpet, LemonCarpet, IslandCarpet),
-        ["Kitchen/Curtains"] = new(KitchenCurtains, StallCurtains, KelpCurtains),
-        ["Kitchen/Fridge"] = new(Fridge, StrawberryFridge, SubmarineFridge),
-        ["Kitchen/Table"] = new(Table, MelonTable, CrabTable),
-        ["Yard/Bench"] = new(Bench, BananaBench, BoatBench),
-        ["Yard/Fence"] = new(Fence, MelonFence, RopeFence),
+        ["Bathroom/CarpetDefault"] = BathroomCarpet,
+        ["Bathroom/CarpetFruit"] = CherryCarpet,
+        ["Bathroom/CarpetSea"] = FishCarpet,
+        ["Bathroom/MirrorDefault"] = Mirror,
+        ["Bathroom/MirrorFruit"] = AppleMirror,
+        ["Bathroom/MirrorSea"] = ShellMirror,
+        ["Bathroom/ShowerDefault"] = Shower,
+        ["Bathroom/ShowerFruit"] = PineappleShower,
+        ["Bathroom/ShowerSea"] = JellyfishShower,
+        ["Bathroom/ToiletDefault"] = Toilet,
+        ["Bathroom/ToiletFruit"] = KiwiToilet,
+        ["Bathroom/ToiletSea"] = WhaleToilet,
+        ["Bedroom/CarpetDefault"] = BedroomCarpet,
+        ["Bedroom/CarpetFruit"] = OrangeCarpet,
+        ["Bedroom/CarpetSea"] = TurtleCarpet,
+        ["Bedroom/CurtainsDefault"] = BedroomCurtains,
+        ["Bedroom/CurtainsFruit"] = GrapeCurtains,
+        ["Bedroom/CurtainsSea"] = SailCurtains,
+        ["Bedroom/BedDefault"] = WoodenBed,
+        ["Bedroom/BedFruit"] = FruitBed,
+        ["Bedroom/BedSea"] = SeaBed,
+        ["Bedroom/WardrobeDefault"] = Wardrobe,
+        ["Bedroom/WardrobeFruit"] = PearWardrobe,
+        ["Bedroom/WardrobeSea"] = LighthouseWardrobe,
+        ["Kitchen/CarpetDefault"] = KitchenCarpet,
+        ["Kitchen/CarpetFruit"] = LemonCarpet,
+        ["Kitchen/CarpetSea"] = IslandCarpet,
+        ["Kitchen/CurtainsDefault"] = KitchenCurtains,
+        ["Kitchen/CurtainsFruit"] = StallCurtains,
+        ["Kitchen/CurtainsSea"] = KelpCurtains,
+        ["Kitchen/FridgeDefault"] = Fridge,
+        ["Kitchen/FridgeFruit"] = StrawberryFridge,
+        ["Kitchen/FridgeSea"] = SubmarineFridge,
+        ["Kitchen/TableDefault"] = Table,
+        ["Kitchen/TableFruit"] = MelonTable,
+        ["Kitchen/TableSea"] = CrabTable,
+        ["Yard/BenchDefault"] = Bench,
+        ["Yard/BenchFruit"] = BananaBench,
+        ["Yard/BenchSea"] = BoatBench,
+        ["Yard/FenceDefault"] = Fence,
+        ["Yard/FenceFruit"] = MelonFence,
+        ["Yard/FenceSea"] = RopeFence,
     };
 
     /// <summary>The model's mesh, made to lie right where the game puts it: place, and turn in degrees.</summary>
-    public static Mesh Mesh(string element, string model, Vector3 place, Vector3 turn)
+    /// <param name="model">Its room and name, like "Kitchen/TableDefault".</param>
+    public static Mesh Mesh(string model, Vector3 place, Vector3 turn)
     {
-        var pieces = models[element].Of(model);
+        var pieces = Find(models, model)();
         var middle = Join(0, pieces).Bounds.Centre with { Y = 0 };
-        return new Sculpture($"{element}/{model}", pieces)
+        return new Sculpture(model, pieces)
         {
             Stands = (place, turn),
             Detail = 5,
-            Coarseness = element is "Bathroom/Mirror" or "Kitchen/Fridge" ? CloseUp : AcrossTheRoom,
+            Coarseness = model.Contains("Mirror") || model.Contains("Fridge") ? CloseUp : AcrossTheRoom,
             SeenFrom = Array.ConvertAll(onlookers, eye => middle + eye),
         }.Mesh();
+    }
+
+    static T Find<T>(Dictionary<string, T> table, string name, [CallerArgumentExpression(nameof(table))] string list = "") =>
+        table.TryGetValue(name, out var row) ? row : throw new ArgumentException($"Furniture.{list} lacks [\"{name}\"]");
+
+    /// <summary>The ways in which a moving part is made: the common one, and those for furniture of fruit and from the sea.</summary>
+    sealed record Makes(Func<Clay[]> Default, Func<Clay[]> Fruit, Func<Clay[]> Sea)
+    {
+        public Clay[] Of(string model) => (model.EndsWith(nameof(Fruit)) ? Fruit : model.EndsWith(nameof(Sea)) ? Sea : Default)();
     }
 
     /// <summary>A part that moves by itself, told from its own origin. It wears the materials of its model.</summary>

@@ -67,7 +67,7 @@ public static partial class House
         var above = Shell.Of(name + "Ceiling", box, new Panel(new(left, Ceiling, Back), x * width, -z * deep));
         return new(
             name,
-            Walls: new(walls, Furniture.Look(name + "/Wallpaper", 0)),
+            Walls: new(walls, Furniture.Look(name + "/Wallpaper1")),
             Floor: Floor(name + "Floor", left - Wall, right + Wall, ground, Front, Back, floor),
             Ceiling: new(above, Surface(name + "Ceiling", ceiling, shine: 0.24f)),
             Things: Standing(name + "Things", things),

@@ -47,13 +47,13 @@ public class ApplyingTests : SceneTest
         void Show(TTable table) => manager.ShowCustomization(TCustomization.Kitchen, TCustomizationElement.Table, table);
         Show(TTable.Table1);
         Show(TTable.Table2);
-        Assert.Equal("TableDefault:Kitchen/Table 2", Tables());
+        Assert.Equal("TableDefault:Kitchen/Table2", Tables());
         Show(TTable.TableFruit1);
-        Assert.Equal("(TableDefault) TableFruit:Kitchen/Table 6", Tables());
+        Assert.Equal("(TableDefault) TableFruit:Kitchen/TableFruit1", Tables());
         Show(TTable.TableSea1);
-        Assert.Equal("(TableFruit) TableSea:Kitchen/Table 7", Tables());
+        Assert.Equal("(TableFruit) TableSea:Kitchen/TableSea1", Tables());
         manager.ResetCustomizations(TCustomization.Kitchen);
-        Assert.Equal("TableDefault:Kitchen/Table 1", Tables());
+        Assert.Equal("TableDefault:Kitchen/Table1", Tables());
     }
 
     [Fact]

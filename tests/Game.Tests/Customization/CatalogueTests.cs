@@ -25,40 +25,47 @@ public class CatalogueTests : SceneTest
     {
         var all = NextScene();
         string Text(TCustomization target, TCustomizationElement element, Enum item) =>
-            all.GetCustomizationInfo(target, element, item) is { } i ? $"{i.material} {i.prefab} {i.openForAdv} {i.position.X}" : "none";
-        Assert.Equal("MirrorSea1 MirrorSea False -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.MirrorSea1));
-        Assert.Equal("Mirror2 MirrorDefault True -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.Mirror2));
-        Assert.Equal(" Hat6 True -0.123", Text(TCustomization.Player, TCustomizationElement.Head, THead.Head6));
-        Assert.Equal("Eyes1  True 0", Text(TCustomization.Player, TCustomizationElement.Eyes, TEyes.Eyes1));
+            all.GetCustomizationInfo(target, element, item) is { } i ? $"{i.material} {i.prefab} {i.price} {i.openForAdv} {i.position.X}" : "none";
+        Assert.Equal("MirrorSea1 MirrorSea 150 False -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.MirrorSea1));
+        Assert.Equal("Mirror2 MirrorDefault 40 True -42.21864", Text(TCustomization.Bathroom, TCustomizationElement.Mirror, TMirror.Mirror2));
+        Assert.Equal(" Hat6 100 True -0.123", Text(TCustomization.Player, TCustomizationElement.Head, THead.Head6));
+        Assert.Equal("Eyes1  50 True 0", Text(TCustomization.Player, TCustomizationElement.Eyes, TEyes.Eyes1));
         Assert.Equal("none", Text(TCustomization.Nursery, TCustomizationElement.Carpet, carpet));
         foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
             foreach (var element in all.GetAvailableElementsForCustomization(target))
-            {
-                var items = all.GetAvailableItems(target, element)!;
-                Assert.Equal(element == TCustomizationElement.Wallpaper ? 5 : 7, items.Count);
-                Assert.True(all.GetCustomizationInfo(target, element, items[0]) is { price: 0, openForAdv: true, lvl: 0 });
-                var prices = items.Select(item => all.GetCustomizationInfo(target, element, item)!.price);
-                Assert.Equal(prices.Distinct().Order(), prices);
-            }
+                Assert.True(all.GetCustomizationInfoCurrent(target, element) is { price: 0, openForAdv: true, lvl: 0 });
     }
 
     /// <summary>What fails here names the looks that somebody added halfway.</summary>
     [Theory]
-    [InlineData(TCustomizationElement.Skin, typeof(TSkin))]
-    [InlineData(TCustomizationElement.Eyes, typeof(TEyes))]
-    [InlineData(TCustomizationElement.Head, typeof(THead))]
-    [InlineData(TCustomizationElement.Suit, typeof(TSuit))]
-    public void Every_look_of_the_dog_is_sold_and_can_be_drawn(TCustomizationElement element, Type names)
+    [InlineData(TCustomization.Player)]
+    [InlineData(TCustomization.Bathroom)]
+    [InlineData(TCustomization.Bedroom)]
+    [InlineData(TCustomization.Kitchen)]
+    [InlineData(TCustomization.Nursery)]
+    [InlineData(TCustomization.Yard)]
+    public void Every_look_is_sold_and_can_be_drawn(TCustomization target)
     {
         var all = NextScene();
-        var sold = all.GetAvailableItems(TCustomization.Player, element)!;
-        Assert.Empty(Enum.GetValues(names).Cast<Enum>().Except(sold).Select(look => $"{look} has no price"));
-        Assert.Equal(sold.Order(), sold);
-        Assert.Empty(sold.Where(look => !IfDrawn(look)).Select(look => $"the workshop's dog has no {look}"));
+        var paths = new RepositoryCustomization();
+        foreach (var element in all.GetAvailableElementsForCustomization(target))
+        {
+            var sold = all.GetAvailableItems(target, element)!;
+            var names = Enum.GetValues(sold[0].GetType()).Cast<Enum>();
+            Assert.Empty(names.Except(sold).Select(look => $"{look} has no price"));
+            Assert.Equal(sold.Order(), sold);
+            Assert.All(sold, look => Draw(all.GetCustomizationInfo(target, element, look)!));
+        }
 
-        bool IfDrawn(Enum look) => all.GetCustomizationInfo(TCustomization.Player, element, look) is { prefab: { } hat }
-            ? look.Equals(THead.Head1) || Dog.Hat(hat, default, default) != null
-            : Dog.Looks.ContainsKey($"{look}");
+        void Draw(SettingsCustomizationBase.CustomizationInfo look)
+        {
+            if (look.material != null)
+                Assert.NotNull(Resources.Load<Material>(paths.GetMaterialFilePath(look)));
+            if (look.prefab == null || look.tItem.Equals(THead.Head1))
+                return;
+            var model = Resources.Load<Component>(paths.GetPrefabFilePath(look));
+            Assert.True(model?.Get<MeshRenderer>()?.Mesh != null, $"the workshop has no {look.prefab}");
+        }
     }
 
     static readonly Enum carpet = SettingsCustomizationBathroom.TCarpet.Carpet1;

@@ -98,7 +98,7 @@ static class CustomizationIcons
 
     static SceneNode Model(TCustomization target, CatalogueEntry entry, TSkin coat) =>
         target == TCustomization.Player ? Wearer(entry, coat)
-        : entry.Kind == Wallpaper ? House.Swatch(Furniture.Look($"{target}/{Wallpaper}", entry.Number)).Node()
+        : entry.Kind == Wallpaper ? House.Swatch(Furniture.Look($"{target}/{entry.Item}")).Node()
         : Furnishings.Showpiece(target, entry);
 
     static SceneNode Wearer(CatalogueEntry entry, TSkin coat)

@@ -9,5 +9,15 @@ public sealed class SettingsCustomizationNursery : SettingsCustomizationBase
 
     protected override Element[] Elements => elements;
 
-    static readonly Element[] elements = [Paper<TWallpaper>("12-4-", new(69.02454f, 10, -33.65779f, 0, 0, 0))];
+    static readonly Element[] elements =
+    [
+        new(TCustomizationElement.Wallpaper,
+        [
+            new(TWallpaper.Wallpaper1, 0),
+            new(TWallpaper.Wallpaper2, 40),
+            new(TWallpaper.Wallpaper3, 60, ForAdvert: false),
+            new(TWallpaper.Wallpaper4, 80),
+            new(TWallpaper.Wallpaper5, 100, ForAdvert: false),
+        ]) { View = new(69.02454f, 10, -33.65779f, 0, 0, 0) },
+    ];
 }

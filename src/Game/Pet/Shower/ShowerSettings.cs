@@ -94,7 +94,7 @@ public sealed class ShowerSettings : Component
             spray.Part(Suds.Splash, -37.1f, 1.6f, 2.6f),
             (settings.tap = new("ShowerTap", -37.4f, 12.5f, 2.5f)
             {
-                new MeshRenderer(Furniture.ShowerHead("ShowerDefault"), Furniture.Look("Bathroom/Shower", 0)),
+                new MeshRenderer(Furniture.ShowerHead("ShowerDefault"), Furniture.Look("Bathroom/Shower1")),
                 new BoxCollider { Centre = new(0, -3, 0), Size = new(2.8f, 1.8f, 2.8f) },
                 Glow(0, -3.2f, 0),
                 spray.Part(Suds.Mist, 0, -3.3f, 0),
