@@ -2,6 +2,8 @@ using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
+using System.Runtime.CompilerServices;
+using KAVRO.Cheats;
 using KAVRO.Framework;
 using KAVRO.Workshop;
 
@@ -13,6 +15,7 @@ public class BuilderTests : WorldTest
     readonly HashSet<object> seen = [];
     readonly List<string> empty = [];
     readonly List<string> labels = [];
+    readonly List<(string Place, string Text)> plain = [];
 
     [Fact]
     public void No_field_that_a_builder_sets_is_left_empty()
@@ -29,16 +32,36 @@ public class BuilderTests : WorldTest
         var languages = TextTable.Codes.Except(["en"]).ToDictionary(code => code, code => TextTable.Of(code).Words.ToArray());
         var words = languages.Values.SelectMany(known => known)
             .Concat(labels)
+            .Concat(LookedUp())
             .Concat(Mishaps)
             .Concat(Flags.All.Select(country => country.Name))
             .Select(TextTable.Of("en").Get)
             .Distinct()
+            .Where(word => word != "")
             .ToArray();
         var lacking = from language in languages
             from word in words.Except(language.Value)
             group $"{word} =" by language.Key into lines
             select $"src/Game/Languages/{lines.Key}.txt lacks:\n{string.Join('\n', lines)}";
         Assert.True(!lacking.Any(), string.Join("\n\n", lacking));
+    }
+
+    /// <summary>Only those who develop the game see its cheats, and the scenes in which the robot tries things.</summary>
+    static readonly string[] inEnglish = [nameof(PanelCheats), nameof(KAVRO.Play.GalleryCanvas)];
+
+    [Fact]
+    public void No_text_is_shown_without_asking_the_language()
+    {
+        LookAtAll();
+        var shows = typeof(UiText).GetProperty(nameof(UiText.Text))!.SetMethod;
+        var written = from type in typeof(Barkwell).Assembly.GetTypes()
+            from method in Instructions.Methods(type)
+            from text in Instructions.TextsFor(method, shows)
+            select (Place: $"{type.Name}.{method.Name}", Text: text);
+        var lines = from one in plain.Concat(written)
+            where one.Text.Any(char.IsLetter) && !inEnglish.Any(one.Place.StartsWith)
+            select $"{one.Place}: \"{one.Text}\"";
+        Assert.True(!lines.Any(), string.Join('\n', lines));
     }
 
     /// <summary>Or its English has changed, and what stands behind it is never shown.</summary>
@@ -54,6 +77,25 @@ public class BuilderTests : WorldTest
     }
 
     static IEnumerable<string> Mishaps => typeof(Mishap).GetFields().Select(sentence => (string)sentence.GetValue(null)!);
+
+    /// <summary>What the game's code asks the language for, and the tables of classes that do.</summary>
+    static IEnumerable<string> LookedUp()
+    {
+        var localize = typeof(StringExtensions).GetMethod(nameof(StringExtensions.Localize));
+        foreach (var type in typeof(Barkwell).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+        {
+            var methods = Instructions.Methods(type).ToArray();
+            foreach (var text in methods.SelectMany(method => Instructions.TextsFor(method, localize)))
+                yield return text;
+            if (!methods.Any(method => Instructions.Of(method).Any(one => localize!.Equals(Instructions.Named(method, one)))))
+                continue;
+            foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public))
+                foreach (var row in (field.GetValue(null) as Array)?.OfType<ITuple>() ?? [])
+                    for (var i = 0; i < row.Length; i++)
+                        if (row[i] is string text)
+                            yield return text;
+        }
+    }
 
     static IEnumerable<string> Literals(Assembly assembly)
     {
@@ -106,6 +148,8 @@ public class BuilderTests : WorldTest
                             empty.Add($"{node}: {field.DeclaringType!.Name}.{field.Name}");
                     if (part is LocalizationUiText label && (label.textField ?? label.Get<UiText>()) is { Text: not "" } text)
                         labels.Add(text.Text);
+                    if (part is UiText shown && part.Get<LocalizationUiText>() == null)
+                        plain.Add(($"{node}", shown.Text));
                 }
                 foreach (var child in node.Children)
                     Look(child);

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Reflection.Emit;
 using KAVRO.Framework;
 
 namespace KAVRO.Tests.Framework;
@@ -30,10 +29,6 @@ public class FolderTests
     /// <summary>Two things of the home with older names.</summary>
     static readonly string[] older = ["Managers", "Whiskel"];
 
-    static readonly Dictionary<short, OpCode> codes = typeof(OpCodes).GetFields()
-        .Select(field => (OpCode)field.GetValue(null)!)
-        .ToDictionary(code => code.Value);
-
     const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static
         | BindingFlags.DeclaredOnly;
 
@@ -62,42 +57,18 @@ public class FolderTests
 
     static IEnumerable<Type> Named(Type type)
     {
-        var methods = type.GetMethods(All).Concat<MethodBase>(type.GetConstructors(All));
         var signatures = type.GetFields(All).Select(field => field.FieldType)
             .Concat(type.GetInterfaces())
             .Append(type.BaseType ?? type)
             .Concat(type.GetMethods(All).SelectMany(method => method.GetParameters().Select(p => p.ParameterType).Append(method.ReturnType)));
-        return signatures.Concat(methods.SelectMany(NamedIn)).SelectMany(Parts);
+        return signatures.Concat(Instructions.Methods(type).SelectMany(NamedIn)).SelectMany(Parts);
     }
 
     static IEnumerable<Type> Parts(Type type) =>
         type.HasElementType ? Parts(type.GetElementType()!) : type.GetGenericArguments().SelectMany(Parts).Append(type);
 
-    /// <summary>Walks the instructions, for each of which only the length of what follows it counts.</summary>
-    static IEnumerable<Type> NamedIn(MethodBase method)
-    {
-        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
-        var ofType = method.DeclaringType is { IsGenericType: true } owner ? owner.GetGenericArguments() : null;
-        var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
-        for (var at = 0; at < code.Length;)
-        {
-            var isLong = code[at] == 0xFE;
-            var instruction = codes[isLong ? (short)(0xFE00 | code[at + 1]) : code[at]];
-            at += isLong ? 2 : 1;
-            if (instruction.OperandType is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok)
-                foreach (var type in Of(method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod)))
-                    yield return type;
-            at += instruction.OperandType switch
-            {
-                OperandType.InlineNone => 0,
-                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-                OperandType.InlineVar => 2,
-                OperandType.InlineI8 or OperandType.InlineR => 8,
-                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
-                _ => 4,
-            };
-        }
-    }
+    static IEnumerable<Type> NamedIn(MethodBase method) =>
+        Instructions.Of(method).SelectMany(instruction => Of(Instructions.Named(method, instruction)));
 
     static IEnumerable<Type> Of(MemberInfo? member) => member switch
     {

@@ -15,7 +15,7 @@ public sealed class LocalizationUiText : Component
         textField ??= Get<UiText>();
         if (textField == null)
             return;
-        var text = HelperLocalization.GetInstance().GetLocalizationTextValue(textField.Text);
+        var text = textField.Text.Localize();
         textField.Text = textStyle switch
         {
             TextStyle.UpperCase => text.ToUpperInvariant(),

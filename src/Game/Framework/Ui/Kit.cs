@@ -168,7 +168,7 @@ public sealed class UiBoard : UiRect
     {
         Add(new UiImage(Plates.Board(colours), takesTaps: true));
         if (title != "")
-            Add(new UiRect("Title", 0, 8, Math.Min(width - 100, 260 + HelperLocalization.GetInstance().GetLocalizationTextValue(title).Length * 30), 110)
+            Add(new UiRect("Title", 0, 8, Math.Min(width - 100, 260 + title.Localize().Length * 30), 110)
             {
                 new UiImage(Plates.Ribbon(colours)),
                 new UiRect("Text", 0, 8, -200, 0) { new UiText(title, 60), new LocalizationUiText() }.Anchor(0, 0, 1, 1),

@@ -74,12 +74,10 @@ public sealed class LocalNotificationLibrary : Component
                 hours += extraNotificationInHours;
             (hours, minutes) = GetDelayHours(hours, minutes);
             var (_, title, content) = Chance.Of([.. notifications.Where(text => text.parameter == type)]);
-            planned.Add(new(type, hours, minutes, Localized(title), Localized(content)));
+            planned.Add(new(type, hours, minutes, title.Localize(), content.Localize()));
             cursor = minutes + hours * 60;
         }
         return planned;
-
-        static string Localized(string key) => HelperLocalization.GetInstance().GetLocalizationTextValue(key);
     }
 
     /// <summary>The same delay, or the one that ends with the night.</summary>

@@ -20,7 +20,7 @@ public sealed class ControllerInfoOnlineSlot : ControllerInfoSlot
     {
         this.tOnline = tOnline;
         Object.Name = $"Slot{tOnline}";
-        title.Text = HelperLocalization.GetInstance().GetLocalizationTextValue(tOnline == TOnline.Run1 ? "Sprint" : "Marathon");
+        title.Text = (tOnline == TOnline.Run1 ? "Sprint" : "Marathon").Localize();
     }
 
     /// <summary>Every win gives a star, so there is no most.</summary>

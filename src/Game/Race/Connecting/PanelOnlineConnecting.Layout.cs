@@ -94,12 +94,12 @@ partial class PanelOnlineConnecting
         hat?.SetParent(runner.Bone("head"), keepWorld: false);
     }
 
-    void ShowStatus() => status.Text = HelperLocalization.GetInstance().GetLocalizationTextValue(state switch
+    void ShowStatus() => status.Text = (state switch
     {
         State.Connecting => "Connecting",
         State.WaitingForPlayers => "Waiting for rivals",
         _ => "Get ready!",
-    });
+    }).Localize();
 
     void Thump()
     {

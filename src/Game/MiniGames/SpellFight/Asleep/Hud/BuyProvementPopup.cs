@@ -49,7 +49,7 @@ public sealed class BuyProvementPopup : Component
 
     public void Initialize()
     {
-        title.Text = HelperLocalization.GetInstance().GetLocalizationTextValue(TitleKey);
+        title.Text = TitleKey.Localize();
         yesButton.OnClickAction += ListenerYes;
         noButton.OnClickAction += Deactivate;
         this.GetMoveTo3D().OnMovingStop += _ => Object.Active = autoDeactivateTimer != null;
