@@ -74,8 +74,10 @@ switch (words.FirstOrDefault())
             Count(name, failure);
         break;
     case "saved" when words.Count == 2:
-        SavedText.Print(words[1]);
-        return 0;
+        if (SavedText.Print(words[1]))
+            return 0;
+        Console.Error.WriteLine($"There is no saved game in {words[1]}");
+        return 1;
     case "loudness":
         SoundFigures.Print(words.Skip(1));
         return 0;

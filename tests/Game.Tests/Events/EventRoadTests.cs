@@ -44,10 +44,11 @@ public class EventRoadTests : HomeTest
     [Fact]
     public void An_event_without_a_level_left_plays_its_last_again()
     {
-        Open(before: stores => stores.GetSettings<SettingsEvents>().SetLastOpenedLevel(TEvent.Hockey, 7));
+        var levels = KAVRO.Events.Hockey.Numbers.Event.levels.Length;
+        Open(before: stores => stores.GetSettings<SettingsEvents>().SetLastOpenedLevel(TEvent.Hockey, levels));
         GameEngine._EventManagerStart();
         Pick(cell => cell.tEvent == TEvent.Hockey);
-        Assert.Equal((6, 6), (GameEngine.GetModuleEvent()!.GetLevel(), Progress.GetEventsRoadHolder(0)!.selectedLevel));
+        Assert.Equal((levels - 1, levels - 1), (GameEngine.GetModuleEvent()!.GetLevel(), Progress.GetEventsRoadHolder(0)!.selectedLevel));
     }
 
     public static TheoryData<string, SettingsEvents.EventsRoadHolder, int> Damages => new()

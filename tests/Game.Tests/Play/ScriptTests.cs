@@ -13,6 +13,7 @@ public class ScriptTests : WorldTest
     [InlineData("dance 3", "play:3: dance 3: there is no step \"dance\"")]
     [InlineData("wait soon", "play:3: wait soon: seconds should be a number, not \"soon\"")]
     [InlineData("tap", "play:3: tap: where is missing")]
+    [InlineData("wait 1;saved level5", "play:4: saved level5: this comes too late")]
     [InlineData("restart Nowhere", "play:3: restart Nowhere: there is no scene \"Nowhere\"")]
     [InlineData("tap buttonStar[2]", "play:3: tap buttonStar[2]: there is no \"buttonStar[2]\"")]
     [InlineData("tap Counter[x]", "play:3: tap Counter[x]: there is no \"Counter[x]\"")]

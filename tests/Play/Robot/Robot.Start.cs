@@ -3,11 +3,11 @@ namespace KAVRO.Play;
 // steps that say how the game is started
 partial class Robot
 {
-    [BeforeStart]
+    [BeforeStart(Only = true)]
     void DoSaved(Step step) => PreparedAttribute.Make(step.Word(0, "the player"), folder);
 
     /// <summary>files FirstBuild: begins with a copy of that folder, which lies beside the play.</summary>
-    [BeforeStart]
+    [BeforeStart(Only = true)]
     void DoFiles(Step step)
     {
         var source = Path.Combine(Path.GetDirectoryName(step.File) ?? "", step.Word(0, "the folder"));
@@ -15,7 +15,7 @@ partial class Robot
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
     }
 
-    [BeforeStart]
+    [BeforeStart(Only = true)]
     void DoScene(Step step) => options = options with { Scene = SceneOf(step) };
 
     static string SceneOf(Step step) => step.Word(0, "the scene") is var name && Scenes.Names.Contains(name) ? name
@@ -30,7 +30,7 @@ partial class Robot
     }
 
     /// <summary>start --cheats: what follows the program's name on the command line.</summary>
-    [BeforeStart]
+    [BeforeStart(Only = true)]
     void DoStart(Step step) => options = options with { Cheats = step.Words.Contains("--cheats") };
 
     /// <summary>seed 7: the game's chance and that of the hands begin anew. A seed of the command line goes first.</summary>

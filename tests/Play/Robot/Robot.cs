@@ -26,7 +26,11 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
 
     /// <summary>Marks a step that doesn't start the game, as any other does.</summary>
     [AttributeUsage(AttributeTargets.Method)]
-    sealed class BeforeStartAttribute : Attribute;
+    sealed class BeforeStartAttribute : Attribute
+    {
+        /// <summary>Once the game has begun it would do nothing, or harm.</summary>
+        public bool Only { get; init; }
+    }
 
     /// <summary>Stands in for 1, and for every seed that the play names.</summary>
     public int? Seed { get; init; }
@@ -121,8 +125,10 @@ sealed partial class Robot(string outFolder, bool headless, bool watch)
     void Do(Step step)
     {
         var method = verbs[step.Verb];
-        if (!method.IsDefined(typeof(BeforeStartAttribute)))
+        if (method.GetCustomAttribute<BeforeStartAttribute>() is not { } early)
             Begin();
+        else if (early.Only && started)
+            throw new PlayException("this comes too late: the game has begun");
         method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
     }
 

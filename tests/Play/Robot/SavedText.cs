@@ -6,10 +6,14 @@ namespace KAVRO.Play;
 static class SavedText
 {
     /// <summary>Works on a copy: looking at a save must not change it.</summary>
-    public static void Print(string folder)
+    /// <returns>Whether there is one.</returns>
+    public static bool Print(string folder)
     {
+        string[] saves = Directory.Exists(folder) ? Directory.GetFiles(folder, "saved*") : [];
+        if (saves is [])
+            return false;
         var copy = Directory.CreateTempSubdirectory("barkwell-").FullName;
-        foreach (var file in Directory.GetFiles(folder).Where(file => Path.GetFileName(file) is "cipher" or ['s', 'a', 'v', 'e', 'd', ..]))
+        foreach (var file in saves.Concat(Directory.GetFiles(folder, "cipher")))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         TextStore.Open(copy);
         Cipher.Prepare();
@@ -17,15 +21,19 @@ static class SavedText
             Console.WriteLine(line);
         TextStore.Abandon();
         Directory.Delete(copy, recursive: true);
+        return true;
     }
 
     static string Line(string key)
     {
         var name = Cipher.Instance.Decipher(key);
+        var stored = TextStore.Get(key) ?? "";
         if (name == "")
-            return $"{key} = {TextStore.Get(key)}";
+            return $"{key} = {stored}";
         var prefs = PrefsObject.GetInstance();
-        var value = prefs.GetPref(name, "", useEncrypt: true);
-        return $"{name} = {(value != "" ? value : string.Join(", ", prefs.GetArray<string>(name, useEncrypt: true)))}";
+        // only the head of a list has that mark
+        return $"{name} = {(stored.Contains('|')
+            ? string.Join(", ", prefs.GetArray<string>(name, useEncrypt: true))
+            : prefs.GetPref(name, "", useEncrypt: true))}";
     }
 }

@@ -39,6 +39,10 @@ sealed class RoadSkill : Skill
     [Number("roadRows")]
     static int Rows() => Events.GetRowsShownCount();
 
+    /// <summary>1 when no event has a level left for another row.</summary>
+    [Number("roadEnds")]
+    static int Ends() => Events.GenerateNewRoad(Rows()) == null ? 1 : 0;
+
     [Number("giftParts")]
     static int GiftParts() => Events.GetGiftParts();
 

@@ -16,6 +16,10 @@ sealed class RoamSkill : Skill
     /// <summary>All ways out end here.</summary>
     public override void Leave() { }
 
+    /// <summary>Where the dog is in the house, in hundredths.</summary>
+    [Number("petX")]
+    static int PetX() => (int)MathF.Round(100 * InHome.Pet.Node.Position.X);
+
     /// <summary>What an activity should have taken along when it ended.</summary>
     public static string? Leftover() =>
         ObjectReferences.mainCameraController?.IfItemMoveingToItem() == true ? "the camera stays at a thing"
