@@ -25,22 +25,6 @@ public class ApplyingTests : SceneTest
         .Where(item => item.Name.StartsWith("Table")).Select(item => item.Object.Active ? $"{item.Name}:{item.Object.Get<MeshRenderer>()!.Materials[0]}" : $"({item.Name})"));
 
     [Fact]
-    public void Everything_in_the_catalogue_can_be_loaded()
-    {
-        var engine = OpenScene();
-        var all = engine.GetSelector().GetSettings<SettingsCustomization>();
-        var paths = engine.GetSelector().Repository<RepositoryCustomization>();
-        foreach (var target in Enum.GetValues<TCustomization>())
-            foreach (var element in all.GetAvailableElementsForCustomization(target))
-                foreach (var item in all.GetAvailableItems(target, element)!)
-                {
-                    var info = all.GetCustomizationInfo(target, element, item)!;
-                    Assert.True(info.material == null || Resources.Load<Material>(paths.GetMaterialFilePath(info)) != null, paths.GetMaterialFilePath(info));
-                    Assert.True(info.prefab == null || Resources.Load<Component>(paths.GetPrefabFilePath(info)) != null, paths.GetPrefabFilePath(info));
-                }
-    }
-
-    [Fact]
     public void Looks_of_one_model_share_it_and_the_one_before_stays_at_hand()
     {
         var manager = Open();

@@ -108,17 +108,18 @@ static partial class RoomExhibits
         foreach (var target in Enum.GetValues<TCustomization>().Skip(2))
             foreach (var element in all.GetAvailableElementsForCustomization(target).Where(element => element != TCustomizationElement.Wallpaper))
             {
-                var column = 0;
-                foreach (var item in all.GetAvailableItems(target, element)!)
+                var items = all.GetAvailableItems(target, element)!;
+                var width = 23.1f / Math.Max(7, items.Count);
+                foreach (var (column, item) in items.Index())
                 {
                     var info = all.GetCustomizationInfo(target, element, item)!;
                     var piece = (ControllerItem)Template.Clone(Resources.Load<Component>(paths.GetPrefabFilePath(info))!);
                     piece.ApplyCustomization(Resources.Load<Material>(paths.GetMaterialFilePath(info))!);
                     var bounds = piece.mainModelMeshRenderer!.Mesh!.Bounds;
-                    var scale = 2.9f / Math.Max(bounds.Size.X, Math.Max(bounds.Size.Y, bounds.Size.Z));
+                    var scale = width * 0.88f / Math.Max(bounds.Size.X, Math.Max(bounds.Size.Y, bounds.Size.Z));
                     // as it stands in its room, but all in one place
                     (piece.Node.LocalRotation, piece.Node.LocalPosition) = (info.rotation, Vector3.Transform(-bounds.Centre, Turn.Normal(info.rotation)));
-                    stage.Put(new SceneNode("Piece") { piece.Node }, column++ * 3.3f - 9.9f, 17.5f - row * 2.7f, 0, 0).LocalScale = new(scale);
+                    stage.Put(new SceneNode("Piece") { piece.Node }, (column + 0.5f) * width - 11.55f, 17.5f - row * 2.7f, 0, 0).LocalScale = new(scale);
                 }
                 row++;
             }
