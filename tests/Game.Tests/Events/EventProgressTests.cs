@@ -44,7 +44,7 @@ public class EventProgressTests : SceneTest
         foreach (var one in events.GetEventEntities())
             events.SetLastOpenedLevel(one.tEvent, one.levels.Length - (one.tEvent == TEvent.Hockey ? 1 : 0));
         Assert.Equal([TEvent.Hockey], events.GenerateNewRoad(9)!.events);
-        events.SetLastOpenedLevel(TEvent.Hockey, 7);
+        events.SetLastOpenedLevel(TEvent.Hockey, events.GetLevelHolderList(TEvent.Hockey).Length);
         Assert.Null(events.GetEventsRoadHolder(9));
     }
 
