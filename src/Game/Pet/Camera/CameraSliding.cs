@@ -20,6 +20,10 @@ public sealed class CameraSliding : Component
     float prevFrameChangedDist;
     int swipeSide;
     double startSlidingTime;
+    Vector2 pressPosition;
+
+    /// <summary>Since when the finger is on its way, also while nothing slides.</summary>
+    double? setOutTime;
 
     /// <summary>Whose buttons and panels a slide doesn't begin on.</summary>
     public CanvasBase? canvas;
@@ -50,8 +54,21 @@ public sealed class CameraSliding : Component
 
     protected override void OnFrame()
     {
+        WatchFinger();
         if (isEnable)
             UpdateAndroidAction();
+    }
+
+    /// <summary>A slow drag that was begun before the camera could slide is no swipe.</summary>
+    void WatchFinger()
+    {
+        if (Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Held } touch])
+        {
+            setOutTime = null;
+            pressPosition = Input.PointerPosition;
+        }
+        else if (MathF.Abs(touch.Position.X - pressPosition.X) > startSlidingAfter)
+            setOutTime ??= Clock.UnixMilliseconds;
     }
 
     public void UpdateAndroidAction()
@@ -98,7 +115,7 @@ public sealed class CameraSliding : Component
 
     public void StartSliding()
     {
-        startSlidingTime = Clock.UnixMilliseconds;
+        startSlidingTime = setOutTime ?? Clock.UnixMilliseconds;
         isSlidingStarted = isSwiping = true;
         ResetStartSlidingOptions();
         OnSlidingStart?.Invoke();
