@@ -70,7 +70,7 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         {
             createNewQuestsTimer.Wait(settingsLevel.GetCurrentLevel() <= BeginnerLevel ? createNewQuestsTimerDelayBeginner : createNewQuestsTimerDelay);
             CreateQuests();
-            CompleteFightsForFreeRooms();
+            CompleteWhatIsDone();
         }
         UpdateWishes();
     }
@@ -205,15 +205,33 @@ public sealed partial class ManagerQuests : ManagerGlobalBase
         }
     }
 
-    /// <summary>A room may have been won before the pet asked for it; its card would wait for the next monsters.</summary>
-    void CompleteFightsForFreeRooms()
+    /// <summary>The player may have done it before the pet asked for it; he couldn't do it again for the card.</summary>
+    void CompleteWhatIsDone()
     {
-        if (panelQuests.GetQuestFirst(TQuest.ToyFightRoom) is not { } quest || quest.IfCompleted()
-            || GetSelector().GetSettings<SettingsToys>().GetEnemiesInRoom(quest.GetTRoom().Parse()).Length > 0)
-            return;
-        quest.Activate(animated: false);
-        panelQuests.ShowQuests(null);
-        Complete(quest);
+        foreach (var quest in GetAvailableQuests())
+        {
+            if (quest.IfCompleted() || !IfDone(quest))
+                continue;
+            quest.Activate(animated: false);
+            panelQuests.ShowQuests(null);
+            CheckQuestComplete(new(quest.GetTQuest())
+            {
+                tRoom = quest.GetTRoom(),
+                tToyInventory = quest.GetTToyInventory(),
+                toyInventoryColor = quest.GetToyInventoryColor(),
+            });
+        }
+    }
+
+    bool IfDone(ControllerQuest quest)
+    {
+        var toys = GetSelector().GetSettings<SettingsToys>();
+        return quest.GetTQuest() switch
+        {
+            TQuest.ToyFightRoom => toys.GetEnemiesInRoom(quest.GetTRoom().Parse()).Length == 0,
+            TQuest.ToyInventorySelect => toys.IfWorn(quest.GetTToyInventory(), quest.GetToyInventoryColor()),
+            _ => false,
+        };
     }
 
     bool Complete(params ControllerQuest?[] quests)

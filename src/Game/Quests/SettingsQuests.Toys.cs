@@ -80,8 +80,9 @@ partial class SettingsQuests
         if (repository.GetToyInventoryItem(quest.tToyInventory) is { } asset)
         {
             var colour = asset.ClampColorIndex(quest.toyInventoryColor);
-            // what the first such task asks for comes with the first gift
-            if (!settingsToysInventory.IfGift0GaveOut() || GetOwnedColours(repository).Contains((quest.tToyInventory, colour)))
+            // what the first such task asks for comes with the first gift; what is worn is done
+            if (!settingsToysInventory.IfGift0GaveOut() || settingsToys.IfWorn(quest.tToyInventory, colour)
+                || GetOwnedColours(repository).Contains((quest.tToyInventory, colour)))
                 return quest with { toyInventoryColor = colour };
         }
         return GenerateQuestToyInventorySelect(repository, 0);

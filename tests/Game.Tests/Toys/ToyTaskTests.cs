@@ -90,4 +90,36 @@ public class ToyTaskTests : QuestTest
         Toys.RemoveToy(crab);
         Until(() => Settings<SettingsLevel>().GetCurrentLevelExp() == 2, 5);
     }
+
+    /// <summary>Whether he put it on before the card came, or has been stuck with it since an older version; and however the game breaks off.</summary>
+    [Theory]
+    [InlineData(TToyInventory.Sword03)]
+    [InlineData(TToyInventory.SkinBear)]
+    public void An_item_that_is_worn_in_the_wanted_colour_counts_as_put_on_and_is_paid_once(TToyInventory item)
+    {
+        Open(freeRoam: false);
+        var purse = Settings<SettingsItems>();
+        purse.SetItem(TItem.QuestsCanComplete, 1);
+        Items.SetGift0GaveOut(true);
+        Own(item, 2);
+        var bear = Toys.CreateToy(TToyType.Bear, TToyTeam.Friends);
+        Toys.AddToySmart(bear.AddToyInventory(Items.CreateToyInventory(item, item.GetSlotType(), 1)));
+        Quests.CreateQuestFromCheats(new(TQuest.ToyInventorySelect) { tToyInventory = item, toyInventoryColor = 2 });
+        Quests.ShowQuests(null);
+        Seconds(10);
+        Assert.False(First!.IfCompleted());
+
+        var wanted = Items.GetToyInventories(item.GetSlotType())[0];
+        Items.RemoveToyInventory(wanted);
+        Toys.AddToySmart(bear.AddToyInventory(wanted));
+        Quests.SaveQuests();
+        Open();
+        Until(() => First?.IfCompleted() == true, 1);
+        Assert.Equal(1, purse.GetItem(TItem.QuestsCanComplete));
+        Open();
+        Until(() => Settings<SettingsLevel>().GetCurrentLevelExp() == 2, 3);
+        Open();
+        Seconds(10);
+        Assert.Equal((2, 0), (Settings<SettingsLevel>().GetCurrentLevelExp(), Settings<SettingsItems>().GetItem(TItem.QuestsCanComplete)));
+    }
 }

@@ -28,7 +28,7 @@ sealed class ToyScreensSkill : Skill
 
     public override void Play()
     {
-        if (taps < MostTaps && !IsLedToButton && (PointedAt() ?? WornAlready()) is { } wanted)
+        if (taps < MostTaps && !IsLedToButton && PointedAt() is { } wanted)
         {
             if (Hands.Tap(wanted) || ++pulls > MostPulls)
                 taps++;
@@ -71,16 +71,6 @@ sealed class ToyScreensSkill : Skill
     public static SceneNode? ButtonOf(ControllerToyInventorySlot? cell) =>
         cell?.IfLockedState() == true ? cell.Node.Find("lockState")?.Find("lockStateButtonOpen") : cell?.Node;
 
-    /// <summary>No hand helps when the toy has the item on: it takes the colour, or is undressed to be dressed again.</summary>
-    static SceneNode? WornAlready()
-    {
-        if (ManagerQuests.Running?.GetQuestFirstActivate(TQuest.ToyInventorySelect) is not { } task)
-            return null;
-        var cell = World.All<ControllerToyInventorySlot>().Find(cell => cell.GetToyInventory() is { } item
-            && item.tToyInventory == task.GetTToyInventory() && item.colorIndex == task.GetToyInventoryColor());
-        return cell?.Node.Name == "Worn" ? cell.Node.Find("buttonTakeOff") : cell?.Node;
-    }
-
     static SettingsToys.Toy Friend(int number) => Saved.Get<SettingsToys>().GetToys(TToyTeam.Friends)[number];
 
     /// <summary>wornColour:0:Weapon0 is -1 when the first toy holds nothing.</summary>
@@ -96,7 +86,7 @@ sealed class ToyScreensSkill : Skill
     static int Items() =>
         Enum.GetValues<TToyInventorySlotType>().Sum(slot => Saved.Get<SettingsToysInventory>().GetToyInventories(slot).Length);
 
-    /// <summary>Ahead of the lessons: the sword is in a toy's paw and the bedroom is free before the dog asks for either.</summary>
+    /// <summary>Ahead of the lessons: the sword is there and the bedroom is free before the dog asks for either.</summary>
     [Prepared("hastyFencer")]
     static void HastyFencer(SelectorForSettings stores)
     {
@@ -104,14 +94,16 @@ sealed class ToyScreensSkill : Skill
         var toys = stores.GetSettings<SettingsToys>();
         var items = stores.GetSettings<SettingsToysInventory>();
         var bear = toys.CreateToy(TToyType.Bear, TToyTeam.Friends).SetContainer(TRoom.Yard);
-        foreach (var item in (TToyInventory[])[TToyInventory.SkinBear, TToyInventory.Sword03])
-        {
-            bear.AddToyInventory(items.CreateToyInventory(item, item.GetSlotType(), 0));
-            items.SetToyInventoryColorAvailable(item, 0);
-        }
-        toys.AddToySmart(bear);
+        toys.AddToySmart(bear.AddToyInventory(NewItem(TToyInventory.SkinBear)));
+        items.AddToyInventories(TToyInventorySlotType.Weapon0, [NewItem(TToyInventory.Sword03)]);
         toys.SetToysGiveOutLevelsLastIndex(1);
         items.SetGift0GaveOut(true);
+
+        SettingsToysInventory.ToyInventory NewItem(TToyInventory item)
+        {
+            items.SetToyInventoryColorAvailable(item, 0);
+            return items.CreateToyInventory(item, item.GetSlotType(), 0);
+        }
     }
 
     /// <summary>Has a full toy box, and no task. The second colour of the first sword costs coins, the third an advert.</summary>

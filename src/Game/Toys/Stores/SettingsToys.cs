@@ -59,6 +59,11 @@ public sealed partial class SettingsToys : SettingsBase
     public Toy? GetToy(ToyIndex toyIndex, TToyTeam team) => Read(team).Find(toy => toy.toyIndex == toyIndex);
     public Toy? GetToy(ToyIndex toyIndex) => GetToy(toyIndex, TToyTeam.Friends) ?? GetToy(toyIndex, TToyTeam.Enemies);
 
+    /// <summary>Whether any friend wears the item in that colour.</summary>
+    public bool IfWorn(TToyInventory item, int colorIndex) => GetToys(TToyTeam.Friends)
+        .SelectMany(toy => toy.toyInventories)
+        .Any(worn => worn.tToyInventory == item && worn.colorIndex == colorIndex);
+
     static string ContainerOf(TToyContainer container, RoomType roomType) => $"{container}_{roomType.Parse()}";
 
     static bool IfIn(Toy toy, string container, ToyContainerSearchMode mode) => mode == ToyContainerSearchMode.Equal
