@@ -14,8 +14,8 @@ partial class SettingsToys
     {
         const float BlockSeconds = 1;
 
-        /// <summary>A toy that is farther away has given its place up.</summary>
-        const float HoldReach = 6;
+        /// <summary>No way through a room is longer: a toy that is farther away has given its place up.</summary>
+        const float HoldReach = 16;
 
         /// <summary>So far to either side of a host, his head hides what stands behind him.</summary>
         const float HostHides = 3.2f;
@@ -52,7 +52,7 @@ partial class SettingsToys
         new(RoomType.YARD, FloorOfYard,
             (39.57f, -8.77f), (39.4f, -3.26f), (38.92f, 1.99f), (30.1f, -4.72f), (32.85f, -5.98f), (37.39f, -6.04f)),
         new(RoomType.KITCHEN, FloorOfRooms,
-            (-4.78f, -5.71f), (-3.1f, -4.89f), (1.72f, -4.36f), (3.64f, -6.01f), (3.64f, -6.01f), (5.62f, -1.83f)),
+            (-4.78f, -5.71f), (-3.1f, -4.89f), (1.72f, -4.36f), (3.64f, -6.01f), (-6.6f, -4.6f), (5.62f, -1.83f)),
         new(RoomType.BEDROOM, FloorOfRooms,
             (-25.85f, -6.14f), (-23.44f, -5.96f), (-16.12f, -4.82f), (-16.01f, 0.08f), (-18.93f, -1.94f), (-19.7f, -3.25f)),
         new(RoomType.BATHROOM, FloorOfRooms,
