@@ -211,18 +211,40 @@ public class ToyScreenTests : HomeTest
     {
         OpenHome(5);
         var toys = Store.GetToys(TToyTeam.Friends);
-        static string PointedAt() =>
-            Assert.Single(World.All<ControllerToySelect>(), card => card.IfTrainingActive()).Node.Name;
-
         var skin = toys[2].tToyType.GetSkin();
         Items.AddNewItem(skin, skin.GetSlotType(), 4);
         Tap("buttonToysList");
-        Assert.Equal("Friend2", PointedAt());
+        Assert.Equal("Friend2", CardPointedAt().Node.Name);
         Assert.Equal("8", Finder.TextOf(Finder.Find("Friend3/lockStateLevelLabel")!));
         toys[1].AddExp(5);
         Store.AddToySmart(toys[1]);
         World.Find<PanelToysInfoList>()!.Show();
-        Assert.Equal("Friend1", PointedAt());
+        Assert.Equal("Friend1", CardPointedAt().Node.Name);
+    }
+
+    static ControllerToySelect CardPointedAt() => Assert.Single(World.All<ControllerToySelect>(), card => card.IfTrainingActive());
+
+    [Fact]
+    public void The_hand_leads_to_a_toy_that_is_awake_and_a_tap_beside_its_finger_wakes_none()
+    {
+        OpenHome(5);
+        Own(Sword03, 0);
+        AskForSword(colour: 0);
+        var toys = Store.GetToys(TToyTeam.Friends);
+        for (var awake = 0; awake < toys.Length; awake++)
+        {
+            foreach (var toy in toys)
+                Store.SetToyTimer(SettingsToys.ToyTimers.FightBlock, toy == toys[awake] ? 0 : 60, toy.toyIndex);
+            Tap("buttonToysList");
+            Assert.Equal($"Friend{awake}", CardPointedAt().Node.Name);
+            Tap("PanelToysInfoList/buttonClose", 2);
+        }
+        Store.SetToyTimer(SettingsToys.ToyTimers.FightBlock, 60, toys[^1].toyIndex);
+        Tap("buttonToysList");
+        var card = CardPointedAt();
+        var finger = card.Rect.ToLocal(card.Node.Find("handHelp")!.Children[0].Position);
+        foreach (var aside in (Vector2[])[default, new(0, -40), new(-40, 0), new(-40, -40)])
+            Assert.Equal("buttonToySelect", Input.At(Finder.PixelOf(card.Node) + new Vector2(finger.X, finger.Y) + aside)?.Name);
     }
 
     // --- a toy's screen

@@ -82,7 +82,7 @@ partial class ControllerToySelect
         handHelp.Rect.AnchoredPosition = new(handX, handHelp.Rect.AnchoredPosition.Y);
         handHelp.Node.LocalEuler = new(0, side == Side.Left ? 180 : 0, 0);
         if (side == Side.LeftToysAll)
-            handHelp.Aim(new(-120, 0), lean: 30, size: 0.75f);
+            handHelp.Aim(new(-76, 50), lean: 80, size: 0.75f);
         else
             handHelp.Aim(new(-12, 16), lean: -70, size: 0.85f);
     }

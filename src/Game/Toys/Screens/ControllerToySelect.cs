@@ -51,7 +51,7 @@ public sealed partial class ControllerToySelect : ControllerUiBase
     public void Deactivate() => Destroy(DestroyDelay);
 
     /// <summary>Hangs the cards into the column, one below the other, and opens it.</summary>
-    public static void LineUp(List<ControllerToySelect> cards, ControllerContainerElements column, string name)
+    public static void LineUp(List<ControllerToySelect> cards, ControllerContainerElements column, string name, Action? onOpen = null)
     {
         for (var i = 0; i < cards.Count; i++)
         {
@@ -60,7 +60,7 @@ public sealed partial class ControllerToySelect : ControllerUiBase
             // a hand reaches over the card below
             cards[i].Node.SiblingIndex = 0;
         }
-        column.ActivateCharacterSelectState(Pitch, cards.Count, ColumnExtra);
+        column.ActivateCharacterSelectState(Pitch, cards.Count, ColumnExtra, onOpen);
     }
 
     // --- what it shows

@@ -61,7 +61,11 @@ public sealed class PanelToysInfoList : PanelToyScreen
         var next = settingsToys.GetToysGiveOutLevelsLastIndex();
         if (next < levels.Length && GetSelector().GetSettings<SettingsLevel>().GetCurrentLevel() < levels[next])
             cards.Add(CreateNextToyCard(levels[next]));
-        ControllerToySelect.LineUp(cards, panelTeamFriends, "Friend");
+        ControllerToySelect.LineUp(cards, panelTeamFriends, "Friend", () =>
+        {
+            if (cards.Find(card => card.IfTrainingActive()) is { } wanted)
+                panelTeamFriends.Scroll.GlideTo(wanted.Rect);
+        });
         CheckAttractAttention(managerToys);
     }
 
@@ -100,24 +104,23 @@ public sealed class PanelToysInfoList : PanelToyScreen
         return card;
     }
 
-    /// <summary>The toy that wears what the hand leads to, else any that could put it on.</summary>
+    /// <summary>A toy that wears what the hand leads to, else any that could put it on; one that is awake if there is one.</summary>
     SettingsToys.Toy? FindToyForItem(SettingsToys.Toy[] toys)
     {
         if (GetItemToPointAt() is not var (item, colour))
             return null;
-        foreach (var slot in Enum.GetValues<TToyInventorySlotType>())
-        {
-            var wearer = Array.Find(toys, toy => toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory);
-            if (!item.isSkin && wearer != null)
-                return wearer;
-            var isOwned = Array.Exists(settingsToysInventory.GetToyInventories(slot),
-                owned => owned.tToyInventory == item.tToyInventory && (!item.isSkin || owned.colorIndex == colour));
-            var fitting = Array.FindAll(toys, toy => toy.GetTToyInventorySlotTypes().Contains(slot));
-            if (isOwned && fitting.Length > 0)
-                return fitting.PickRandom();
-        }
-        return null;
+        var slot = item.tToyInventory.GetSlotType();
+        var isOwned = Array.Exists(settingsToysInventory.GetToyInventories(slot),
+            owned => owned.tToyInventory == item.tToyInventory && (!item.isSkin || owned.colorIndex == colour));
+        SettingsToys.Toy[] able =
+        [
+            .. toys.Where(toy => !item.isSkin && toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory),
+            .. toys.Where(toy => isOwned && toy.GetTToyInventorySlotTypes().Contains(slot)).PickRandom(toys.Length),
+        ];
+        return Array.Find(able, IfAwake) ?? able.FirstOrDefault();
     }
+
+    bool IfAwake(SettingsToys.Toy toy) => settingsToys.GetToyTimer(SettingsToys.ToyTimers.FightBlock, toy.toyIndex) <= 0;
 
     // --- how it looks
 
