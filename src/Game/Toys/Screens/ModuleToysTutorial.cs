@@ -22,7 +22,7 @@ public sealed class ModuleToysTutorial : ModuleBase
     const float SpecialHitEffectScale = 0.75f;
 
     /// <summary>The toys are twice as large here as in a room: their bars would lie on their faces.</summary>
-    static readonly Vector3 overlayLift = new(0, 90, 0);
+    static readonly Vector3 overlayLift = new(0, 80, 0);
 
     static readonly SettingsToys.FightSlot[] places = [new(0, -0.5f), new(1, -0.5f), new(0, 0.5f), new(1, 0.5f)];
 

@@ -5,7 +5,7 @@ public sealed class ToyStage : Component
 {
     const float SlideSpeed = 20;
     const float Pitch = 38.6f;
-    const float PitchAway = 17;
+    const float PitchAway = 12.5f;
 
     /// <summary>The gaze lifts late, so that the stage is in the picture for most of the slide.</summary>
     const float PitchEasing = 4;
@@ -17,7 +17,7 @@ public sealed class ToyStage : Component
 
     Action? clearAway;
 
-    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 40.5f, Far = 80 };
+    public Camera Eye { get; } = new() { Order = 1, FieldOfView = 40.5f, Far = 80, Zoom = 0.88f, Shift = new(0, 0.09f) };
     public SceneNode Friends { get; } = new("toysTutorialTeamFriendsContainer") { LocalPosition = ToyArena.FriendsAnchor };
     public SceneNode Enemies { get; } = new("toysTutorialTeamEnemiesContainer") { LocalPosition = ToyArena.EnemiesAnchor };
 
