@@ -82,6 +82,18 @@ public class FightTests : HomeTest
     }
 
     [Fact]
+    public void All_six_monsters_of_a_held_room_and_the_pet_stand_in_the_picture()
+    {
+        OpenHeld(1, 1, 1, 1, 1, 1);
+        Enter(RoomType.KITCHEN);
+        var places = Array.ConvertAll(Monsters, crab => Model(crab)!.Node.Position);
+        // half a crab is 0.7 wide, and half the pet 1.8
+        Assert.All(places, place => Assert.InRange(Camera.Main!.ToViewport(place - new Vector3(0.7f, 0, 0)).X, 0, 1));
+        Assert.InRange(Camera.Main!.ToViewport(Pet.Node.Position + new Vector3(1.8f, 0, 0)).X, 0, 1);
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < 1.2f));
+    }
+
+    [Fact]
     public void A_trip_to_a_thing_leads_through_a_held_room()
     {
         OpenHeld(1);

@@ -21,7 +21,7 @@ partial class ModuleToys
     const float HostRoom = 1.3f;
 
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
-    static readonly Crop heldRoom = new(0.86f, new(0.06f, -0.09f));
+    static readonly Crop heldRoom = new(0.82f, new(0.09f, -0.09f));
 
     void UpdateFraming()
     {

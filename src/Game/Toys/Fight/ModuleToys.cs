@@ -10,6 +10,13 @@ public sealed partial class ModuleToys : ModuleBase
     const float DefenseFromCenter = -4.5f;
     const float DefensePitch = -1.25f;
     const float DefenseZ = -6.5f;
+
+    /// <summary>A fifth monster in the line would stand in the wall, and a fourth outside the picture.</summary>
+    const int DefenseLineLength = 3;
+
+    /// <summary>From the first line to that of those who found no place in it: they stand before its gaps.</summary>
+    static readonly Vector3 nextDefenseLine = new(-DefensePitch / 2, 0, -1.9f);
+
     const float PostFromCenter = 4.3f;
     const float PostYaw = -100;
 
@@ -202,14 +209,16 @@ public sealed partial class ModuleToys : ModuleBase
     {
         if (settingsToys.GetEnemiesInRoom(roomType).Length == 0)
             return;
-        var x = roomSettings.GetRoomCenter(roomType) + DefenseFromCenter;
-        foreach (var enemy in managerToys.GetToysList(TToyTeam.Enemies, roomType).OrderBy(toy => toy.GetToyIndex().index))
+        var first = roomSettings.GetRoomCenter(roomType) + DefenseFromCenter;
+        var enemies = managerToys.GetToysList(TToyTeam.Enemies, roomType)
+            .Where(toy => toy.GetHealth() > 0)
+            .OrderBy(toy => toy.GetToyIndex().index);
+        foreach (var (i, enemy) in enemies.Index())
         {
-            if (enemy.GetHealth() <= 0)
+            if (fightScene?.IfTakesPart(enemy) == true)
                 continue;
-            if (fightScene?.IfTakesPart(enemy) != true)
-                enemy.MoveToFight(new(x, enemy.Node.Position.Y, DefenseZ));
-            x += DefensePitch;
+            var place = new Vector3(first + i % DefenseLineLength * DefensePitch, enemy.Node.Position.Y, DefenseZ);
+            enemy.MoveToFight(place + i / DefenseLineLength * nextDefenseLine);
         }
     }
 
