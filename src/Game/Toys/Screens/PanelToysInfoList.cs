@@ -110,13 +110,11 @@ public sealed class PanelToysInfoList : PanelToyScreen
         if (GetItemToPointAt() is not var (item, colour))
             return null;
         var slot = item.tToyInventory.GetSlotType();
+        var able = Array.FindAll(toys, toy => !item.isSkin && toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory);
         var isOwned = Array.Exists(settingsToysInventory.GetToyInventories(slot),
             owned => owned.tToyInventory == item.tToyInventory && (!item.isSkin || owned.colorIndex == colour));
-        SettingsToys.Toy[] able =
-        [
-            .. toys.Where(toy => !item.isSkin && toy.GetToyInventory(slot)?.tToyInventory == item.tToyInventory),
-            .. toys.Where(toy => isOwned && toy.GetTToyInventorySlotTypes().Contains(slot)).PickRandom(toys.Length),
-        ];
+        if (able.Length == 0 && isOwned)
+            able = toys.Where(toy => toy.GetTToyInventorySlotTypes().Contains(slot)).PickRandomToArray(toys.Length);
         return Array.Find(able, IfAwake) ?? able.FirstOrDefault();
     }
 
