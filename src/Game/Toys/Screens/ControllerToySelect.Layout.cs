@@ -81,6 +81,7 @@ partial class ControllerToySelect
         };
         handHelp.Rect.AnchoredPosition = new(handX, handHelp.Rect.AnchoredPosition.Y);
         handHelp.Node.LocalEuler = new(0, side == Side.Left ? 180 : 0, 0);
+        // from beside the column: a resting toy's card has a price at its foot
         if (side == Side.LeftToysAll)
             handHelp.Aim(new(-76, 50), lean: 80, size: 0.75f);
         else

@@ -17,6 +17,7 @@ public sealed class ToyStage : Component
 
     Action? clearAway;
 
+    /// <summary>The ring and the numbers of hits in it are seen whole between the counters and the board.</summary>
     public Camera Eye { get; } = new() { Order = 1, FieldOfView = 40.5f, Far = 80, Zoom = 0.88f, Shift = new(0, 0.09f) };
     public SceneNode Friends { get; } = new("toysTutorialTeamFriendsContainer") { LocalPosition = ToyArena.FriendsAnchor };
     public SceneNode Enemies { get; } = new("toysTutorialTeamEnemiesContainer") { LocalPosition = ToyArena.EnemiesAnchor };
