@@ -103,16 +103,16 @@ public static partial class Dog
         Limb(new(-0.46f, 1.25f, 0), new(-0.48f, 0.75f, 0.02f), 0.5f, 0.42f).On("leftLeg"),
         Limb(new(-0.48f, 0.75f, 0.02f), new(-0.5f, 0.4f, 0), 0.42f, 0.4f).On("leftKnee"));
 
-    static readonly Clay foot = Egg(0.46f, 0.33f, 0.6f).At(-0.52f, 0.33f, 0.14f).On("leftFoot");
+    /// <summary>Hands hang close to the hips, and a foot stands beside the other.</summary>
+    const float LooseGrip = 4;
 
-    /// <summary>Hands hang close to the hips.</summary>
-    const float HandGrip = 4;
+    static readonly Clay foot = Egg(0.46f, 0.33f, 0.6f).At(-0.52f, 0.33f, 0.14f).On("leftFoot").Grip(LooseGrip);
 
     static readonly Clay arm = Join(0.12f,
         Limb(new(-0.6f, 2.62f, 0), new(-1.16f, 2.3f, 0.02f), 0.33f, 0.3f).On("leftArm"),
-        Limb(new(-1.16f, 2.3f, 0.02f), new(-1.5f, 2.04f, 0.05f), 0.3f).On("leftForearm").Grip(HandGrip));
+        Limb(new(-1.16f, 2.3f, 0.02f), new(-1.5f, 2.04f, 0.05f), 0.3f).On("leftForearm").Grip(LooseGrip));
 
-    static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand").Grip(HandGrip);
+    static readonly Clay hand = Egg(0.4f, 0.4f, 0.38f).At(-1.6f, 1.96f, 0.06f).On("leftHand").Grip(LooseGrip);
 
     /// <summary>What clothes can cover.</summary>
     static readonly Clay figure = Figure(foot);
@@ -120,7 +120,7 @@ public static partial class Dog
     static Clay Figure(Clay foot) => Join(0.3f,
         trunk, neck,
         leg.Twin(), foot.Soft(0.15f).Twin(),
-        arm.Twin(), hand.Soft(0.12f).Twin());
+        arm.Unshaded().Twin(), hand.Soft(0.12f).Unshaded().Twin());
 
     static readonly Clay body = Join(0.3f, figure,
         Tube(0.27f, 0.22f, new(0, 1.4f, -0.6f), new(0, 1.62f, -1.05f), new(0, 2.05f, -1.35f)).On("tail"),
@@ -171,7 +171,7 @@ public static partial class Dog
     [
         Join(0.02f, figure.Grow(0.05f), torso.Grow(UnderHem).Keep(), beyondShirt.Grow(-UnderHem).Cut()).Net(0.085f).Closer(0.75f).Printed(),
         // a foot that hangs down must not pull them out of their hem
-        Join(0.02f, Figure(foot.On("leftKnee")).Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
+        Join(0.02f, Figure(foot.On("leftKnee").Grip(1)).Grow(0.07f), legs.Grow(UnderHem).Keep()).Paint(3).Net(0.085f).Closer(0.75f),
         Join(0, Join(0.3f, trunk, neck, leg.Twin()).Grow(0.045f), torso.Seam(0.065f)).Paint(1).Net(0.045f).Closer(0.55f),
         Join(0, arm.Grow(0.04f).Twin(), sleeveEnd.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.5f),
         Join(0, Join(0.3f, trunk, leg.Twin()).Grow(0.085f), legEnds.Seam(0.075f)).Paint(1).Net(0.05f).Closer(0.6f),

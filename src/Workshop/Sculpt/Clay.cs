@@ -217,7 +217,10 @@ public sealed partial record Clay
     /// <summary>Which of the mesh's materials it takes. Only whole pieces of a sculpture have one.</summary>
     public Clay Material(int slot) => this with { Slot = slot };
 
-    /// <summary>Neither takes nor gives corner shade: for what rests hidden and comes out, like eyelids.</summary>
+    /// <summary>
+    /// Neither takes nor gives corner shade: for what rests hidden and comes out, like eyelids, and for limbs that are
+    /// lifted from the body that they are joined to.
+    /// </summary>
     public Clay Unshaded() => this with { Bright = true };
 
     /// <summary>Gives no corner shade: for clothes and covers, which may be taken off.</summary>
@@ -290,6 +293,13 @@ public sealed partial record Clay
         parts = [.. from part in parts
                     where part.role is Role.Keep or Role.Seam || part.Touches(part.Reach(box))
                     select part.Near(part.Reach(box))],
+    };
+
+    internal bool HasBrightParts => Array.Exists(parts, part => part.Bright || part.HasBrightParts);
+
+    internal Clay WithoutBrightParts => form != null ? this : this with
+    {
+        parts = [.. from part in parts where !part.Bright select part.WithoutBrightParts],
     };
 
     /// <summary>A dye's soft border reaches beyond its shape.</summary>

@@ -45,7 +45,7 @@ sealed class SurfaceNet
         for (var i = 0; i < bones.Count; i++)
             boneNames[bones[i].Name] = i;
         var solid = Array.FindAll(pieces, p => !p.Bright && !p.Loose);
-        shading = Clay.Join(0, solid.Length > 0 ? solid : pieces);
+        shading = Clay.Join(0, solid.Length > 0 ? Array.ConvertAll(solid, p => p.WithoutBrightParts) : pieces);
     }
 
     /// <param name="tall">The size that details are measured by; 0 for that of the whole.</param>
@@ -165,6 +165,9 @@ sealed class SurfaceNet
         var dark = 0f;
         for (var i = 1; i <= 4 && !piece.Bright; i++)
             dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + normal * (look * i)))) / (look * i) / (1 << i - 1);
+        // bright parts stand out from the rest of their piece
+        if (piece.HasBrightParts)
+            dark *= 1 - Math.Clamp(piece.WithoutBrightParts.Distance(place) / look * 8, 0, 1);
         var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
 
         Four which = default, how = default;

@@ -73,6 +73,23 @@ static partial class DogExhibits
         stage.Run(0.05f);
     }
 
+    /// <summary>Armpits, crotch and feet, where limbs are spread that touch on the standing body.</summary>
+    [Exhibit("DogSpread")]
+    static void ShowSpread(Stage stage)
+    {
+        stage.Camera.FieldOfView = 4.2f;
+        stage.Look(new(0, 20, -250), default);
+        Clip[] motions =
+        [
+            HeroMotions.Fall, HeroMotions.FallCheer,
+            HeroMotions.Bounce, HeroMotions.SideJump,
+            Dog.Motions["Joy"], Dog.Motions["LookAround"],
+        ];
+        for (var i = 0; i < motions.Length; i++)
+            stage.Put(new DogFigure().Hold(motions[i], motions[i].Length * 0.4f).Node, (i % 2 - 0.5f) * 5, 3.2f - i / 2 * 6, turn: 180);
+        stage.Run(0.05f);
+    }
+
     [Exhibit("DogSkins")]
     static void ShowSkins(Stage stage) => Row(stage, skins.Length, i => Dressed(i, "Suit1"));
 
