@@ -182,6 +182,20 @@ public class FruitGameTests : WorldTest
 
     /// <summary>In one of these frames a batch is due.</summary>
     [Fact]
+    public void The_dog_jumps_before_the_tree_behind_it_and_stands_behind_the_one_in_front()
+    {
+        Open(6);
+        var eye = Gardener.Eye;
+        foreach (var tree in World.All<ControllerObstacle>())
+        {
+            var seen = eye.ToScreen(tree.Object.GetBelow<SpriteRenderer>()!.Node.Position);
+            var inField = Camera.Main!.ToScreen(tree.Node.Position);
+            Assert.Equal((inField.X, inField.Y), (seen.X, seen.Y), (a, b) => MathF.Abs(a.X - b.X) + MathF.Abs(a.Y - b.Y) < 1);
+            Assert.Equal(tree.GetSid() == 0, seen.Z < eye.ToScreen(Gardener.Node.Position).Z);
+        }
+    }
+
+    [Fact]
     public void No_fruit_comes_after_the_time_whenever_it_ends()
     {
         for (var frames = 0; frames < 63; frames++)

@@ -100,7 +100,7 @@ public sealed class GameEngineCrushwick : GameEngineWithHub
         // where the tomatoes are new
         if (level is 3 or 4)
             managerFruits.CreateControllerWarningSign(firstSignPlace);
-        managerMap.CreateMap(map);
+        managerMap.CreateMap(map, gardener.Eye);
         managerFruits.OnActionFruitSmash += ListenerFruitSmash;
         spawnPropertiesList = map.GetSpawnProperties();
         foreach (var rule in spawnPropertiesList)

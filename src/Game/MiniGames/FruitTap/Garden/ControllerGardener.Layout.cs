@@ -13,6 +13,8 @@ partial class ControllerGardener
 
     [Set] Camera eye;
 
+    public Camera Eye => eye;
+
     static Machine Machine => field ??= new("Gardener", values: ["IsExpecting", "PointTo", "IsBehind"],
         lapsing: ["Cheer", "Duck"], layers:
     [

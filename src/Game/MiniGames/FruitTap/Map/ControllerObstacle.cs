@@ -30,7 +30,22 @@ public sealed class ControllerObstacle : Controller3DBase
 
     public void UpdateOrder() => mainModel.Order = Depth.OrderOf(Node);
 
-    /// <summary>In the garden what stands lower is nearer: the bottom row is foliage before the player's eyes.</summary>
-    public void Grow() => mainModel.Node.LocalScale =
-        new(Math.Clamp(SizeInMiddle - Node.LocalPosition.Y * SizePerUnit, LeastSize, MostSize));
+    /// <summary>
+    /// Shows it in the garden, so that it hides what stands behind it there and nothing else. What stands lower is nearer:
+    /// the bottom row is foliage before the player's eyes.
+    /// </summary>
+    /// <param name="eye">The camera that sees the garden.</param>
+    public void StandIn(Camera eye)
+    {
+        var field = Camera.Main!;
+        var size = Math.Clamp(SizeInMiddle - Node.LocalPosition.Y * SizePerUnit, LeastSize, MostSize);
+        var foot = field.ToScreen(Node.ToWorld(new(0, -Orchard.TreeFoot * size, 0)));
+        var ground = HarvestGarden.At(foot.X, Math.Min(foot.Y, HarvestGarden.LawnEnd));
+        var depth = eye.ToScreen(eye.Node.Parent!.ToWorld(ground)).Z;
+
+        var picture = mainModel.Node;
+        picture.Position = eye.FromScreen(field.ToScreen(Node.Position) with { Z = depth });
+        picture.Rotation = eye.Node.Rotation;
+        picture.LocalScale = new(size * eye.HalfView(depth).Y / field.HalfView(1).Y);
+    }
 }

@@ -16,7 +16,8 @@ public sealed class ManagerMap : ManagerBase
         AddControllersForCreate(repositoryManagerMap, container, usePool: true);
     }
 
-    public void CreateMap(MapBase map)
+    /// <param name="garden">The camera that sees the trees.</param>
+    public void CreateMap(MapBase map, Camera garden)
     {
         var field = Create<ControllerMapContainer>();
         for (var i = 0; i < Rows * Columns; i++)
@@ -33,9 +34,10 @@ public sealed class ManagerMap : ManagerBase
             tree.SetSid(obstacle.sid);
             tree.SetBackground(repositoryManagerMap.GetObstacle(obstacle.tObstacle, obstacle.index));
             tree.UpdateOrder();
-            tree.Grow();
         }
         field.Node.LocalScale = new(MapScale);
+        foreach (var tree in GetControllersEnabled<ControllerObstacle>())
+            tree.StandIn(garden);
     }
 
     T CreateOn<T>(ControllerMapContainer field, Vector3 position) where T : ControllerBase
