@@ -123,6 +123,7 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
 
     public void Develop(Pixels pixels)
     {
+        pixels.RoundCorners(Shot.Corner * Shot.Fineness);
         Finish(pixels);
         tree = null;
         foreach (var part in parts)

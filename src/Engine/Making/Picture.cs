@@ -39,6 +39,22 @@ public sealed class Pixels : IKept<Pixels>
         return Vector4.Lerp(Vector4.Lerp(At(x, y), At(x + 1, y), place.X - x), Vector4.Lerp(At(x, y + 1), At(x + 1, y + 1), place.X - x), place.Y - y);
     }
 
+    /// <summary>Clears what lies outside of round corners. Only for pixels that nobody has packed yet.</summary>
+    public void RoundCorners(float radius)
+    {
+        for (var y = 0; y < radius; y++)
+            for (var x = 0; x < radius; x++)
+            {
+                var inside = radius - Vector2.Distance(new(x + 0.5f, y + 0.5f), new(radius)) + 0.5f;
+                if (inside >= 1)
+                    continue;
+                foreach (var column in (int[])[x, Width - 1 - x])
+                    foreach (var row in (int[])[y, Height - 1 - y])
+                        foreach (ref var part in Bytes.AsSpan((row * Width + column) * 4, 4))
+                            part = (byte)(part * Math.Max(inside, 0));
+            }
+    }
+
     /// <summary>The same colours, not multiplied by their opacity: as files and other programs want them.</summary>
     public byte[] Straight()
     {

@@ -24,6 +24,9 @@ public sealed record Shot
     /// <summary>The sprite's pivot: (0, 0) is the lower left corner.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
 
+    /// <summary>The radius of the picture's corners in units of the sprite, for a model that fills the frame.</summary>
+    public float Corner { get; init; }
+
     /// <summary>Pixels to a unit of the sprite.</summary>
     public float Fineness { get; init; } = 1.5f;
 

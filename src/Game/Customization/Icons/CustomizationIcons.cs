@@ -9,6 +9,9 @@ static class CustomizationIcons
 {
     const float Side = 200;
 
+    /// <summary>That of the cards on which the pictures lie.</summary>
+    const float CardCorner = 32;
+
     /// <summary>How far round an element's own picture is taken, so that it isn't that of an item.</summary>
     const float SampleYaw = -40;
 
@@ -18,7 +21,7 @@ static class CustomizationIcons
     static readonly Dictionary<TCustomizationElement, Shot> shots = new()
     {
         [Skin] = face,
-        [Eyes] = face with { Pitch = 0, Yaw = 180, Scale = 76, Aim = new(0, 4.5f, 0) },
+        [Eyes] = face with { Pitch = 0, Yaw = 180, Scale = 76, Aim = new(0, 4.5f, 0), Corner = CardCorner },
         [Head] = face with { Scale = 36, Aim = new(0, 5.55f, 0) },
         [Suit] = face,
         [Wallpaper] = front,
