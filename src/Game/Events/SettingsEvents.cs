@@ -138,4 +138,9 @@ public sealed partial class SettingsEvents : SettingsBase
 
     public int GetGiftPartsNeed() => GetGiftIndex() == 0 ? FirstGiftParts : LaterGiftParts;
     public bool IfGiftReady() => GetGiftParts() >= GetGiftPartsNeed();
+
+    /// <summary>After the last gift some levels may be left, but too few for another.</summary>
+    public bool IfGiftWithinReach() => GetGiftParts() + events.Sum(GetLevelsLeft) >= GetGiftPartsNeed();
+
+    int GetLevelsLeft(SettingsEventEntity one) => Math.Max(0, one.levels.Length - GetLastOpenedLevel(one.tEvent));
 }

@@ -66,6 +66,26 @@ public class EventProgressTests : SceneTest
     }
 
     [Fact]
+    public void A_gift_is_offered_as_long_as_the_levels_left_can_fill_it()
+    {
+        List<bool> offered = [];
+        var lastOpened = 0;
+        foreach (var one in events.GetEventEntities())
+            for (var level = 0; level < one.levels.Length; level++)
+            {
+                offered.Add(events.IfGiftWithinReach());
+                events.SaveResult(one.tEvent, level, 1, items);
+                if (!events.IfGiftReady())
+                    continue;
+                lastOpened = offered.Count;
+                events.SetGiftParts(0);
+                events.SetGiftIndex(events.GetGiftIndex() + 1);
+            }
+        Assert.All(offered.Index(), pass => Assert.Equal(pass.Index < lastOpened, pass.Item));
+        Assert.False(events.IfGiftWithinReach());
+    }
+
+    [Fact]
     public void Pictures_go_round_for_each_level_and_survive_damage()
     {
         int Next(int level) => events.GetNextObjectIndex(TEvent.Memory, level, [7, 8, 9]);

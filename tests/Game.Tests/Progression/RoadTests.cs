@@ -1,4 +1,5 @@
 using KAVRO.Framework;
+using KAVRO.Play;
 using KAVRO.Progression;
 using KAVRO.Tests.Framework;
 
@@ -31,6 +32,20 @@ public class RoadTests : SceneTest
         Assert.Equal(panel.GetLevelPositionForPlayer(3), panel.GetPlayerTransform().AnchoredPosition);
         panel.Node.FindChildByName("closeButton", false)!.Object.Get<ButtonController>()!.OnPointerClick(new());
         Assert.Equal(1, closed);
+    }
+
+    [Fact]
+    public void On_the_last_place_the_dog_and_before_it_the_present_are_seen_below_the_hedge()
+    {
+        const float hedgeEnds = 1740;
+        var (_, panel) = Open(false, 49);
+        Frames(2);
+        var present = (UiRect)panel.GetLevelController(50).Node.FindChildByName("presentIcon", false)!;
+        Assert.InRange(Finder.PixelOf(present).Y + present.Size.Y / 2, 0, hedgeEnds);
+        panel.SetPlayerLevel(50);
+        Frames(2);
+        var face = (UiRect)panel.GetPlayerTransform().FindChildByName("Face", false)!;
+        Assert.InRange(Finder.PixelOf(face).Y + face.Size.Y / 2, 0, hedgeEnds);
     }
 
     [Fact]

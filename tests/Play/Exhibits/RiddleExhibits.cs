@@ -38,6 +38,22 @@ static class RiddleExhibits
         }
     }
 
+    /// <summary>Each number of things on either side.</summary>
+    [Exhibit("RiddleSums")]
+    static void Sums(Stage stage)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var view = new ComponentPanelQuestCountSimilarItems();
+            var root = view.Build();
+            stage.Canvas.Add(root);
+            root.AnchoredPosition = new(0, 1650 - i * 460);
+            view.Activate(RiddlePictures.Swords[..(i + 1)], RiddlePictures.Shields[..(4 - i)]);
+            view.ActionShow();
+        }
+        stage.Run(1);
+    }
+
     static void Sheet(Stage stage, int columns, IEnumerable<Sprite> sprites)
     {
         var step = 1060f / columns;

@@ -33,6 +33,13 @@ sealed class LevelUpSkill : Skill
         Lack(stores, experience: 28);
     }
 
+    [Prepared("nearLevel50")]
+    static void NearLevel50(SelectorForSettings stores)
+    {
+        Players.Come(stores, quests: 900, level: 49, exp: 0, coins: 2400, gems: 500, moneybox: 0);
+        Lack(stores, experience: 4);
+    }
+
     static void Lack(SelectorForSettings stores, int experience)
     {
         var levels = stores.GetSettings<SettingsLevel>();

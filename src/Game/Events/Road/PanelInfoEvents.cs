@@ -154,6 +154,7 @@ public sealed partial class PanelInfoEvents() : PanelInfoBase(ActivitySteps.Even
 
     public void UpdateViewGift()
     {
+        giftButton.Object.Active = settingsEvents.IfGiftWithinReach();
         var need = settingsEvents.GetGiftPartsNeed();
         var parts = Math.Min(settingsEvents.GetGiftParts(), need);
         giftParts.Text = $"{parts}/{need}";

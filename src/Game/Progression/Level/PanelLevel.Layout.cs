@@ -24,6 +24,7 @@ partial class PanelLevel
             {
                 new UiBar(panel.expProgressBarForeground = new(), 0, 0, 330, 52, Palette.Go),
                 (panel.expProgressBarModifierFillAmountChange = new()),
+                (panel.topLevel = new UiRect("topLevel", 24, 2, 250, 50) { new UiLabel("Top level", 36, 0) }),
             }),
             new UiRect(panel.buttonShowLevels = new(), 80, -74, 132, 132)
             {
@@ -33,10 +34,13 @@ partial class PanelLevel
             moneybox,
             new UiRect(panel.buttonBuyStars = new(), 162, -280, 284, 92)
             {
-                new UiImage(Plates.Plate(Palette.Violet), takesTaps: true),
-                new UiRect(panel.textBuyStarsAmount = new("", 44), -100, 2, 58, 70),
-                new UiSign(Signs.Star, -42, 2, 62),
-                (panel.priceBuyStars = new(Signs.Gem, panel.textBuyStarsGems = new(), 62, 0, 140, 74)),
+                (panel.starsOffer = new UiRect("starsOffer")
+                {
+                    new UiImage(Plates.Plate(Palette.Violet), takesTaps: true),
+                    new UiRect(panel.textBuyStarsAmount = new("", 44), -100, 2, 58, 70),
+                    new UiSign(Signs.Star, -42, 2, 62),
+                    (panel.priceBuyStars = new(Signs.Gem, panel.textBuyStarsGems = new(), 62, 0, 140, 74)),
+                }.Stretch()),
             },
             ButtonItem.Counter(panel.buttonCoins = new(TItem.Coins), 128, -182, 216, 76),
             ButtonItem.Counter(panel.buttonGems = new(TItem.Gems), 343, -182, 190, 76),

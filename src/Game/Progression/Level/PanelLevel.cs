@@ -30,6 +30,7 @@ public sealed partial class PanelLevel : PanelBase
     [Set] ButtonControllerScalable buttonMoneybox;
     [Set] ButtonItem buttonCoins;
     [Set] ButtonItem buttonGems;
+    [Set] UiRect starsOffer;
     [Set] UiPrice priceBuyStars;
     [Set] UiImage star;
     [Set] UiRect expProgressBar;
@@ -38,6 +39,7 @@ public sealed partial class PanelLevel : PanelBase
     [Set] UiText textLevel;
     [Set] UiText textBuyStarsGems;
     [Set] UiText textBuyStarsAmount;
+    [Set] UiRect topLevel;
     [Set] UiText moneyboxLabel;
     [Set] UiRect[] moneyboxViews;
     SettingsLevel settingsLevel;
@@ -74,7 +76,7 @@ public sealed partial class PanelLevel : PanelBase
         OnClick(buttonGems, () => OnActionGemsMore?.Invoke(PanelLevel_Button_Gems));
         OnClick(buttonMoneybox, () => OnActionMoneybox?.Invoke(PanelLevel_Button_Moneybox));
         OnClick(buttonShowLevels, () => { if (state == State.Default) OnActionShowLevel?.Invoke(); });
-        OnClick(buttonBuyStars, () => { if (state == State.Default) OnActionBuyStars?.Invoke(); });
+        OnClick(buttonBuyStars, BuyStars);
         UpdateViewLevel(false, 0);
     }
 
@@ -83,6 +85,17 @@ public sealed partial class PanelLevel : PanelBase
         if (isButtonsEnabled)
             action();
     };
+
+    void BuyStars()
+    {
+        if (state != State.Default)
+            return;
+        // the last level may still wait to be celebrated
+        if (settingsLevel.IfCurrentLevelMax())
+            Refusal.Show(buttonBuyStars.Rect);
+        else
+            OnActionBuyStars?.Invoke();
+    }
 
     protected override void EnableInherit()
     {
@@ -169,6 +182,9 @@ public sealed partial class PanelLevel : PanelBase
     {
         var isPending = settingsLevel.HasLevelUpAction();
         textLevel.Text = $"{settingsLevel.GetCurrentLevel() - settingsLevel.GetLevelUpAction()}";
+        // stars lead no further there, so none are sold
+        topLevel.Object.Active = settingsLevel.IfCurrentLevelMax() && !isPending;
+        starsOffer.Object.Active = !topLevel.Object.Active;
         var fill = isPending ? 1 : settingsLevel.GetCurrentLevelExp() / (float)settingsLevel.GetCurrentLevelNeedExp();
         if (!isAnimated)
         {

@@ -6,7 +6,9 @@ public sealed partial class PanelLevelUp : PanelBase
     const float playerAbove = 160;
     const float playerOnScreen = 746;
     const float width = 1080;
-    const float beyondLast = 180;
+
+    /// <summary>Room for the pin with the dog on the last place, below the hedge.</summary>
+    const float beyondLast = 420;
 
     public event Action? OnCloseClickAction;
 

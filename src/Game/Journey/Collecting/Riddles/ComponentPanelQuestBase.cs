@@ -76,14 +76,23 @@ public abstract class ComponentPanelQuestBase : Component
     protected static UiImage[] Images(int count) => [.. Enumerable.Range(0, count).Select(_ => new UiImage())];
 
     /// <summary>Square places for the images, in reading order around a point.</summary>
-    public static UiRect[] Grid(UiImage[] images, int columns, float step, float size, float x = 0)
+    public static UiRect[] Grid(UiImage[] images, int columns, float step, float size)
     {
-        var corner = new Vector2(1 - columns, (images.Length - 1) / columns) * step / 2;
-        return
-        [
-            .. images.Select((image, i) =>
-                new UiRect("Picture", x + corner.X + i % columns * step, corner.Y - i / columns * step, size, size) { image }),
-        ];
+        var places = Array.ConvertAll(images, image => new UiRect("Picture", 0, 0, size, size) { image });
+        PutInGrid(places, places.Length, columns, step);
+        return places;
+    }
+
+    /// <summary>Puts the first of them around a point, with a shorter last row in its middle.</summary>
+    protected static void PutInGrid(UiRect[] pictures, int count, int columns, float step, float x = 0)
+    {
+        var rows = (count + columns - 1) / columns;
+        for (var i = 0; i < count; i++)
+        {
+            var (row, column) = Math.DivRem(i, columns);
+            var inRow = Math.Min(columns, count - row * columns);
+            pictures[i].AnchoredPosition = new(x + (column - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - row) * step);
+        }
     }
 
     /// <summary>Images beyond the sprites are hidden.</summary>

@@ -25,16 +25,20 @@ public sealed class ModuleJourneyCollectingQuestCountSimilarItems : ModuleJourne
 
 public sealed class ComponentPanelQuestCountSimilarItems : ComponentPanelQuestBase
 {
+    const int Columns = 2;
+    const float Step = 128;
+    const float FromMiddle = 232;
+
     readonly UiImage[] swordsImage = Images(4);
     readonly UiImage[] shieldsImage = Images(4);
 
     protected override SceneNode[] Looks() =>
     [
-        Hollow(-232),
-        Hollow(232),
-        .. Grid(swordsImage, columns: 2, step: 128, size: 128, x: -232),
+        Hollow(-FromMiddle),
+        Hollow(FromMiddle),
+        .. Grid(swordsImage, Columns, Step, size: 128),
         new UiRect("Plus", 0, 0, 140, 160) { UiLabel.Ink("+", 150) },
-        .. Grid(shieldsImage, columns: 2, step: 128, size: 114, x: 232),
+        .. Grid(shieldsImage, Columns, Step, size: 114),
     ];
 
     static UiRect Hollow(float x) => new("Hollow", x, 0, 310, 276) { new UiImage(Plates.Slot(Palette.Plate)) };
@@ -44,7 +48,13 @@ public sealed class ComponentPanelQuestCountSimilarItems : ComponentPanelQuestBa
 
     public void Activate(Sprite[] swords, Sprite[] shields)
     {
-        Fill(swordsImage, swords);
-        Fill(shieldsImage, shields);
+        Lay(swordsImage, swords, -FromMiddle);
+        Lay(shieldsImage, shields, FromMiddle);
+    }
+
+    static void Lay(UiImage[] images, Sprite[] things, float x)
+    {
+        Fill(images, things);
+        PutInGrid(Array.ConvertAll(images, image => image.Rect), things.Length, Columns, Step, x);
     }
 }
