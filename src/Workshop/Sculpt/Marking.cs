@@ -45,7 +45,7 @@ public sealed record Marking(params (float Width, float Height, int Tries)[] Siz
         var chance = new Random(7);
         var order = Enumerable.Range(0, skin.Count).ToArray();
         chance.Shuffle(order);
-        var taken = skin.ConvertAll(v => v.Palette.A < Whole || v.Shade < Crease || Spared(v.Position));
+        var taken = skin.ConvertAll(v => v.Palette.A < Whole || v.Crease < Crease || Spared(v.Position));
         var marks = new List<Mark>();
         var next = 0;
         foreach (var (width, height, tries) in Sizes)

@@ -45,7 +45,7 @@ sealed class SurfaceNet
         for (var i = 0; i < bones.Count; i++)
             boneNames[bones[i].Name] = i;
         var solid = Array.FindAll(pieces, p => !p.Bright && !p.Loose);
-        shading = Clay.Join(0, solid.Length > 0 ? Array.ConvertAll(solid, p => p.WithoutBrightParts) : pieces);
+        shading = Clay.Join(0, solid.Length > 0 ? solid : pieces);
     }
 
     /// <param name="tall">The size that details are measured by; 0 for that of the whole.</param>
@@ -161,14 +161,13 @@ sealed class SurfaceNet
                 break;
         }
 
-        // corner shade: four looks along the normal; what is nearer than it should be takes light away
-        var dark = 0f;
-        for (var i = 1; i <= 4 && !piece.Bright; i++)
-            dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + normal * (look * i)))) / (look * i) / (1 << i - 1);
-        // bright parts stand out from the rest of their piece
-        if (piece.HasBrightParts)
-            dark *= 1 - Math.Clamp(piece.WithoutBrightParts.Distance(place) / look * 8, 0, 1);
-        var shade = 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
+        var crease = piece.Bright ? 1 : ShadeAt(place, normal, around);
+        var shade = crease;
+        if (!piece.Bright && around.HasBrightParts)
+        {
+            var standsOut = Math.Clamp(piece.WithoutBrightParts.Distance(place) / look * 8, 0, 1);
+            shade = float.Lerp(ShadeAt(place, normal, around.WithoutBrightParts), 1, standsOut);
+        }
 
         Four which = default, how = default;
         if (bones.Count > 0)
@@ -179,7 +178,20 @@ sealed class SurfaceNet
             (which, how) = Strongest(weights);
         }
         var hidden = others?.Distance(place) < -cell * (eyes.Length > 0 ? 0.7f : 2) || FacesAway(place, normal);
-        return new(place, normal, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, hidden);
+        return new(place, normal, Parts(piece.ColourAt(place, 2.5f / cell)), (byte)(shade * 255), which, how, hidden)
+        {
+            Crease = (byte)(crease * 255),
+        };
+    }
+
+    /// <summary>Corner shade by four looks along the normal: what is nearer than it should be takes light away.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    float ShadeAt(Vector3 place, Vector3 normal, Clay around)
+    {
+        var dark = 0f;
+        for (var i = 1; i <= 4; i++)
+            dark += MathF.Max(0, look * i - MathF.Max(0, around.Distance(place + normal * (look * i)))) / (look * i) / (1 << i - 1);
+        return 1 - MathF.Min(dark / 1.875f * 0.6f, 0.36f);
     }
 
     bool FacesAway(Vector3 place, Vector3 normal)

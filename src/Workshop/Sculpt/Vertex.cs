@@ -4,6 +4,9 @@ namespace KAVRO.Workshop;
 /// <param name="Buried">It lies deep within another piece.</param>
 readonly record struct Vertex(Vector3 Position, Vector3 Normal, Four Palette, byte Shade, Four Bones, Four Weights, bool Buried)
 {
+    /// <summary>As <see cref="Shade"/>, but with that of limbs that may be lifted.</summary>
+    public byte Crease { get; init; }
+
     /// <summary>Where patterns lie on it.</summary>
     public Vector2 Pattern { get; init; } = Printer.Nowhere;
     public Vector2 OtherPattern { get; init; } = Printer.Nowhere;
