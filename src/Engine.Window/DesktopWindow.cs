@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -47,6 +48,7 @@ sealed unsafe class DesktopWindow : IDisposable
         if (window == null)
             throw Failure(Mishap.NoGraphics);
         SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
+        DarkenBackground();
         Screen.Dpi = Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
         // some drivers learn of a new size only after a picture, which would show as a patch in the corner
         Fit();
@@ -59,6 +61,27 @@ sealed unsafe class DesktopWindow : IDisposable
             throw new MishapException(Mishap.NoGraphics, $"OpenGL {version}");
         SDL_GL_SetSwapInterval(1);
     }
+
+    /// <summary>X shows the window manager's white where a window has grown, until the next picture comes.</summary>
+    void DarkenBackground()
+    {
+        const ulong Dark = 0x2B1A12;
+        var properties = SDL_GetWindowProperties(window);
+        var display = SDL_GetPointerProperty(properties, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
+        if (display == 0)
+            return;
+        try
+        {
+            XSetWindowBackground(display, (nuint)SDL_GetNumberProperty(properties, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0), (nuint)Dark);
+        }
+        catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException)
+        {
+            // then it stays white
+        }
+    }
+
+    [DllImport("libX11.so.6")]
+    static extern int XSetWindowBackground(nint display, nuint window, nuint pixel);
 
     /// <summary>Such as "4.6.0 NVIDIA 535.98". <see cref="Gl"/> asks for functions that an old version doesn't have.</summary>
     static string GlVersion()

@@ -33,7 +33,7 @@ public sealed class GameWindow : IDisposable
     Wallpaper? wallpaper;
     double patience = 4;
     bool waitsToBeShown;
-    bool? fittedUpright;
+    bool? fittedLying;
     long signalledAt;
     long shownAt;
 
@@ -194,14 +194,8 @@ public sealed class GameWindow : IDisposable
 
     void DrawOnce()
     {
-        var upright = Screen.Shown.Y > Screen.Shown.X;
-        if (upright != fittedUpright)
-            window.Fit();
-        fittedUpright = upright;
-
         var began = Stopwatch.GetTimestamp();
-        var size = window.SizeInPixels;
-        var room = DesktopWindow.Room(size);
+        var room = DesktopWindow.Room(window.SizeInPixels);
         var grade = effort.Present;
         var scale = Math.Min(1, MathF.Sqrt(grade.MostPixels / ((float)room.Width * room.Height)));
         // without a card smooth edges are never quick enough, and each try at them takes much memory
@@ -213,18 +207,33 @@ public sealed class GameWindow : IDisposable
         list.Draw();
         painter.TakeExpected();
 
-        if ((room.Width, room.Height) != size)
-            PaintBeside(size, room);
-        frame.Show(room);
-        if (waitsToBeShown)
-            window.Show();
-        waitsToBeShown = false;
-        window.Swap();
+        // the first picture of another shape takes long, and the window would stand half empty meanwhile
+        if (Screen.Lies != fittedLying)
+        {
+            fittedLying = Screen.Lies;
+            window.Fit();
+            // some drivers learn of a new size only from a picture, and show that one in a corner
+            Show(frame);
+        }
+        Show(frame);
         if (!busy)
             effort.Judge(Stopwatch.GetElapsedTime(began).TotalMilliseconds, window.RefreshTime);
 
         // a window over many screens can be larger than the card's largest picture, which is then stretched
         int SideOf(int side) => Math.Min(Gl.MostSide, (int)MathF.Ceiling(side * scale));
+    }
+
+    void Show(RenderTarget picture)
+    {
+        var size = window.SizeInPixels;
+        var room = DesktopWindow.Room(size);
+        if ((room.Width, room.Height) != size)
+            PaintBeside(size, room);
+        picture.Show(room);
+        if (waitsToBeShown)
+            window.Show();
+        waitsToBeShown = false;
+        window.Swap();
     }
 
     void PaintBeside((int Width, int Height) size, (int Left, int Bottom, int Width, int Height) room)

@@ -22,6 +22,9 @@ public static class Screen
     /// <summary>The size of the finished picture as it is shown.</summary>
     public static Vector2 Shown => Turned ? new(Height, Width) : Size;
 
+    /// <summary>The player sees it wider than high.</summary>
+    public static bool Lies => Shown.X > Shown.Y;
+
     /// <summary>Draws the present picture once more as it is shown, in a given size; nothing without a window.</summary>
     public static Func<int, int, Pixels>? Photograph { get; set; }
 }

@@ -10,9 +10,9 @@ static class LoadBench
     const double ColdBudget = 10;
     const double WarmBudget = 0.5;
 
-    /// <summary>Seconds from the program's start to the open home, with the fades.</summary>
-    const double FirstStartBudget = 15;
-    const double WarmStartBudget = 2.5;
+    /// <summary>Seconds from the program's start until the player can tap, on two cores without a graphics card.</summary>
+    const double FirstStartBudget = 12;
+    const double WarmStartBudget = 4;
 
     const int RestBudget = 500;
     const int CacheBudget = 300;
@@ -104,21 +104,21 @@ static class LoadBench
         }
     });
 
-    /// <summary>The real program, which tells of its scenes in events.log when there is one.</summary>
+    /// <summary>The real program, which tells when taps count if its input is traced.</summary>
     static double Start(string folder)
     {
-        var log = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "data", "Barkwell")).FullName, "events.log");
-        File.WriteAllText(log, "");
         var program = typeof(LoadBench).Assembly.Location.Replace(Path.Combine("tests", "Bench"), Path.Combine("src", "Barkwell"));
-        var start = new ProcessStartInfo("dotnet", [program.Replace("Bench.dll", "Barkwell.dll")]);
+        var start = new ProcessStartInfo("dotnet", [program.Replace("Bench.dll", "Barkwell.dll")]) { RedirectStandardOutput = true };
         start.Environment["XDG_DATA_HOME"] = Path.Combine(folder, "data");
         start.Environment["XDG_CACHE_HOME"] = Path.Combine(folder, "cache");
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
+        start.Environment["KAVRO_TRACE_INPUT"] = "1";
         var watch = Stopwatch.StartNew();
         using var game = Process.Start(start) ?? throw new InvalidOperationException("The game doesn't start");
-        while (!game.HasExited && !File.ReadAllText(log).Contains("scene_main"))
-            Thread.Sleep(10);
-        var seconds = game.HasExited ? double.NaN : watch.Elapsed.TotalSeconds;
+        var line = game.StandardOutput.ReadLine();
+        while (line != null && line != "taps count")
+            line = game.StandardOutput.ReadLine();
+        var seconds = line == null ? double.NaN : watch.Elapsed.TotalSeconds;
         Process.Start("kill", [$"{game.Id}"]).WaitForExit();
         game.WaitForExit();
         return seconds;

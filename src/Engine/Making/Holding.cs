@@ -16,6 +16,9 @@ sealed class Holding
     /// <summary>Its place in the maker's queue.</summary>
     public int Order = int.MaxValue;
 
+    /// <summary>The most urgent order in which anybody asked, also while it is being made.</summary>
+    public int Urgency = int.MaxValue;
+
     /// <summary>By the count of <see cref="Holdings.Now"/>.</summary>
     public int LastUse = -1;
 

@@ -55,7 +55,7 @@ public static class Holdings
     /// <summary>A model that has come into the scene out of view: it must be there when the camera turns to it.</summary>
     internal static void Expect(MeshRenderer body)
     {
-        if (!Maker.On || body.Mesh is not { Ready: false } mesh || Expected.Contains(mesh))
+        if (!Maker.On || body.Mesh is not { Ready: false } mesh || Expected.Contains(mesh) || body.Object.GetAbove<Offstage>() != null)
             return;
         List<Made> parts = [];
         body.CollectMade(parts);

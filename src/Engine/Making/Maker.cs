@@ -12,6 +12,7 @@ public static class Maker
     static readonly object door = new();
     static int asked;
     static int running;
+    static int missing;
     static int workers;
     static int runningAtLeisure;
 
@@ -28,6 +29,9 @@ public static class Maker
     /// <summary>How many things are waiting or being made, but for those at leisure.</summary>
     public static int Outstanding { get { lock (door) return waiting.Count + running; } }
 
+    /// <summary>How many of these are wanted for the present picture, and not for what is heard or seen later.</summary>
+    public static int Missing { get { lock (door) return missing; } }
+
     internal static bool IsIdle { get { lock (door) return Outstanding + waitingAtLeisure.Count + runningAtLeisure == 0; } }
 
     internal static void Ask(Made thing, int order = 0)
@@ -36,6 +40,7 @@ public static class Maker
             return;
         lock (door)
         {
+            thing.Holding.Urgency = Math.Min(thing.Holding.Urgency, order);
             if (order >= thing.Holding.Order)
                 return;
             thing.Holding.Order = order;
@@ -43,6 +48,7 @@ public static class Maker
                 waitingAtLeisure.Enqueue(thing);
             else
                 waiting.Enqueue(thing, (order, asked++));
+            missing += order == 0 ? 1 : 0;
             if (workers < MostWorkers)
             {
                 workers++;
@@ -89,6 +95,7 @@ public static class Maker
                 // an entry that was hurried stands in the queue twice
                 if (thing.Ready || order != thing.Holding.Order || thing.Holding.Order == int.MinValue)
                 {
+                    missing -= order == 0 ? 1 : 0;
                     Monitor.PulseAll(door);
                     continue;
                 }
@@ -107,6 +114,7 @@ public static class Maker
             lock (door)
             {
                 Running(order)--;
+                missing -= order == 0 ? 1 : 0;
                 Monitor.PulseAll(door);
             }
         }

@@ -25,21 +25,19 @@ public static class Photographer
             waiting.Add(photo);
     }
 
-    /// <summary>The next one whose model is made; else none, and whether any still waits for that.</summary>
+    /// <summary>The most urgent one whose model is made; else none, and whether any still waits for that.</summary>
     internal static Photo? Next(out bool more)
     {
         lock (waiting)
         {
-            for (var i = 0; i < waiting.Count; i++)
-                if (waiting[i].ModelMade)
-                {
-                    var photo = waiting[i];
-                    waiting.RemoveAt(i);
-                    more = waiting.Count > 0;
-                    return photo;
-                }
+            Photo? next = null;
+            foreach (var photo in waiting)
+                if ((next == null || photo.Urgency < next.Urgency) && photo.ModelMade)
+                    next = photo;
+            if (next != null)
+                waiting.Remove(next);
             more = waiting.Count > 0;
-            return null;
+            return next;
         }
     }
 }
@@ -56,6 +54,7 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
     readonly List<Made> parts = [];
     SceneNode? tree;
     CacheEntry? cache;
+    int askedInOrder = int.MaxValue;
 
     public Shot Shot { get; } = shot;
 
@@ -92,6 +91,8 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
 
     public SceneNode Model => tree ??= model();
 
+    public int Urgency => Holding.Urgency;
+
     internal override void Make(CacheEntry? entry)
     {
         cache = entry;
@@ -101,6 +102,7 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
             Photographer.Add(this);
     }
 
+    /// <summary>The parts are as urgent as the picture: those of one at leisure hold up nobody.</summary>
     public bool ModelMade
     {
         get
@@ -109,10 +111,13 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
             {
                 Preload.Collect(Model, parts, hiddenToo: true);
                 foreach (var part in parts)
-                {
                     part.Holding.Sittings++;
-                    Maker.Ask(part);
-                }
+            }
+            if (Urgency < askedInOrder)
+            {
+                askedInOrder = Urgency;
+                foreach (var part in parts)
+                    Maker.Ask(part, askedInOrder);
             }
             foreach (var part in parts)
                 if (!part.Ready)
@@ -129,6 +134,7 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
         foreach (var part in parts)
             part.Holding.Sittings--;
         parts.Clear();
+        askedInOrder = int.MaxValue;
         Holdings.FreeModels();
         if (cache is { } entry)
             ThreadPool.QueueUserWorkItem(_ => entry.Keep(pixels));

@@ -59,6 +59,8 @@ public sealed class Preload : Component, IEnumerable<Made>
         void Walk(SceneNode node, bool shown)
         {
             shown &= hiddenToo || node.Object.Active;
+            if (!hiddenToo && node.Object.Get<Offstage>() != null)
+                return;
             foreach (var component in node.Object.Components)
                 if (component is Preload preload ? hiddenToo || !preload.isAtLeisure : shown)
                     component.CollectMade(into);
@@ -71,3 +73,6 @@ public sealed class Preload : Component, IEnumerable<Made>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }
+
+/// <summary>No camera turns to this tree for as long as the scene is open, so nobody waits for what stands there.</summary>
+public sealed class Offstage : Component;

@@ -1,5 +1,6 @@
 using System.Collections;
 using KAVRO.Customization;
+using KAVRO.Home.Ui;
 using KAVRO.Journey;
 using KAVRO.Journey.Collecting;
 using KAVRO.Pet;
@@ -13,6 +14,9 @@ partial class GameEngine
 {
     const float FirstGreetingDelay = 2;
     const float TitleFadeSpeed = 1.5f;
+
+    /// <summary>More than may run between two pictures.</summary>
+    const int FramesToShowTheBar = 8;
 
     static readonly ModuleFirefly.Parameters studioFireflies = new(
         createDelay: 0.3f,
@@ -29,8 +33,10 @@ partial class GameEngine
         ["playerNormalize"] = "false",
     };
 
-    bool IsWalkAhead => GetSelector().GetSettings<SettingsLevel>().IfNewcomer()
-        && !GetSelector().GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
+    /// <summary>Before the first walk nothing but the studio is seen.</summary>
+    internal bool IsWalkAhead => GetSettings<SettingsLevel>().IfNewcomer()
+        && !GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue()
+        && !GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
 
     void StartCharacterSelect()
     {
@@ -53,17 +59,37 @@ partial class GameEngine
     IEnumerator RevealStudio()
     {
         var fader = Panel<PanelSceneFader>();
+        var process = Panel<PanelSceneLoadProcess>();
         canvas.MovePanelToTop(fader);
         fader.ShowPicture(Splashes.Main, TitleSize);
         fader.ActivateSceneFade(1, CoverSpeed);
-        var end = Clock.Now + LongestLoad;
-        do
+        process.Enable();
+        process.SetProgressbarValue(1);
+        canvas.MovePanelToTop(process);
+        canvas.DisableAllClicks();
+        if (!IsWalkAhead)
+            World.Add(new SceneNode("Delivery") { new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() } });
+
+        // without a graphics card a scene's first picture takes nearly a second: something moves before that
+        var camera = Camera.Main!;
+        var layers = camera.Layers;
+        camera.Layers = 0;
+        for (var i = 0; i < FramesToShowTheBar; i++)
             yield return null;
-        while (Maker.Outstanding > 0 && Clock.Now < end);
+        camera.Layers = layers;
+
+        var end = Clock.Now + LongestLoad;
+        for (var quiet = 0; quiet < FramesWithNothingToMake && Clock.Now < end; quiet = Maker.Missing > 0 ? 0 : quiet + 1)
+            yield return null;
+        process.Disable();
         fader.DeactivateSceneFade(TitleFadeSpeed);
+        canvas.EnableAllClicks();
+        if (!IsWalkAhead)
+            yield break;
         // while the player chooses
-        if (IsWalkAhead)
-            World.Add(new SceneNode("WalkAhead") { Preload.ForNextScene(JourneyCollectingScene.Pictures()) });
+        World.Add(new SceneNode("WalkAhead") { Preload.ForNextScene(JourneyCollectingScene.Pictures()) });
+        World.Add(HomeScene.Ahead(canvas.Node, World.Find<Offstage>()!.Node));
+        GetSelector().GetManager<ManagerCustomization>(true).PreloadRooms();
     }
 
     /// <summary>Afterwards the studio opens once more, with the chosen dog.</summary>

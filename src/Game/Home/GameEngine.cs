@@ -98,7 +98,8 @@ public sealed partial class GameEngine : GameEngineBase
 
         ManagerGlobal<ManagerMusic>().PreLoadAudio([.. firstSounds]);
         selector.GetManager<ManagerScreenTouchEffect>();
-        selector.GetManager<ManagerCustomization>(true).PreloadRooms();
+        if (!IsWalkAhead)
+            selector.GetManager<ManagerCustomization>(true).PreloadRooms();
         canvas.MovePanelToTop(Panel<PanelSceneFader>());
         if (selector.GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue())
             StartWithPet();

@@ -4,6 +4,7 @@ using KAVRO.Events;
 using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Pet.Ui;
+using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Race;
 using KAVRO.Services;
@@ -36,25 +37,56 @@ static class HomeScene
         var things = new SocCommon(rooms);
         var stage = things.GetToysTutorialContainer();
         var stageScreen = new CanvasNode(new CanvasInterfaceTutorial(), order: -1);
-        return SceneBuilder.Scene(new GameEngine(), [screens, stageScreen], new("Home")
+        var home = new SceneNode("Home")
         {
             things,
             new Gravity(),
-            new Preload { screens, rooms },
-            Later(),
-            Preload.AtLeisure(PanelInfoGames.Pictures(), PanelInfoEvents.Pictures(), ModuleEventBase.Pictures()),
-            Preload.AtLeisure(new Preload { Stickers.All.Values.SelectMany(sticker => (Sprite[])[sticker.CutOut, sticker.Face]) }),
-            Preload.AtLeisure(Tasks(), PopUps(), PanelInfoOnline.Pictures(), GameEngine.TreatPictures()),
-            Preload.AtLeisure(Journey.PanelInfoJourney.Pictures(), PanelInfoGuests.Pictures()),
             Managers(),
             Eye(),
             Rooms.Light(),
             Dog(),
             rooms,
             stage,
-            Preload.AtLeisure(ToyScreens(), new Preload { stage }),
-        });
+        };
+        // an engine of its own reads what is saved: the scene's reads it when it opens, and that may be later
+        var saved = new GameEngine();
+        if (saved.IsWalkAhead)
+        {
+            home.Add(StudioAlone(saved.GetSettings<SettingsCustomizationPlayer>().GetCoat()));
+            rooms.Add(new Offstage());
+        }
+        else
+        {
+            home.Add(new Preload { screens, rooms });
+            home.Add(Later());
+            home.Add(AtLeisure());
+            home.Add(Preload.AtLeisure(ToyScreens(), new Preload { stage }));
+        }
+        return SceneBuilder.Scene(new GameEngine(), [screens, stageScreen], home);
     }
+
+    static Preload StudioAlone(SettingsCustomizationPlayer.TSkin coat) => new()
+    {
+        Studio.Build(),
+        PanelCustomization.Pictures().AsEnumerable(),
+        PanelCustomization.BuildCharacterSelect(),
+        PanelCustomization.IconsAtStart(coat),
+        Signs.Hand,
+    };
+
+    /// <summary>What comes after the studio and the first walk, made beside them.</summary>
+    internal static SceneNode Ahead(SceneNode screens, SceneNode rooms) => new("HomeAhead")
+    {
+        Preload.AtLeisure(new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build(), screens, rooms }, Later()),
+        AtLeisure(),
+        Preload.AtLeisure(ToyScreens()),
+    };
+
+    static Preload AtLeisure() => Preload.AtLeisure(
+        PanelInfoGames.Pictures(), PanelInfoEvents.Pictures(), ModuleEventBase.Pictures(),
+        new Preload { Stickers.All.Values.SelectMany(sticker => (Sprite[])[sticker.CutOut, sticker.Face]) },
+        Tasks(), PopUps(), PanelInfoOnline.Pictures(), GameEngine.TreatPictures(),
+        Journey.PanelInfoJourney.Pictures(), PanelInfoGuests.Pictures());
 
     /// <summary>What any visit soon shows, and no tree holds yet.</summary>
     static Preload Later() => new()

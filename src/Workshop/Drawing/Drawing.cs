@@ -160,6 +160,9 @@ public sealed partial class Drawing
     /// </summary>
     sealed partial class Field
     {
+        /// <summary>Side of the blocks that are looked at as a whole, in pixels.</summary>
+        const int Block = 8;
+
         readonly Drawing drawing;
         readonly int left;
         readonly int top;
@@ -177,15 +180,37 @@ public sealed partial class Drawing
             (left, top) = (Column(shape.Min.X, -beyond), Row(shape.Max.Y, -beyond));
             (width, height) = (Math.Max(0, Column(shape.Max.X, beyond) - left), Math.Max(0, Row(shape.Min.Y, beyond) - top));
             away = new float[width * height];
-            Parallel.For(0, height, y =>
-            {
-                for (var x = 0; x < width; x++)
-                    away[y * width + x] = shape.Distance(drawing.Place(left + x, top + y));
-            });
+            Parallel.For(0, (height + Block - 1) / Block, row => Look(shape, row * Block));
             if (reach > 0)
                 Measure();
             else
                 Sharpen();
+        }
+
+        /// <summary>
+        /// A row of blocks. Far from the edge only the side matters, and a block whose corners are all far off on one side
+        /// lies there as a whole.
+        /// </summary>
+        void Look(Shape shape, int y)
+        {
+            float At(int x, int y) => shape.Distance(drawing.Place(left + x, top + y));
+            var far = 1.25f * Block / drawing.fineness;
+            var bottom = Math.Min(y + Block, height);
+            var (upper, lower) = (At(0, y), At(0, y + Block));
+            for (var x = 0; x < width; x += Block)
+            {
+                var (upperLeft, lowerLeft) = (upper, lower);
+                (upper, lower) = (At(x + Block, y), At(x + Block, y + Block));
+                var right = Math.Min(x + Block, width);
+                var isOutside = Math.Min(Math.Min(upperLeft, lowerLeft), Math.Min(upper, lower)) > far;
+                var isInside = Math.Max(Math.Max(upperLeft, lowerLeft), Math.Max(upper, lower)) < -far;
+                for (var row = y; row < bottom; row++)
+                    if (isOutside || isInside)
+                        away.AsSpan(row * width + x, right - x).Fill(upperLeft);
+                    else
+                        for (var column = x; column < right; column++)
+                            away[row * width + column] = At(column, row);
+            }
         }
 
         public void Each(Action<int, int, float> paint)

@@ -102,11 +102,12 @@ public sealed class Shape(Func<Vector2, float> distance, Vector2 min, Vector2 ma
     public static Shape Curve(float width, params (float X, float Y)[] points)
     {
         var line = Smoothed(points, closed: false);
+        var pieces = line.Skip(1).Select((to, i) => new Piece(line[i], to)).ToArray();
         return new Shape(p =>
         {
             var nearest = float.MaxValue;
-            for (var i = 1; i < line.Length; i++)
-                nearest = Math.Min(nearest, ToSegment(p, line[i - 1], line[i]));
+            foreach (ref readonly var piece in pieces.AsSpan())
+                nearest = Math.Min(nearest, piece.DistanceSquared(p));
             return MathF.Sqrt(nearest);
         }, Lowest(line), Highest(line)).Grow(width / 2);
     }
@@ -130,6 +131,20 @@ public sealed class Shape(Func<Vector2, float> distance, Vector2 min, Vector2 ma
     {
         var half = Line(-0.235f, 0.17f, 0, -0.34f, 0.53f, 0.12f).Scale(width);
         return half + half.Flip();
+    }
+
+    /// <summary>Upright, with a tip at both ends.</summary>
+    public static Shape Leaf(float width, float height, float round)
+    {
+        var half = new Vector2(width, height) / 2 - new Vector2(round);
+        var radius = half.LengthSquared() / (2 * half.X);
+        var off = radius - half.X;
+        return new Shape(p =>
+        {
+            p = Vector2.Abs(p);
+            var isAtTip = (p.Y - half.Y) * off > p.X * half.Y;
+            return isAtTip ? (p - new Vector2(0, half.Y)).Length() : (p + new Vector2(off, 0)).Length() - radius;
+        }, half).Grow(round);
     }
 
     /// <summary>A drop with its tip up.</summary>
@@ -204,27 +219,37 @@ public sealed class Shape(Func<Vector2, float> distance, Vector2 min, Vector2 ma
     static Vector2 Lowest(Vector2[] points) => points.Aggregate(Vector2.Min);
     static Vector2 Highest(Vector2[] points) => points.Aggregate(Vector2.Max);
 
-    /// <summary>The square of the distance to a piece of line.</summary>
-    static float ToSegment(Vector2 p, Vector2 a, Vector2 b)
+    /// <summary>A piece of a line, with what each look at it needs.</summary>
+    readonly struct Piece(Vector2 from, Vector2 to)
     {
-        var along = b - a;
-        var t = Math.Clamp(Vector2.Dot(p - a, along) / Math.Max(along.LengthSquared(), 1e-9f), 0, 1);
-        return (p - a - along * t).LengthSquared();
+        readonly Vector2 from = from;
+        readonly Vector2 along = to - from;
+        readonly Vector2 alongPerLength = (to - from) / Math.Max((to - from).LengthSquared(), 1e-9f);
+        readonly float top = to.Y;
+        readonly float slant = (to.X - from.X) / (to.Y - from.Y);
+
+        public float DistanceSquared(Vector2 p) =>
+            (p - from - along * Math.Clamp(Vector2.Dot(p - from, alongPerLength), 0, 1)).LengthSquared();
+
+        /// <summary>Whether the way from a point to the right meets it.</summary>
+        public bool IsRightOf(Vector2 p) => from.Y > p.Y != top > p.Y && p.X < slant * (p.Y - from.Y) + from.X;
     }
 
-    static Shape Filled(Vector2[] corners) => new(p =>
+    static Shape Filled(Vector2[] corners)
     {
-        var nearest = float.MaxValue;
-        var inside = false;
-        for (int i = 0, j = corners.Length - 1; i < corners.Length; j = i++)
+        var pieces = corners.Select((to, i) => new Piece(corners[(i + corners.Length - 1) % corners.Length], to)).ToArray();
+        return new(p =>
         {
-            Vector2 a = corners[j], b = corners[i];
-            nearest = Math.Min(nearest, ToSegment(p, a, b));
-            if (a.Y > p.Y != b.Y > p.Y && p.X < (b.X - a.X) * (p.Y - a.Y) / (b.Y - a.Y) + a.X)
-                inside = !inside;
-        }
-        return inside ? -MathF.Sqrt(nearest) : MathF.Sqrt(nearest);
-    }, Lowest(corners), Highest(corners));
+            var nearest = float.MaxValue;
+            var inside = false;
+            foreach (ref readonly var piece in pieces.AsSpan())
+            {
+                nearest = Math.Min(nearest, piece.DistanceSquared(p));
+                inside ^= piece.IsRightOf(p);
+            }
+            return inside ? -MathF.Sqrt(nearest) : MathF.Sqrt(nearest);
+        }, Lowest(corners), Highest(corners));
+    }
 
     /// <summary>Every edge moved inwards, so that growing by the same amount gives the old size with round corners.</summary>
     static Vector2[] Shrunk(Vector2[] corners, float by)

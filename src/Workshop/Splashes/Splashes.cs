@@ -10,6 +10,15 @@ namespace KAVRO.Workshop;
 /// </summary>
 public static class Splashes
 {
+    /// <summary>A title above this is cut off by a screen that lies: there all on the stage is so much smaller.</summary>
+    const float HighestLying = 4;
+    const float LyingScale = 0.76f;
+
+    static readonly Dictionary<Sprite, Sprite> lying = [];
+
+    /// <summary>The same picture for a screen that lies.</summary>
+    public static Sprite Lying(Sprite splash) => splash == BramblitVertical ? BramblitHorizontal : lying.GetValueOrDefault(splash, splash);
+
     /// <summary>Closes a scene; the next one clears up out of the same dark.</summary>
     public static readonly Sprite Cover = new("SplashCover", new Picture("SplashCover", 4, 4,
         () => new Drawing(4, 4, 1).Fill(Shape.Box(9, 9), Palette.Dark).Finish()), new(100));
@@ -54,35 +63,51 @@ public static class Splashes
     /// <param name="size">Of the dog; 1 is 6 high.</param>
     /// <param name="feet">How high it stands, and with it the hill; the middle is 0.</param>
     static Sprite Stage(string name, string title, (string Top, string Bottom) sky, Crayon near, Crayon far, string suit,
-        (string Motion, float Time) pose, float size, float feet, float titleHeight, Func<Clay[]> things, params (Sprite Sign, float X, float Y, float Size)[] signs) =>
-        Photographer.Sprite("Splash" + name, () =>
+        (string Motion, float Time) pose, float size, float feet, float titleHeight, Func<Clay[]> things, params (Sprite Sign, float X, float Y, float Size)[] signs)
+    {
+        var upright = Take(name, 1);
+        if (titleHeight > HighestLying)
+            lying[upright] = Take(name + "Lying", LyingScale);
+        return upright;
+
+        Sprite Take(string pictureName, float scale) => Photographer.Sprite("Splash" + pictureName, () =>
         {
             var dog = new DogFigure(suit: suit).Pose(pose.Motion, pose.Time).Node;
             (dog.LocalPosition, dog.LocalScale, dog.LocalRotation) = (new(0, feet, 0), new(size), Turn.Euler(9, 180, 0) * dog.LocalRotation);
             var letters = Letters.Title(title, 8.8f);
             letters.LocalPosition = new(0, titleHeight, -2);
-            var stage = new SceneNode("Stage")
+            var play = new SceneNode("Play")
+            {
+                new SceneNode("Shadow", -0.15f * size, feet + 0.1f, 1) { new SpriteRenderer(shadow) },
+                dog,
+                letters,
+            };
+            play.LocalScale = new(scale);
+            if (things() is { Length: > 0 } strewn)
+                play.Add(Formed("SplashThings" + name, strewn));
+            foreach (var (sign, x, y, width) in signs)
+            {
+                var node = new SceneNode("Sign", x, y, -3) { new SpriteRenderer(sign) };
+                node.LocalScale = new(width * 100 / sign.Size.X);
+                play.Add(node);
+            }
+            // as wide as ever, but no higher than the dog's feet
+            var hills = Formed("SplashHills" + name,
+                Hill(-5, feet - 2.2f, 6.5f, 9, 5).In(far),
+                Hill(6, feet - 1.7f, 5.5f, 10, 4).In(far),
+                Hill(0, feet - 8.6f, 3, 17, 10).In(near));
+            hills.LocalScale = new(1, scale, 1);
+            return new SceneNode("Stage")
             {
                 new SceneNode("Sky") { new MeshRenderer(FlatMesh.Of("SplashSky", (new(-10, -10, 8), new(20, 0, 0), new(0, 20, 0))), Sky(name, sky)) },
-                new SceneNode("Hills")
-                {
-                    new MeshRenderer(new Sculpture("SplashHills" + name,
-                    [
-                        Hill(-5, feet - 2.2f, 6.5f, 9, 5).In(far),
-                        Hill(6, feet - 1.7f, 5.5f, 10, 4).In(far),
-                        Hill(0, feet - 8.6f, 3, 17, 10).In(near),
-                        .. things(),
-                    ]) { Coarseness = 0.3f }.Mesh(), Crayons.Shadowless),
-                },
-                new SceneNode("Shadow", -0.15f * size, feet + 0.1f, 1) { new SpriteRenderer(shadow) },
-                dog, letters,
+                hills,
+                play,
             };
-            foreach (var (sign, x, y, width) in signs)
-                stage.Add(new SceneNode("Sign", x, y, -3) { LocalScale = new(width * 100 / sign.Size.X) });
-            for (var i = 0; i < signs.Length; i++)
-                stage.Children[^(signs.Length - i)].Add(new SpriteRenderer(signs[i].Sign));
-            return stage;
         }, 2048, 2048, new() { Pitch = 0, Yaw = 0, Fineness = 0.625f, Scale = 102.4f });
+    }
+
+    static SceneNode Formed(string name, params Clay[] pieces) =>
+        new(name) { new MeshRenderer(new Sculpture(name, pieces) { Coarseness = 0.3f }.Mesh(), Crayons.Shadowless) };
 
     /// <summary>Cut off beyond the stage, and thick enough for the net to follow its rim.</summary>
     static Clay Hill(float x, float y, float z, float width, float height) =>

@@ -12,7 +12,6 @@ public sealed class ManagerCharacterSelect : ManagerBase
         var container = CreateContainer("ManagerCharacterSelectContainer");
         var template = GetSelector().Repository<RepositoryCharacterSelect>().GetBackground();
         hashBackground = KAVRO_Helper.Instantiate(template, container, Vector3.Zero).Node;
-        container.Add(new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() });
     }
 }
 

@@ -43,6 +43,13 @@ partial class PanelCustomization
     /// <summary>For <see cref="ActivateCharacterSelectState"/>: the column hangs clear of the large buttons.</summary>
     public static PanelCustomization BuildCharacterSelect() => Build(columnTop: -440);
 
+    /// <summary>Of coat and eyes, from which the first choice begins.</summary>
+    public static IEnumerable<Sprite> IconsAtStart(SettingsCustomizationPlayer.TSkin coat)
+    {
+        var icons = Resources.Load<PanelCustomizationIconstAsset>(PanelCustomizationIconstAsset.ElementsPath);
+        return new[] { TCustomizationElement.Skin, TCustomizationElement.Eyes }.Select(element => icons?.GetIcon(element, coat)).OfType<Sprite>();
+    }
+
     /// <summary>All that it comes to show, but for the icons.</summary>
     public static Preload Pictures()
     {

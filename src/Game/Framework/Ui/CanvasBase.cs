@@ -165,7 +165,11 @@ public abstract class CanvasBase : Component, IResourcesLoader
 
     // --- above all panels
 
-    public virtual void EnableAllClicks() => GetPanelBlockAllClicks().Disable();
+    public virtual void EnableAllClicks()
+    {
+        GetPanelBlockAllClicks().Disable();
+        Input.Trace("taps count");
+    }
 
     public virtual void DisableAllClicks()
     {

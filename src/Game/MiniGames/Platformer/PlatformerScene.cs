@@ -52,6 +52,8 @@ static class PlatformerScene
                 PlatformerSigns.Pointer,
                 Signs.Hand,
                 level.Effects.Append(Services.TSpriteAnimation.flare_1).SelectMany(effect => FlipBooks.Get($"{effect}")!),
+                // the way home: photographed during the play, it would make that stumble
+                level.IsUpright ? Splashes.Main : Splashes.Lying(Splashes.Main),
                 level.Sounds.Concat(Level.CommonSounds).Select(sound => SoundShelf.Get($"{sound}")),
             },
             eye,

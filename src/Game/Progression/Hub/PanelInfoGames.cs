@@ -126,9 +126,14 @@ public sealed partial class PanelInfoGames() : PanelInfoBase(ActivitySteps.Games
         if (delay != 0 || settingsGames.GetGameEntity(tGame) is not { } game)
             return;
 
+        var splashes = GetSelector().Repository<RepositorySplashes>();
         var open = 0;
         while (open < game.levels.Length && !CreateLevel(game, open).IfLocked())
+        {
+            // when the level is chosen it would be too late
+            splashes.GetSpriteOfScene(ModuleSceneLoaderWrapper.SceneOf(tGame), open)?.Picture.Ask();
             open++;
+        }
         levelsContainer.SizeDelta = new(ControllerInfoLevel.GetListWidth(open), 0);
         levelsContainerScrollbar.Object.Active = levelsContainerScrollRect.ShownPart < 1;
         if (tutorialTGame == tGame)

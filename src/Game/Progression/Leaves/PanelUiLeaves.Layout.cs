@@ -17,10 +17,10 @@ partial class PanelUiLeaves
             (Colour.Hex("8FCF6C"), Colour.Hex("5FA653")), (Colour.Hex("B5E07F"), Colour.Hex("7CBF5F")),
         ];
         d.Fill(Box(width - 160, height).At(-80, 0), greens[0].Bottom);
-        var leaf = Blob((0, -120), (62, -40), (56, 50), (0, 130), (-56, 50), (-62, -40));
+        var leaf = Leaf(128, 252, 12);
         for (var layer = 0; layer < greens.Length; layer++)
             for (var row = 0; row < 11; row++)
-                for (var column = 0; column < 5 - layer / 2; column++)
+                for (var column = 0; column < (layer == 0 ? 2 : 5 - layer / 2); column++)
                 {
                     // steps of the golden ratio: strewn, but never twice on one place
                     var chance = (row * 5 + column + layer * 7) * 0.618034f % 1;

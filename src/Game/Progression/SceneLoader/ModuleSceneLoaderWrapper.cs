@@ -3,7 +3,6 @@ using KAVRO.Quests;
 using KAVRO.Race;
 using KAVRO.Toys;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
-using Splash = KAVRO.Progression.RepositorySplashes.Splash;
 
 namespace KAVRO.Progression;
 
@@ -11,6 +10,9 @@ namespace KAVRO.Progression;
 public class ModuleSceneLoaderWrapper : ModuleSceneLoader
 {
     sealed record Start { public double Seconds; }
+
+    /// <summary>Of the bar, on a screen that lies.</summary>
+    const float BarBelowFeet = 82;
 
     static readonly PerStart<Start> sceneLoadTimeStart = new(() => new());
 
@@ -37,14 +39,16 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
         GameEngineObject.GetInstance().SetNextSceneType(SceneType.Game);
         CompleteQuests(quest => quest.tQuest == TQuest.Game && quest.tGame == tGame);
         GetSelector().GetSettings<SettingsGames>().SetLastPlayedGame(tGame, level);
-        LoadSceneStart(tGame switch
-        {
-            TGame.Bramblit => GameScenes.Bramblit,
-            TGame.Valorbout => GameScenes.Valorbout,
-            TGame.Crushwick => GameScenes.Crushwick,
-            _ => throw new ArgumentException($"There is no scene for the game {tGame}"),
-        }, level);
+        LoadSceneStart(SceneOf(tGame), level);
     }
+
+    internal static GameScenes SceneOf(TGame tGame) => tGame switch
+    {
+        TGame.Bramblit => GameScenes.Bramblit,
+        TGame.Valorbout => GameScenes.Valorbout,
+        TGame.Crushwick => GameScenes.Crushwick,
+        _ => throw new ArgumentException($"There is no scene for the game {tGame}"),
+    };
 
     public void LoadJourney(TJourney tJourney, int level)
     {
@@ -104,25 +108,16 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
 
     protected void LoadSceneStart(GameScenes scene, int level)
     {
-        Splash? splash = scene switch
-        {
-            GameScenes.Home or GameScenes.Journey or GameScenes.JourneyCollecting or GameScenes.OnlineRun => Splash.Main,
-            GameScenes.Bramblit => level is 1 or 4 or 6 or 10 ? Splash.BramblitVertical : Splash.BramblitHorizontal,
-            GameScenes.Valorbout => Splash.Valorbout,
-            GameScenes.Crushwick => Splash.Crushwick,
-            GameScenes.HOPWICK => Splash.Hopwick,
-            _ => null,
-        };
         sceneLoadTimeStart.Value.Seconds = Clock.UnixSeconds;
         LoadScene(scene, new()
         {
             showFadeLevel1Fillnes = 1,
-            fadeSceneSpriteLvl1 = splash is { } known ? GetSelector().Repository<RepositorySplashes>().GetSpriteSprite(known) : null,
+            fadeSceneSpriteLvl1 = GetSelector().Repository<RepositorySplashes>().GetSpriteOfScene(scene, level),
             // stands upright for the player where the picture is shown turned
             panelRotation = Screen.Turned ? 90 : 0,
             panelSpritesScale = new(2048),
             // the panel is as wide as the picture lies, so its lower edge isn't the player's
-            progressBarPosition = Screen.Turned ? new(0, -150) : default,
+            progressBarPosition = Screen.Turned ? new(0, -150) : Screen.Lies ? new(0, BarBelowFeet) : default,
             subsShowSpeedLvl1 = 1,
         });
     }

@@ -98,7 +98,8 @@ public sealed partial class PanelSceneLoader : PanelBase
 
     public void SetFadeSceneSprite(Sprite? fadeSceneSpriteLvl1, Sprite? fadeSceneSpriteLvl2)
     {
-        hasOwnSplash = fadeSceneSpriteLvl1 != null;
+        // through the clouds the old scene is meant to be seen
+        hasOwnSplash = fadeSceneSpriteLvl1 != null && fadeSceneSpriteLvl1 != Splashes.Clouds;
         substrateLvl1.Sprite = fadeSceneSpriteLvl1 ?? substrateLvl1.Sprite;
         substrateLvl2.Sprite = fadeSceneSpriteLvl2 ?? substrateLvl2.Sprite;
     }

@@ -1,3 +1,5 @@
+using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
+
 namespace KAVRO.Progression;
 
 /// <summary>The pictures that are shown on the way to a scene.</summary>
@@ -24,4 +26,20 @@ public sealed class RepositorySplashes : RepositoryBase
 
     public Sprite? GetSpriteSprite(Splash splash) => splashHolder.FirstOrDefault(holder =>
         holder.splash == splash && (holder.tMossgrove == TMossgrove.None || holder.tMossgrove == SettingsGameEngineBase.GetTMossgrove()))?.image;
+
+    /// <summary>What is shown on the way to a scene, on the screen as it stands now.</summary>
+    public Sprite? GetSpriteOfScene(GameScenes scene, int level)
+    {
+        Splash? splash = scene switch
+        {
+            GameScenes.Home or GameScenes.Journey or GameScenes.JourneyCollecting or GameScenes.OnlineRun => Splash.Main,
+            GameScenes.Bramblit => level is 1 or 4 or 6 or 10 ? Splash.BramblitVertical : Splash.BramblitHorizontal,
+            GameScenes.Valorbout => Splash.Valorbout,
+            GameScenes.Crushwick => Splash.Crushwick,
+            GameScenes.HOPWICK => Splash.Hopwick,
+            _ => null,
+        };
+        var picture = splash is { } known ? GetSpriteSprite(known) : null;
+        return picture != null && Screen.Lies ? Splashes.Lying(picture) : picture;
+    }
 }
