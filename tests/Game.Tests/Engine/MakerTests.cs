@@ -109,4 +109,25 @@ public class MakerTests : WorldTest
         Assert.Contains("Making broken failed: System.InvalidOperationException: no clay left", Assert.Single(Errors));
         Errors.Clear();
     }
+
+    [Fact]
+    public void A_picture_is_complete_while_music_for_it_is_still_being_made()
+    {
+        Maker.MostWorkers = 1;
+        var playing = new ManualResetEventSlim();
+        var door = new ManualResetEventSlim();
+        Ask("music", 1, () =>
+        {
+            playing.Set();
+            door.Wait();
+        });
+        playing.Wait();
+        Assert.Equal((0, 1), (Maker.Missing, Maker.Outstanding));
+        var seen = Ask("seen", 5);
+        seen.Ask();
+        Assert.Equal(1, Maker.Missing);
+        door.Set();
+        Maker.Finish();
+        Assert.Equal(0, Maker.Missing);
+    }
 }

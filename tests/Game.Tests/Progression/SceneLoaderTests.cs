@@ -2,6 +2,7 @@ using KAVRO.Framework;
 using KAVRO.Progression;
 using KAVRO.Quests;
 using KAVRO.Tests.Framework;
+using KAVRO.Workshop;
 using GameScenes = KAVRO.Progression.SettingsSceneLoader.Scenes;
 
 namespace KAVRO.Tests.Progression;
@@ -90,6 +91,34 @@ public class SceneLoaderTests : SceneTest
         // the bar lies at the foot of the player's picture, 960 units below its middle
         var bar = Canvas.Node.ToLocal(panel.Node.FindChildByName("progressbar", false)!.Position);
         Assert.InRange(turned ? bar.X : -bar.Y, 650, 800);
+    }
+
+    /// <summary>On a screen that lies a title made for one that stands would be cut off.</summary>
+    [Theory]
+    [InlineData(GameScenes.Home, 0, "MainLying")]
+    [InlineData(GameScenes.Crushwick, 0, "CrushwickLying")]
+    [InlineData(GameScenes.Bramblit, 4, "BramblitHorizontal")]
+    public void A_screen_that_lies_has_splashes_of_its_own(GameScenes scene, int level, string picture)
+    {
+        Open($"{scene}");
+        (Screen.Width, Screen.Height) = (1920, 1080);
+        OpenScene().Module<Loader>().Go(scene, level);
+        (Screen.Width, Screen.Height) = (1080, 1920);
+        var panel = World.Find<PanelSceneLoader>()!;
+        Assert.Equal($"Splash{picture}", panel.Node.FindChildByName("substrateLvl1", false)!.Object.Get<UiImage>()!.Sprite!.Name);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Clouds_leave_the_old_scene_in_sight_and_a_splash_hides_it(bool isClouds)
+    {
+        Open("Crushwick");
+        OpenScene().Module<ModuleSceneLoader>().LoadScene(GameScenes.Crushwick,
+            new() { fadeSceneSpriteLvl1 = isClouds ? Splashes.Clouds : Splashes.Crushwick });
+        Seconds(0.3);
+        var mist = World.Find<PanelSceneLoader>()!.Object.AllBelow<UiImage>(inactive: true)[0];
+        Assert.Equal(isClouds ? 0 : 1, mist.Colour.A);
     }
 
     [Fact]
