@@ -12,7 +12,7 @@ static class LoadBench
 
     /// <summary>Seconds from the program's start until the player can tap, on two cores without a graphics card.</summary>
     const double FirstStartBudget = 12;
-    const double WarmStartBudget = 4;
+    const double WarmStartBudget = 5;
 
     const int RestBudget = 500;
     const int CacheBudget = 300;

@@ -84,11 +84,11 @@ partial class GameEngine
         process.Disable();
         fader.DeactivateSceneFade(TitleFadeSpeed);
         canvas.EnableAllClicks();
-        if (!IsWalkAhead)
+        if (World.Find<Offstage>() is not { } rooms)
             yield break;
         // while the player chooses
         World.Add(new SceneNode("WalkAhead") { Preload.ForNextScene(JourneyCollectingScene.Pictures()) });
-        World.Add(HomeScene.Ahead(canvas.Node, World.Find<Offstage>()!.Node));
+        World.Add(HomeScene.Ahead(canvas.Node, rooms.Node));
         GetSelector().GetManager<ManagerCustomization>(true).PreloadRooms();
     }
 
