@@ -15,9 +15,6 @@ partial class GameEngine
     const float FirstGreetingDelay = 2;
     const float TitleFadeSpeed = 1.5f;
 
-    /// <summary>More than may run between two pictures.</summary>
-    const int FramesToShowTheBar = 8;
-
     static readonly ModuleFirefly.Parameters studioFireflies = new(
         createDelay: 0.3f,
         createAmount: 1,
@@ -58,32 +55,17 @@ partial class GameEngine
     /// <summary>The title stays until all that the studio shows is made.</summary>
     IEnumerator RevealStudio()
     {
-        var fader = Panel<PanelSceneFader>();
-        var process = Panel<PanelSceneLoadProcess>();
-        canvas.MovePanelToTop(fader);
-        fader.ShowPicture(Splashes.Main, TitleSize);
-        fader.ActivateSceneFade(1, CoverSpeed);
-        process.Enable();
-        process.SetProgressbarValue(1);
-        canvas.MovePanelToTop(process);
-        canvas.DisableAllClicks();
+        CoverWithTitle();
+        Panel<PanelSceneLoadProcess>().SetProgressbarValue(1);
+        for (var i = 0; i < FramesOfTitleAlone; i++)
+            yield return null;
+        DrawBehindTitle();
         if (!IsWalkAhead)
             World.Add(new SceneNode("Delivery") { new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() } });
-
-        // without a graphics card a scene's first picture takes nearly a second: something moves before that
-        var camera = Camera.Main!;
-        var layers = camera.Layers;
-        camera.Layers = 0;
-        for (var i = 0; i < FramesToShowTheBar; i++)
-            yield return null;
-        camera.Layers = layers;
-
         var end = Clock.Now + LongestLoad;
         for (var quiet = 0; quiet < FramesWithNothingToMake && Clock.Now < end; quiet = Maker.Missing > 0 ? 0 : quiet + 1)
             yield return null;
-        process.Disable();
-        fader.DeactivateSceneFade(TitleFadeSpeed);
-        canvas.EnableAllClicks();
+        Uncover(TitleFadeSpeed);
         if (World.Find<Offstage>() is not { } rooms)
             yield break;
         // while the player chooses

@@ -20,6 +20,12 @@ partial class GameEngine
     /// <summary>Seconds that the title waits at most for what is being made.</summary>
     const float LongestLoad = 15;
 
+    /// <summary>
+    /// After so many frames the bar is seen. Without a graphics card the scene's first picture, which comes then, takes
+    /// nearly a second.
+    /// </summary>
+    const int FramesOfTitleAlone = 15;
+
     static readonly ModuleFirefly.Parameters yardFireflies = new(
         createDelay: 1.5f,
         createAmount: 1,
@@ -61,13 +67,11 @@ partial class GameEngine
     /// <summary>After the launcher: one look after another behind a bar, so that nothing pops up in the yard later.</summary>
     IEnumerator StartAsyncSceneLoad()
     {
-        var fader = Panel<PanelSceneFader>();
+        CoverWithTitle();
+        for (var i = 0; i < FramesOfTitleAlone; i++)
+            yield return null;
+        DrawBehindTitle();
         var panel = Panel<PanelSceneLoadProcess>();
-        fader.ShowPicture(Splashes.Main, TitleSize);
-        fader.ActivateSceneFade(1, CoverSpeed);
-        panel.Enable();
-        canvas.MovePanelToTop(panel);
-        canvas.DisableAllClicks();
         var end = Clock.Now + LongestLoad;
         for (var i = 0; i < firstLooks.Length; i++)
         {
@@ -79,10 +83,30 @@ partial class GameEngine
                 yield return null;
             panel.SetProgressbarValue(Math.Min(1, (i + 1) * ShareOfALook));
         }
-        panel.Disable();
-        fader.DeactivateSceneFade(UncoverSpeed);
-        canvas.EnableAllClicks();
+        Uncover(UncoverSpeed);
         OpenRooms();
+    }
+
+    /// <summary>The title that the launcher has shown, with a bar that moves.</summary>
+    void CoverWithTitle()
+    {
+        var fader = Panel<PanelSceneFader>();
+        canvas.MovePanelToTop(fader);
+        fader.ShowPicture(Splashes.Main, TitleSize);
+        fader.ActivateSceneFade(1, CoverSpeed);
+        Panel<PanelSceneLoadProcess>().Enable();
+        canvas.MovePanelToTop(Panel<PanelSceneLoadProcess>());
+        canvas.DisableAllClicks();
+        Camera.Main!.Layers = 0;
+    }
+
+    static void DrawBehindTitle() => Camera.Main!.Layers = uint.MaxValue;
+
+    void Uncover(float speed)
+    {
+        Panel<PanelSceneLoadProcess>().Disable();
+        Panel<PanelSceneFader>().DeactivateSceneFade(speed);
+        canvas.EnableAllClicks();
     }
 
     void OpenRooms()
