@@ -24,7 +24,7 @@ public sealed partial class DrawList
         BeginPortrait(shot.ToView * toClip, shot, frame, shot.SelfShadows);
         spriteUnits = SceneSpriteUnits;
         DrawMeshes(model, material => material.Opacity >= 1);
-        DrawMeshes(model, material => material.Opacity < 1);
+        DrawMeshes(model, material => material.Opacity is > 0 and < 1);
         foreach (var sprite in Shown(model).OfType<SpriteRenderer>())
             if (sprite.Sprite != null)
                 DrawThing(sprite, 1);

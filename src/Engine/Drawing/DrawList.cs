@@ -159,7 +159,7 @@ public sealed partial class DrawList(IDrawing to)
                 solid.Add(new(ulong.MaxValue, body.Arrival, body, slot));
             else if (material.Opacity >= 1)
                 solid.Add(new(Near(depth), body.Arrival, body, slot));
-            else
+            else if (material.Opacity > 0)
                 clear.Add(new(Rank(SortingLayer.Default, 0, depth), body.Arrival, body, slot));
             casts |= Casts(material);
         }
