@@ -5,7 +5,7 @@ public static class Maker
 {
     /// <summary>The order of what nobody waits for. So few workers make it that the game goes on smoothly.</summary>
     internal const int AtLeisure = 100;
-    const int MostAtLeisure = 2;
+    static readonly int mostAtLeisure = Math.Clamp(Environment.ProcessorCount - 1, 1, 2);
 
     static readonly PriorityQueue<Made, (int, int)> waiting = new();
     static readonly Queue<Made> waitingAtLeisure = new();
@@ -21,7 +21,8 @@ public static class Maker
 
     public static CacheFolder? Cache { get; set; }
 
-    public static int MostWorkers { get; set; } = Math.Max(1, Environment.ProcessorCount - 1);
+    /// <summary>Two at least: one of them may be busy with a tune.</summary>
+    public static int MostWorkers { get; set; } = Math.Max(2, Environment.ProcessorCount - 1);
 
     /// <summary>Whether things are made at leisure. Who waits for each picture to be complete needs none of that.</summary>
     public static bool WorksAhead { get; set; } = true;
@@ -72,7 +73,7 @@ public static class Maker
 
     static (Made Thing, int Order)? Next() =>
         waiting.TryDequeue(out var thing, out var priority) ? (thing, priority.Item1)
-        : runningAtLeisure < MostAtLeisure && waitingAtLeisure.TryDequeue(out thing) ? (thing, AtLeisure)
+        : runningAtLeisure < mostAtLeisure && waitingAtLeisure.TryDequeue(out thing) ? (thing, AtLeisure)
         : null;
 
     static ref int Running(int order) => ref order == AtLeisure ? ref runningAtLeisure : ref running;

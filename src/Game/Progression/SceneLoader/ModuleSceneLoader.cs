@@ -95,11 +95,22 @@ public class ModuleSceneLoader : ModuleBase, ISceneChanger
         if (settings.fadeSceneSpriteLvl1 != null)
             panel.SetFadeSceneSprite(settings.fadeSceneSpriteLvl1, settings.fadeSceneSpriteLvl2);
         panel.SetSubsShowSpeed(settings.subsShowSpeedLvl1, settings.subsShowSpeedLvl2);
+        panel.OnSubstrateLvl1ShowAction += StopDrawingScene;
         panel.OnFilledAction += ListenerFilled;
         panel.OnProgressbarHidedAction += LaunchScene;
         panel.OnSubstrateLvl2ShowAction += LaunchScene;
         panel.Enable();
         return panel;
+    }
+
+    /// <summary>
+    /// Behind a splash nobody sees the old scene. Without a graphics card, drawing it would take the cores on which the next
+    /// one is being made.
+    /// </summary>
+    void StopDrawingScene()
+    {
+        if (settings.showFadeLevel1Fillnes >= 1 && settings.fadeSceneSpriteLvl1 != null && Camera.Main is { } camera)
+            camera.Layers = 0;
     }
 
     void ListenerFilled()
