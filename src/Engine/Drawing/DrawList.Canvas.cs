@@ -34,8 +34,14 @@ public sealed partial class DrawList
     void DrawCard(SceneCard card)
     {
         onCard = true;
-        DrawBranch(card.Node, 1);
-        onCard = false;
+        try
+        {
+            DrawBranch(card.Node, 1);
+        }
+        finally
+        {
+            onCard = false;
+        }
     }
 
     void DrawBranch(SceneNode node, float opacity)

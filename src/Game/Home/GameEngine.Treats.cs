@@ -48,5 +48,6 @@ partial class GameEngine
             return;
         module?.Destroy();
         ActivateFreeRoam();
+        AwaitRestingHand();
     }
 }

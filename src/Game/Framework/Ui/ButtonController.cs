@@ -15,6 +15,12 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     /// <summary>The way out of a screen: the back key taps it, too.</summary>
     public bool Closes { get; set; }
 
+    /// <summary>
+    /// A double click on it is one click: what opens or closes a screen would else do both, and what stands behind it or slides
+    /// into its place would be tapped, too. It is so with all that has a price.
+    /// </summary>
+    public bool TakesDoubleClickAsOne { get; set; }
+
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
     public static void GoBack()
     {
@@ -23,7 +29,7 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
         Trust();
 
         // whoever presses the key means it, and what he clicks next
-        static void Trust() => World.Find<PanelRestingHand>()?.Disable();
+        static void Trust() => World.All<PanelRestingHand>().ForEach(panel => panel.Disable());
     }
 
     /// <summary>Does what a tap would do, if a finger could reach the button now.</summary>
@@ -57,7 +63,10 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
         clickTimeoutTimer = new KAVRO_Timer().Wait(clickTimeoutDelay);
         if (!isActive || OnClickAction == null || IfClicksBlocked())
             return;
+        var isOne = TakesDoubleClickAsOne || Object.GetBelow<PriceLook>(inactive: true) != null;
+        var canvas = isOne ? Object.GetAbove<CanvasBase>() : null;
         OnClickAction(this);
+        canvas?.TakeSecondClick();
         PlaySound();
     }
 

@@ -183,8 +183,14 @@ public abstract class CanvasBase : Component, IResourcesLoader
     /// </summary>
     public void AwaitRestingHand(float seconds = PanelRestingHand.RestSeconds)
     {
-        hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
-        hashPanelRestingHand.Await(seconds);
+        GetPanelRestingHand().AwaitRest(seconds);
+        RaiseOverlays();
+    }
+
+    /// <summary>The second click of a double click reaches nothing, whatever the first has brought under the finger.</summary>
+    public void TakeSecondClick()
+    {
+        GetPanelRestingHand().TakeSecondClick();
         RaiseOverlays();
     }
 
@@ -200,6 +206,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     PanelBlockAllClicks GetPanelBlockAllClicks() =>
         hashPanelBlockAllClicks ??= GetPanel<PanelBlockAllClicks>() ?? AddOverlay<PanelBlockAllClicks>();
 
+    PanelRestingHand GetPanelRestingHand() => hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
+
     T AddOverlay<T>() where T : PanelBase, new()
     {
         var panel = new T();
@@ -211,12 +219,12 @@ public abstract class CanvasBase : Component, IResourcesLoader
 
     // --- what lies under the fingers
 
-    /// <summary>Whether the pointer is over a part of this canvas that takes taps.</summary>
+    /// <summary>Whether the pointer is over a part of this canvas that a slide can't begin on.</summary>
     public bool IfMouseGraphicCollides()
     {
         hits.Clear();
         Input.GraphicsAt(GetCanvas(), Input.PointerPosition, hits);
-        return hits.Count > 0;
+        return hits.Exists(static hit => hit.Object.GetAbove<PanelRestingHand>() == null);
     }
 
     /// <summary>All parts of this canvas that take taps and lie under a finger.</summary>

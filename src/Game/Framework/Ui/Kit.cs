@@ -51,17 +51,9 @@ public sealed class UiButton : UiRect
     public UiButton(ButtonController button, float x, float y, float size, Tone colours, Sprite sign,
         [CallerArgumentExpression(nameof(button))] string name = "") : this(button, x, y, size, size, Plates.Round(colours), name)
     {
-        if (sign == Signs.Close)
-        {
-            button.Closes = true;
-            button.OnClickAction += CloseOnce;
-        }
+        button.Closes = button.TakesDoubleClickAsOne = sign == Signs.Close;
         Add(new UiSign(sign, 0, size * 0.02f, size * 0.66f));
     }
-
-    /// <summary>Behind a cross often lies another, or the thing that opened the screen: a double click mustn't reach it.</summary>
-    static void CloseOnce(ButtonController button) =>
-        button.Object.GetAbove<CanvasBase>()?.AwaitRestingHand(PanelRestingHand.DoubleClickSeconds);
 
     /// <summary>The cross of a whole screen, in its parent's upper right corner.</summary>
     public static UiRect Close(ButtonController button, [CallerArgumentExpression(nameof(button))] string name = "") =>

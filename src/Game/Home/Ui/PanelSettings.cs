@@ -32,6 +32,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     protected override void InitializeInherit()
     {
         repositoryCommon = GetSelector().Repository<RepositoryCommon>();
+        buttonSettingsOpen.TakesDoubleClickAsOne = true;
         buttonSettingsOpen.OnClickAction += _ =>
         {
             if (isOpen)

@@ -16,9 +16,6 @@ public sealed class PatACakeManager : Manager
 
     const float durationForVibro = 0.15f;
 
-    /// <summary>Claps are slow: a second without one doesn't mean that the last has come.</summary>
-    const float RestAfterClaps = 1.5f;
-
     /// <summary>Where the hints point, seen from the pet. Its left paw is to the player's right.</summary>
     static Vector3 LeftPalm => IsDog ? new(0.7f, 2.6f, -2.7f) : new(0.4f, 2.43f, -2.7f);
     static Vector3 RightPalm => IsDog ? new(-0.9f, 2.6f, -2.7f) : new(-0.6f, 2.43f, -2.7f);
@@ -133,7 +130,7 @@ public sealed class PatACakeManager : Manager
             return;
         ReportDone(TQuest.PatACake);
         ListenerButtonExitClick();
-        GameEngine.AwaitRestingHand(RestAfterClaps);
+        GameEngine.AwaitRestingHand(PanelRestingHand.RestSecondsAfterSlowClicks);
     }
 
     // --- the player's hands

@@ -33,7 +33,7 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
         if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
         GameEngine.ModuleQuestCoinsFallClose();
-        GameEngine.AwaitRestingHand();
+        GameEngine.AwaitRestingHand(PanelRestingHand.RestSecondsAfterSlowClicks);
         // the last coins still pay
         panelQuestCoinsFallp.Node.SiblingIndex = int.MaxValue;
     }
