@@ -136,17 +136,18 @@ sealed unsafe class DesktopWindow : IDisposable
         return ((size.Width - width) / 2, (size.Height - height) / 2, width, height);
     }
 
-    /// <summary>Takes the picture's shape, as large as the desktop allows with some air, unless it fills the screen.</summary>
-    public void Fit()
+    /// <summary>Takes the picture's shape, as large as the desktop allows with some air. Not while it fills the screen.</summary>
+    public bool Fit()
     {
         SDL_Rect desktop;
         if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)
             || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop))
-            return;
+            return false;
         var room = Room(((int)(desktop.w * share.X), (int)(desktop.h * share.Y)));
         SDL_SetWindowSize(window, room.Width, room.Height);
         SDL_SetWindowPosition(window, desktop.x + (desktop.w - room.Width) / 2, desktop.y + (desktop.h - room.Height) / 2);
         SDL_SyncWindow(window);
+        return true;
     }
 
     public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));

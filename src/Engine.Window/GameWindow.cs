@@ -208,10 +208,9 @@ public sealed class GameWindow : IDisposable
         painter.TakeExpected();
 
         // the first picture of another shape takes long, and the window would stand half empty meanwhile
-        if (Screen.Lies != fittedLying)
+        if (Screen.Lies != fittedLying && window.Fit())
         {
             fittedLying = Screen.Lies;
-            window.Fit();
             // some drivers learn of a new size only from a picture, and show that one in a corner
             Show(frame);
         }

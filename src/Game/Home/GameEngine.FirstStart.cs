@@ -31,9 +31,11 @@ partial class GameEngine
     };
 
     /// <summary>Before the first walk nothing but the studio is seen.</summary>
-    internal bool IsWalkAhead => GetSettings<SettingsLevel>().IfNewcomer()
-        && !GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue()
-        && !GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
+    internal static bool IfWalkAhead(SelectorForSettings stores) => stores.GetSettings<SettingsLevel>().IfNewcomer()
+        && !stores.GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue()
+        && !stores.GetSettings<SettingsGames>().GetIsJourneyCollectingCompleted();
+
+    bool IsWalkAhead => IfWalkAhead(new(this));
 
     void StartCharacterSelect()
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using KAVRO.Customization;
+using KAVRO.Home.Ui;
 using KAVRO.Pet;
 using KAVRO.Services;
 using KAVRO.Toys;
@@ -105,7 +106,9 @@ partial class GameEngine
         };
         RecreateGuestMode(isFromInit: true);
         ActivateFreeRoam();
-        Fader.ActivateSceneFade(1, CoverSpeed);
+        CoverWithTitle();
+        DrawBehindTitle();
+        Panel<PanelSceneLoadProcess>().SetProgressbarValue(1);
         GetGameEngineToken().StartRoutine(OpenGuestHome());
     }
 
@@ -167,6 +170,7 @@ partial class GameEngine
     void ListenerNextGuest()
     {
         sceneFaderTask = SceneFaderTask.GuestNext;
+        Fader.ShowPicture(Splashes.Main, TitleSize);
         Fader.ActivateSceneFade(1, GuestFadeSpeed);
         canvas.MovePanelToTop(Fader);
         canvas.DisableAllClicks();
@@ -186,13 +190,10 @@ partial class GameEngine
     /// <summary>Not before all of it is made, so that nothing changes its look in sight.</summary>
     IEnumerator OpenGuestHome()
     {
-        canvas.MovePanelToTop(Fader);
-        canvas.DisableAllClicks();
         var end = Clock.Now + LongestLoad;
         for (var quiet = 0; quiet < FramesWithNothingToMake && Clock.Now < end; quiet = Maker.Outstanding > 0 ? 0 : quiet + 1)
             yield return null;
-        Fader.DeactivateSceneFade(GuestFadeSpeed);
-        canvas.EnableAllClicks();
+        Uncover(GuestFadeSpeed);
     }
 
     /// <summary>While toys are lined up or fight, it keeps away whatever else opens and closes.</summary>

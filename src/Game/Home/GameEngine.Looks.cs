@@ -24,7 +24,7 @@ partial class GameEngine
     /// After so many frames the bar is seen. Without a graphics card the scene's first picture, which comes then, takes
     /// nearly a second.
     /// </summary>
-    const int FramesOfTitleAlone = 15;
+    const int FramesOfTitleAlone = 30;
 
     static readonly ModuleFirefly.Parameters yardFireflies = new(
         createDelay: 1.5f,
@@ -112,6 +112,7 @@ partial class GameEngine
     void OpenRooms()
     {
         ActivateFreeRoam();
+        AwaitRestingHand();
         StartGradualLoading();
     }
 

@@ -48,11 +48,11 @@ static class HomeScene
             rooms,
             stage,
         };
-        // an engine of its own reads what is saved: the scene's reads it when it opens, and that may be later
-        var saved = new GameEngine();
-        if (saved.IsWalkAhead)
+        // not by the scene's own engine: it reads what is saved when it opens, and that may be later
+        var stores = new SelectorForSettings(new GameEngine());
+        if (GameEngine.IfWalkAhead(stores))
         {
-            home.Add(StudioAlone(saved.GetSettings<SettingsCustomizationPlayer>().GetCoat()));
+            home.Add(StudioAlone(stores.GetSettings<SettingsCustomizationPlayer>().GetCoat()));
             rooms.Add(new Offstage());
         }
         else

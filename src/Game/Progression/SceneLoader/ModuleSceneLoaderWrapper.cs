@@ -86,7 +86,8 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
         ManagerQuests.Running?.SaveQuests();
         PermissionsSystem.GetInstance().ActivateGuest();
         GetSelector().GetSettings<SettingsGuests>().SetLastPlayedGuests(tGuests, level);
-        LoadSceneStart(GameScenes.Home, level);
+        // the title stays until the neighbour's home is made
+        LoadSceneStart(GameScenes.Home, level, Behavior.AT_THE_END_HIDE_PROGRESSBAR);
     }
 
     /// <summary>Who sets out for something has done what asked for it: on the cards of the home, or else in the saved list.</summary>
@@ -106,11 +107,12 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
         settingsQuests.SaveQuests(saved);
     }
 
-    protected void LoadSceneStart(GameScenes scene, int level)
+    protected void LoadSceneStart(GameScenes scene, int level, Behavior behavior = default)
     {
         sceneLoadTimeStart.Value.Seconds = Clock.UnixSeconds;
         LoadScene(scene, new()
         {
+            behavior = behavior,
             showFadeLevel1Fillnes = 1,
             fadeSceneSpriteLvl1 = GetSelector().Repository<RepositorySplashes>().GetSpriteOfScene(scene, level),
             // stands upright for the player where the picture is shown turned

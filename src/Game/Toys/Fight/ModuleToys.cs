@@ -14,8 +14,8 @@ public sealed partial class ModuleToys : ModuleBase
     /// <summary>A fifth monster in the line would stand in the wall, and a fourth outside the picture.</summary>
     const int DefenseLineLength = 3;
 
-    /// <summary>From the first line to that of those who found no place in it: they stand before its gaps.</summary>
-    static readonly Vector3 nextDefenseLine = new(-DefensePitch / 2, 0, -1.9f);
+    /// <summary>From the first line to that of those who found no place in it: the camera sees them before its gaps.</summary>
+    static readonly Vector3 nextDefenseLine = new(-DefensePitch, 0, -1.9f);
 
     const float PostFromCenter = 4.3f;
     const float PostYaw = -100;
