@@ -73,7 +73,11 @@ sealed class Finger(int id)
         clicked = Nearest<IPointerClick>(e.Over);
         dragged = Nearest<IPointerDrag>(e.Over);
         dragged?.Get<UiScroll>()?.Catch(e);
-        if (e.Scrolls)
+        // what the finger moves begins with its press
+        var isLate = LateClicks.Expects(e.Position) && (dragged == null || dragged != pressed);
+        if (isLate)
+            Input.Trace("a double click is one click");
+        if (e.Scrolls || isLate)
             pressed = clicked = null;
         Send<IPointerDown>(pressed, static (it, e) => it.OnPointerDown(e));
     }
@@ -87,7 +91,12 @@ sealed class Finger(int id)
         if (Input.IsTraced)
             Input.Trace($"taken by {click?.Path ?? "nobody"}");
         Send<IPointerUp>(up, static (it, e) => it.OnPointerUp(e));
-        Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
+        if (click is { ActiveInHierarchy: true })
+        {
+            Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
+            if (!e.NextCounts)
+                LateClicks.Follow(e.Position);
+        }
         if (Id != 0)
             Hover(null);
     }

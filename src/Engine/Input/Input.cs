@@ -178,6 +178,8 @@ public static class Input
             if (finger.Down || finger.Changed)
                 touches.Add(new(finger.Id, finger.Phase, finger.Position, finger.Position - finger.Last));
 
+        if (keys.Pressed != 0)
+            LateClicks.Trust();
         if (Pressed(KeyName.Escape))
             Log.Guard(App.GoBack);
         for (var i = 0; i < fingers.Count; i++)
@@ -265,5 +267,6 @@ public static class Input
         buttons = default;
         Wheel = 0;
         PointerPosition = default;
+        LateClicks.Trust();
     }
 }

@@ -25,6 +25,12 @@ public sealed class PointerEvent
 
     /// <summary>It moves a scroll view now: what it had pressed got its up, and no click will follow.</summary>
     public bool Scrolls { get; internal set; }
+
+    /// <summary>
+    /// Said by whoever takes a click and means each of several quick ones, or does nothing with it. Otherwise a double click
+    /// is one click.
+    /// </summary>
+    public bool NextCounts { get; set; }
 }
 
 /// <summary>Pressed on this object, or on something below it that has no handler of its own.</summary>

@@ -55,6 +55,7 @@ partial class PanelCheats
 
     static UiRect Row(string name, ButtonController less, ButtonController more, params UiText[] texts)
     {
+        less.CountsEachClick = more.CountsEachClick = true;
         var row = new UiRect(name, 0, 0, 900, rowHeight)
         {
             Word(UiLabel.Ink(name, align: Align.Left), -270, 320),

@@ -83,8 +83,8 @@ partial class PanelCheats
         _ = (cheatsContainerQuests = new UiRect("cheatsContainerQuests", 0, 620, 940, 560)
         {
             new UiImage(Plates.Board(Palette.Violet), takesTaps: true),
-            new UiButton(buttonAddQuestPrev = new(), -210, -130, 110, Palette.Pink, Signs.ArrowLeft),
-            new UiButton(buttonAddQuestNext = new(), 210, -130, 110, Palette.Go, Signs.ArrowRight),
+            new UiButton(buttonAddQuestPrev = new() { CountsEachClick = true }, -210, -130, 110, Palette.Pink, Signs.ArrowLeft),
+            new UiButton(buttonAddQuestNext = new() { CountsEachClick = true }, 210, -130, 110, Palette.Go, Signs.ArrowRight),
         }.PivotAt(0.5f, 1));
         buttonAddQuestAdd = Picture(nameof(buttonAddQuestAdd), 0, -130);
         foreach (var button in completeQuestButtonsList.Append(buttonAddQuestAdd))

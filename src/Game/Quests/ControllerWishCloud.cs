@@ -77,7 +77,8 @@ public sealed partial class ControllerWishCloud : Controller2DBase, IPointerClic
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT)
+        e.NextCounts = ObjectReferences.mainManager?.GetActiveManager()?.GetManagerType() != ManagerType.DEFAULT;
+        if (e.NextCounts)
             return;
         ManagerMusic.Play(MusicType.magic_sound_2);
         OnClickAction?.Invoke(this);

@@ -9,10 +9,16 @@ public class PointerTests : WorldTest
     {
         public Action? Clicked;
         public Action? Lifted;
+        public bool CountsEachClick = true;
         string Name => Object.Name;
         public void OnPointerDown(PointerEvent e) => told.Add($"{Name} down");
         public void OnPointerUp(PointerEvent e) { told.Add($"{Name} up"); Lifted?.Invoke(); }
-        public void OnPointerClick(PointerEvent e) { told.Add($"{Name} click"); Clicked?.Invoke(); }
+        public void OnPointerClick(PointerEvent e)
+        {
+            told.Add($"{Name} click");
+            e.NextCounts = CountsEachClick;
+            Clicked?.Invoke();
+        }
     }
 
     sealed class Strip(List<string> told) : Component, IPointerDrag
@@ -68,6 +74,50 @@ public class PointerTests : WorldTest
         Assert.Equal("a down, a down, a up, a up, a click, a click", Told());
         Assert.Single(Errors);
         Errors.Clear();
+    }
+
+    [Theory]
+    [InlineData("at the same place", false)]
+    [InlineData("some pixels beside it", false)]
+    [InlineData("farther away", true)]
+    [InlineData("after a moment", true)]
+    [InlineData("after a key", true)]
+    [InlineData("where each click counts", true)]
+    public void A_double_click_is_one_click(string second, bool counts)
+    {
+        var screen = NewButton("screen", 0, 0, 400, 400);
+        screen.Object.Get<Button>()!.Clicked = () => screen.Object.Active = false;
+        screen.Object.Get<Button>()!.CountsEachClick = second == "where each click counts";
+        Canvas(NewButton("behind", 0, 0, 400, 400), screen);
+        Tap(At(0, 0));
+        Assert.Equal("screen down, screen up, screen click", Told());
+        Seconds(second == "after a moment" ? 0.4 : 0.25);
+        if (second == "after a key")
+            Input.PutKey(KeyName.Escape, true);
+        Tap(second switch { "some pixels beside it" => At(30, -40), "farther away" => At(-60, 60), _ => At(0, 0) });
+        Assert.Equal(counts ? "behind down, behind up, behind click" : "", Told());
+    }
+
+    [Fact]
+    public void What_a_finger_moves_can_be_moved_right_after_a_click()
+    {
+        var rope = NewButton("rope", 0, 0);
+        rope.Add(new Strip(told));
+        var strip = new UiRect("Strip", 0, 0, 100, 100) { new UiImage(null, takesTaps: true), new Strip(told) };
+        var button = NewButton("a", 0, 0);
+        button.Object.Get<Button>()!.Clicked = () => button.Object.Active = false;
+        button.Object.Get<Button>()!.CountsEachClick = false;
+        Canvas(rope, strip, button);
+        foreach (var expected in (string[])["drag 50 0", "rope down, drag 50 0, rope up"])
+        {
+            button.Object.Active = true;
+            Tap(At(0, 0));
+            told.Clear();
+            Tap(At(0, 0), At(50, 0));
+            Assert.Equal(expected, Told());
+            strip.Object.Active = false;
+            Seconds(1);
+        }
     }
 
     [Fact]

@@ -89,6 +89,22 @@ public class GateTests : HomeTest
         Assert.Equal(ManagerType.BED, Tap(ItemType.BED));
     }
 
+    [Fact]
+    public void A_double_click_on_a_pet_that_walks_on_uses_nothing_behind_it()
+    {
+        Open();
+        Need(PlayerParameterType.Sleep, 0.2f);
+        Seconds(1);
+        Item(ItemType.BED);
+        Pet.OnPointerDown(new());
+        Pet.OnPointerUp(new());
+        Seconds(0.2);
+        Tap(ItemType.BED);
+        Assert.Same(FreeRoam, Main.GetActiveManager());
+        Seconds(0.2);
+        Assert.Equal(ManagerType.BED, Tap(ItemType.BED));
+    }
+
     /// <summary>Where a finger meets a thing now.</summary>
     static Vector2 PixelOf(ControllerItem item)
     {

@@ -113,7 +113,7 @@ public class GuestTests : HomeTest
     {
         Open(level);
         Seconds(1);
-        World.Find<ControllerItemFence>()!.OnPointerClick(default!);
+        World.Find<ControllerItemFence>()!.OnPointerClick(new());
         Assert.Equal(opens, Active == ManagerType.PanelInfoGuests);
     }
 
@@ -335,7 +335,7 @@ public class GuestTests : HomeTest
         Seconds(10);
         Tap(new(33, 0, -8));
         foreach (var item in ObjectReferences.itemControllers.ToList())
-            item.OnPointerClick(default!);
+            item.OnPointerClick(new());
         Assert.True(FreeRoam.IfActive());
         Assert.False(Pet.IfMoveing());
         Assert.DoesNotContain(World.All<ControllerToyBase>(), toy => toy.GetTToyType() == TToyType.CrabA);

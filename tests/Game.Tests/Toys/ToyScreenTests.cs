@@ -100,8 +100,13 @@ public class ToyScreenTests : HomeTest
     {
         OpenHome(8);
         OpenSelection(TRoom.Bathroom);
-        Tap("Friend1", 0.15);
-        Tap("Friend1", 0.15);
+        var card = Finder.Target(Finder.Find("Friend1")!)!.Value;
+        for (var click = 0; click < 2; click++)
+        {
+            Input.PutButton(0, true, card);
+            Input.PutButton(0, false, card);
+            Seconds(0.15);
+        }
         Assert.Equal("1", LineUp());
     }
 

@@ -3,7 +3,13 @@ namespace KAVRO.Play;
 // steps of the mouse; unlike a player's hands they are exact and come at once
 partial class Robot
 {
-    void DoTap(Step step) => Tap(Aim(step));
+    void DoTap(Step step)
+    {
+        // who means it lets a moment pass, or it would be a double click
+        while (LateClicks.Expects(Aim(step)))
+            Frames(1);
+        Tap(Aim(step));
+    }
 
     public void Tap(Vector2 at)
     {

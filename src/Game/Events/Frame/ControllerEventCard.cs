@@ -14,7 +14,13 @@ public abstract class ControllerEventCard : ControllerUiBase, IPointerClick
     /// <summary>Units a second, onto the field and off it.</summary>
     protected abstract float SlideSpeed { get; }
 
-    public abstract void OnPointerClick(PointerEvent e);
+    protected abstract void Tapped();
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        e.NextCounts = true;
+        Tapped();
+    }
 
     protected override void EnableInherit()
     {

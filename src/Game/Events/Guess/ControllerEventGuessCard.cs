@@ -18,7 +18,7 @@ public sealed class ControllerEventGuessCard : ControllerEventCard
         return card;
     }
 
-    public override void OnPointerClick(PointerEvent e) => OnActionClick?.Invoke(this);
+    protected override void Tapped() => OnActionClick?.Invoke(this);
 
     public void Resize(float scale) => GetModifier<ModifierScaleChangeTime>().Activate(new(scale), ResizeSeconds);
 

@@ -78,6 +78,7 @@ public sealed class ControllerBerry : ControllerUiBase, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
+        e.NextCounts = true;
         if (!isHideAction)
             OnClickAction?.Invoke(this);
     }

@@ -33,7 +33,7 @@ public sealed class ControllerMemoryCard : ControllerEventCard
         glowEffect.Object.Active = false;
     }
 
-    public override void OnPointerClick(PointerEvent e) => OnActionClick?.Invoke(this);
+    protected override void Tapped() => OnActionClick?.Invoke(this);
 
     public int GetId() => id;
     public void SetId(int id) => this.id = id;

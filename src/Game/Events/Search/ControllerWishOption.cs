@@ -33,7 +33,11 @@ public sealed class ControllerWishOption : ControllerUiBase, IPointerClick
         answer.Rest();
     }
 
-    public void OnPointerClick(PointerEvent e) => OnActionClick?.Invoke(this);
+    public void OnPointerClick(PointerEvent e)
+    {
+        e.NextCounts = true;
+        OnActionClick?.Invoke(this);
+    }
 
     /// <summary>Where it was last sent.</summary>
     public Vector2 GetEnablePosition() => enablePosition;

@@ -15,11 +15,8 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     /// <summary>The way out of a screen: the back key taps it, too.</summary>
     public bool Closes { get; set; }
 
-    /// <summary>
-    /// A double click on it is one click: what opens or closes a screen would else do both, and what stands behind it or slides
-    /// into its place would be tapped, too. It is so with all that has a price.
-    /// </summary>
-    public bool TakesDoubleClickAsOne { get; set; }
+    /// <summary>For quick hands, which tap it again and again and mean it: on all others a double click is one click.</summary>
+    public bool CountsEachClick { get; set; }
 
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
     public static void GoBack()
@@ -58,15 +55,14 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
 
     public void OnPointerClick(PointerEvent e)
     {
+        e.NextCounts = true;
         if (clickTimeoutTimer?.IfReady() == false)
             return;
         clickTimeoutTimer = new KAVRO_Timer().Wait(clickTimeoutDelay);
         if (!isActive || OnClickAction == null || IfClicksBlocked())
             return;
-        var isOne = TakesDoubleClickAsOne || Object.GetBelow<PriceLook>(inactive: true) != null;
-        var canvas = isOne ? Object.GetAbove<CanvasBase>() : null;
+        e.NextCounts = CountsEachClick;
         OnClickAction(this);
-        canvas?.TakeSecondClick();
         PlaySound();
     }
 

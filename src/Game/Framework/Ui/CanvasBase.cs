@@ -183,14 +183,8 @@ public abstract class CanvasBase : Component, IResourcesLoader
     /// </summary>
     public void AwaitRestingHand(float seconds = PanelRestingHand.RestSeconds)
     {
-        GetPanelRestingHand().AwaitRest(seconds);
-        RaiseOverlays();
-    }
-
-    /// <summary>The second click of a double click reaches nothing, whatever the first has brought under the finger.</summary>
-    public void TakeSecondClick()
-    {
-        GetPanelRestingHand().TakeSecondClick();
+        hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
+        hashPanelRestingHand.AwaitRest(seconds);
         RaiseOverlays();
     }
 
@@ -205,8 +199,6 @@ public abstract class CanvasBase : Component, IResourcesLoader
 
     PanelBlockAllClicks GetPanelBlockAllClicks() =>
         hashPanelBlockAllClicks ??= GetPanel<PanelBlockAllClicks>() ?? AddOverlay<PanelBlockAllClicks>();
-
-    PanelRestingHand GetPanelRestingHand() => hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
 
     T AddOverlay<T>() where T : PanelBase, new()
     {

@@ -51,7 +51,7 @@ public sealed class UiButton : UiRect
     public UiButton(ButtonController button, float x, float y, float size, Tone colours, Sprite sign,
         [CallerArgumentExpression(nameof(button))] string name = "") : this(button, x, y, size, size, Plates.Round(colours), name)
     {
-        button.Closes = button.TakesDoubleClickAsOne = sign == Signs.Close;
+        button.Closes = sign == Signs.Close;
         Add(new UiSign(sign, 0, size * 0.02f, size * 0.66f));
     }
 

@@ -3,14 +3,8 @@ namespace KAVRO.Framework;
 /// <summary>Lies over everything, is seen by nobody, and takes every tap.</summary>
 public abstract class PanelOverAll : PanelBase
 {
-    protected static readonly Vector2 everywhere = new(2048);
-
-    protected UiRect Cover { get; } = new("Image", 0, 0, everywhere.X, everywhere.Y)
-    {
-        new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
-    };
-
-    protected override void InitializeInherit() => Node.Add(Cover);
+    protected override void InitializeInherit() =>
+        Node.Add(new UiRect("Image", 0, 0, 2048, 2048) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } });
 
     protected override void EnableInherit()
     {

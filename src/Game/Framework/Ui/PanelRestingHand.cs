@@ -1,8 +1,8 @@
 namespace KAVRO.Framework;
 
 /// <summary>
-/// Takes clicks that aren't meant for what has come under the finger: those of a hand that goes on after its game has ended,
-/// and the second of a double click. It goes by itself, and lets slides through.
+/// Where a game ends or a board comes up under a hand that goes on clicking: takes the late clicks, which would open or buy
+/// something, and goes by itself once the hand has rested. It lets slides through.
 /// </summary>
 public sealed class PanelRestingHand : PanelOverAll
 {
@@ -11,49 +11,26 @@ public sealed class PanelRestingHand : PanelOverAll
     /// <summary>For a game whose clicks lie far apart: a second without one doesn't mean that the last has come.</summary>
     public const float RestSecondsAfterSlowClicks = 1.5f;
 
-    /// <summary>Two clicks that are meant as one lie no farther apart.</summary>
-    public const float DoubleClickSeconds = 0.35f;
-
-    /// <summary>The side of a square around the first of them.</summary>
-    const float DoubleClickReach = 120;
-
     /// <summary>A player who means it isn't kept waiting for longer.</summary>
     const float MostSeconds = 2.5f;
 
     readonly KAVRO_Timer untilRested = new();
     readonly KAVRO_Timer untilPatienceEnds = new();
+    float restSeconds;
 
-    /// <summary>None after a click that only mustn't be doubled.</summary>
-    float? restSeconds;
-
-    /// <summary>Until the hand has rested for so long.</summary>
     public void AwaitRest(float seconds)
     {
         restSeconds = seconds;
         untilRested.Wait(seconds);
         untilPatienceEnds.Wait(MostSeconds);
-        Cover.AnchoredPosition = Vector2.Zero;
-        Cover.SizeDelta = everywhere;
-        Enable();
-    }
-
-    /// <summary>For a moment after a click, whatever the hand does, and only where that was.</summary>
-    public void TakeSecondClick()
-    {
-        if (IfEnable() && restSeconds != null)
-            return;
-        restSeconds = null;
-        untilRested.Wait(DoubleClickSeconds);
-        Cover.AnchoredPosition = Object.GetAbove<UiCanvas>()!.FromScreen(Input.PointerPosition, Rect);
-        Cover.SizeDelta = new(DoubleClickReach);
         Enable();
     }
 
     protected override void UpdateInherit()
     {
-        if (restSeconds is { } seconds && (Input.Held() || Input.Released()))
-            untilRested.Wait(seconds);
-        if (untilRested.IfReady() || restSeconds != null && untilPatienceEnds.IfReady())
+        if (Input.Held() || Input.Released())
+            untilRested.Wait(restSeconds);
+        if (untilRested.IfReady() || untilPatienceEnds.IfReady())
             Disable();
     }
 }

@@ -40,13 +40,8 @@ public sealed class ControllerItemFence() : ControllerItem(ItemType.FENCE)
 
     protected override void OnWake() => glareTimer.Wait(GlareDelay);
 
-    public override void OnPointerClick(PointerEvent e)
-    {
-        if (!IsRoaming || !IfCanClickThisItem())
-            return;
-        ManagerMusic.Play(MusicType.button_click_1);
-        GameEngine._GuestManagerStart(TGuests.None);
-    }
+    protected override string? WhyDeaf() => IsRoaming ? base.WhyDeaf() : "the pet doesn't roam";
+    protected override void Use() => GameEngine._GuestManagerStart(TGuests.None);
 
     protected override void OnFrame()
     {

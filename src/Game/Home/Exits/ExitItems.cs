@@ -9,12 +9,9 @@ public abstract class ControllerItemExit(ItemType type) : ControllerItem(type)
 {
     [Set] internal UiText starsCountText;
 
-    public override void OnPointerClick(PointerEvent e)
+    protected override void Use()
     {
-        if (!IfCanClickThisItem())
-            return;
         Object.GetOrAdd<ModifierScaleChangeJelly>().Activate(1, 6);
-        ManagerMusic.Play(MusicType.button_click_1);
         OpenBoard();
     }
 

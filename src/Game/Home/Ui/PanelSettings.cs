@@ -32,7 +32,6 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
     protected override void InitializeInherit()
     {
         repositoryCommon = GetSelector().Repository<RepositoryCommon>();
-        buttonSettingsOpen.TakesDoubleClickAsOne = true;
         buttonSettingsOpen.OnClickAction += _ =>
         {
             if (isOpen)

@@ -46,7 +46,6 @@ public sealed partial class PanelsInfosButtons() : PanelAtEdge(-90, HideX)
         settingsItems = GetSelector().GetSettings<SettingsItems>();
         foreach (var holder in buttonsArray)
         {
-            holder.button.TakesDoubleClickAsOne = true;
             holder.button.OnClickAction += _ => OnActionInfoShow?.Invoke(holder.buttonType);
             holder.updateViewDelayTimer.Wait(Chance.Real(0, 1));
         }

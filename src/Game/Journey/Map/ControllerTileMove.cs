@@ -37,5 +37,9 @@ public sealed class ControllerTileMove : ControllerEffects, IPointerClick
         Object.Name = $"StepTo{tile.GetSid()}";
     }
 
-    public void OnPointerClick(PointerEvent e) => OnClickAction?.Invoke(this);
+    public void OnPointerClick(PointerEvent e)
+    {
+        e.NextCounts = true;
+        OnClickAction?.Invoke(this);
+    }
 }

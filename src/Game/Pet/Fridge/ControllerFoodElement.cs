@@ -115,7 +115,7 @@ public sealed class ControllerFoodElement : ButtonControllerScalable
 
     public static ControllerFoodElement Build()
     {
-        var food = new ControllerFoodElement();
+        var food = new ControllerFoodElement { CountsEachClick = true };
         _ = new UiRect("ControllerFoodElement", 0, 0, 0, 0)
         {
             food,

@@ -28,6 +28,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
 
     readonly Tolvex_Timer tickleManagerActivateEnableTimer = new();
     readonly Tolvex_Timer pointerTimer = new();
+    readonly Tolvex_Timer doubleClickTimer = new();
     readonly List<PlayerAnimation> playerAnimations = [];
     PlayerAnimationLocomotion playerAnimationLocomotion;
     Tolvex_Timer createHartTimer = new();
@@ -124,6 +125,7 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         finger = e;
         farthest = 0;
         AnswerTouch();
+        doubleClickTimer.Wait(LateClicks.DoubleClickSeconds);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
     }
@@ -143,6 +145,9 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
     }
 
     public void OnPointerUp(PointerEvent e) => isMouseDown = false;
+
+    /// <summary>It may have walked on: a second click isn't meant for what stood behind it.</summary>
+    public bool IfJustTouched() => !doubleClickTimer.IfReady();
 
     /// <summary>A finger that is still down from brushing or kicking doesn't mean to tickle.</summary>
     public void ForgetPress() => isMouseDown = false;

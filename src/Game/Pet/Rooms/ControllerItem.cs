@@ -66,18 +66,22 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
             ObjectReferences.gameManager?.ItemMouseDownRemember(this);
     }
 
-    public virtual void OnPointerClick(PointerEvent e)
+    public void OnPointerClick(PointerEvent e)
     {
         if (GetTableBefore() is { } table && WhyDeaf() == null)
         {
             table.ActivateItem();
             return;
         }
-        if (!IfCanClickThisItem())
+        e.NextCounts = !IfCanClickThisItem();
+        if (e.NextCounts)
             return;
-        ActivateItem();
         ManagerMusic.Play(MusicType.button_click_1);
+        Use();
     }
+
+    /// <summary>What a tap on it leads to.</summary>
+    protected virtual void Use() => ActivateItem();
 
     /// <summary>Asks the player's rights, his level, and what he is doing.</summary>
     public bool IfCanClickThisItem()
@@ -93,9 +97,10 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     }
 
     /// <summary>What keeps any tap from this thing; nothing when it hears.</summary>
-    string? WhyDeaf() =>
+    protected virtual string? WhyDeaf() =>
         !PermissionsSystem.GetInstance().IfCanClickItem() ? "the player may use nothing here"
         : type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer() ? "the player is new"
+        : ObjectReferences.playerController?.IfJustTouched() == true ? "the dog was tapped just now"
         : notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false ? "the finger slides or zooms"
         : null;
 

@@ -29,8 +29,8 @@ public sealed class PanelDinnerTable : PanelBase
         _ = new UiRect("PanelDinnerTable")
         {
             panel,
-            new UiButton(panel.buttonPrev = new(), -465, -240, 120, Palette.Orange, Signs.ArrowLeft),
-            new UiButton(panel.buttonNext = new(), 465, -240, 120, Palette.Orange, Signs.ArrowRight),
+            new UiButton(panel.buttonPrev = new() { CountsEachClick = true }, -465, -240, 120, Palette.Orange, Signs.ArrowLeft),
+            new UiButton(panel.buttonNext = new() { CountsEachClick = true }, 465, -240, 120, Palette.Orange, Signs.ArrowRight),
             new UiButton(panel.buttonFridgeLink = new(), 0, -620, 250, Palette.Blue, Signs.Fridge),
         }.Stretch();
         return panel;

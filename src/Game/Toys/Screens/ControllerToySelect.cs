@@ -37,8 +37,6 @@ public sealed partial class ControllerToySelect : ControllerUiBase
         RemoveLock();
         HideWeaponIcon();
         DisableClicksThroughLockFader();
-        // a double click would put the toy in and out again
-        buttonToySelect.SetClickTimeout(PanelRestingHand.DoubleClickSeconds);
         buttonToySelect.OnClickAction += _ => OnActionSelect?.Invoke(this);
         buttonInfo.OnClickAction += _ => OnActionInfo?.Invoke(this);
         buttonLockFader.OnClickAction += _ => AttractAttention();

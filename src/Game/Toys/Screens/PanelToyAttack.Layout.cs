@@ -82,8 +82,8 @@ partial class PanelToyAttack
                 }),
             (panel.defeatNote = Shown(0, -672, DefeatNote())),
             (panel.restNote = Shown(0, IsGuest ? 610 : 250, RestNote())),
-            Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
-            Shown(450, 60, new UiButton(panel.buttonRightRoom = new(), 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
+            Shown(-450, 60, new UiButton(panel.buttonLeftRoom = new() { CountsEachClick = true }, 0, 0, 132, Palette.Blue, Signs.ArrowLeft)),
+            Shown(450, 60, new UiButton(panel.buttonRightRoom = new() { CountsEachClick = true }, 0, 0, 132, Palette.Blue, Signs.ArrowRight)),
             Shown(0, -826, new UiRect(panel.buttonStart = new(), 0, 0, 220, 220)
             {
                 (panel.buttonStartPlate = new(Plates.Round(Palette.Stone), takesTaps: true)),

@@ -87,7 +87,11 @@ public abstract partial class HumanoidController : Component, IPoolObject, ITeam
             FixedUpdateInherit();
     }
 
-    public void OnPointerClick(PointerEvent e) => OnClickAction?.Invoke(this);
+    public void OnPointerClick(PointerEvent e)
+    {
+        e.NextCounts = true;
+        OnClickAction?.Invoke(this);
+    }
 
     // --- life
 

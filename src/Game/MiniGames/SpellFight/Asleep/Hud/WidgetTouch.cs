@@ -16,7 +16,12 @@ public sealed class WidgetTouch : Component, IPointerDown, IPointerUp, IPointerC
 {
     public void OnPointerDown(PointerEvent e) => Tell<IWidgetPress>(widget => widget.OnPress());
     public void OnPointerUp(PointerEvent e) => Tell<IWidgetPress>(widget => widget.OnPress());
-    public void OnPointerClick(PointerEvent e) => Tell<IWidgetClick>(widget => widget.OnClick());
+
+    public void OnPointerClick(PointerEvent e)
+    {
+        e.NextCounts = true;
+        Tell<IWidgetClick>(widget => widget.OnClick());
+    }
 
     void Tell<T>(Action<T> message) => Array.ForEach([.. Object.Components.OfType<T>()], message);
 }
