@@ -10,6 +10,9 @@ sealed class Finger(int id)
     SceneObject? hovered;
     Vector2 changedAt;
 
+    /// <summary>It plays, or goes on after the end. A press that counts since then doesn't make the next one late.</summary>
+    bool isAtWork;
+
     public readonly int Id = id;
     public Vector2 Position;
     public Vector2 Last;
@@ -44,6 +47,8 @@ sealed class Finger(int id)
                 Release();
         }
         Move(Position);
+        if (isAtWork && (Down || Changed))
+            LateClicks.Note(Position);
     }
 
     void Move(Vector2 to)
@@ -75,8 +80,9 @@ sealed class Finger(int id)
         dragged?.Get<UiScroll>()?.Catch(e);
         // what the finger moves begins with its press
         var isLate = LateClicks.Expects(e.Position) && (dragged == null || dragged != pressed);
+        isAtWork = isLate || !LateClicks.IsAwaited;
         if (isLate)
-            Input.Trace("a double click is one click");
+            Input.Trace("a late click");
         if (e.Scrolls || isLate)
             pressed = clicked = null;
         Send<IPointerDown>(pressed, static (it, e) => it.OnPointerDown(e));
@@ -95,7 +101,7 @@ sealed class Finger(int id)
         {
             Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
             if (!e.NextCounts)
-                LateClicks.Follow(e.Position);
+                LateClicks.Take(e.Position);
         }
         if (Id != 0)
             Hover(null);

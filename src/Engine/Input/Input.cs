@@ -178,10 +178,10 @@ public static class Input
             if (finger.Down || finger.Changed)
                 touches.Add(new(finger.Id, finger.Phase, finger.Position, finger.Position - finger.Last));
 
-        if (keys.Pressed != 0)
-            LateClicks.Trust();
         if (Pressed(KeyName.Escape))
             Log.Guard(App.GoBack);
+        if (keys.Pressed != 0)
+            LateClicks.Trust();
         for (var i = 0; i < fingers.Count; i++)
             fingers[i].Tell();
         if (Wheel != 0 && Find(PointerPosition, out _)?.GetAbove<UiScroll>() is { } scroll)
@@ -267,6 +267,6 @@ public static class Input
         buttons = default;
         Wheel = 0;
         PointerPosition = default;
-        LateClicks.Trust();
+        LateClicks.Reset();
     }
 }

@@ -99,7 +99,7 @@ partial class GameEngine
     {
         module.Destroy();
         moduleEvent = null;
-        AwaitRestingHand();
+        LateClicks.AwaitRest();
         UpdateViewScore(settingsLevel.GetCurrentLevel());
         if (settingsLevel.GetCurrentLevel() < EventEndsAtStandFromLevel)
         {

@@ -107,12 +107,12 @@ partial class GameEngine
         Panel<PanelSceneLoadProcess>().Disable();
         Panel<PanelSceneFader>().DeactivateSceneFade(speed);
         canvas.EnableAllClicks();
+        LateClicks.AwaitRest();
     }
 
     void OpenRooms()
     {
         ActivateFreeRoam();
-        AwaitRestingHand();
         StartGradualLoading();
     }
 

@@ -41,9 +41,6 @@ partial class GameEngine : IOfferScene
     /// <summary>Back to the rooms, from whatever is done.</summary>
     public static void ActivateFreeRoam() => InHome.MainManager.ActivateManager(InHome.FreeRoam);
 
-    /// <summary>Where a game in the rooms ends, or a screen is closed: late clicks open nothing until the hand has rested for so long.</summary>
-    public static void AwaitRestingHand(float seconds = PanelRestingHand.RestSeconds) => Running.canvas.AwaitRestingHand(seconds);
-
     // --- coins, gems, moneybox
 
     public string GetOffersPlace(string wish = "") => PermissionsSystem.GetInstance().IfGuest() ? $"{TGuests.Default}" : $"Home{wish}";

@@ -48,6 +48,5 @@ partial class GameEngine
             return;
         module?.Destroy();
         ActivateFreeRoam();
-        AwaitRestingHand();
     }
 }

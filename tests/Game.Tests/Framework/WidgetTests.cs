@@ -118,43 +118,99 @@ public class WidgetTests : SceneTest
         var button = new ButtonController();
         OpenScene(panel: new UiRect("Button", 0, 0, 400, 400) { button, new UiImage(null, takesTaps: true) });
         button.OnClickAction += _ => clicks++;
-        Canvas.AwaitRestingHand();
+        LateClicks.AwaitRestAnywhere();
         var frames = 0;
-        for (; !button.IfInReach(); frames++)
+        for (; LateClicks.Expects(Screen.Size / 2); frames++)
         {
             if (frames / 60.0 <= until && frames % (int)(every * 60) == 0)
-            {
-                Input.PutButton(0, true, Screen.Size / 2);
-                Input.PutButton(0, false, Screen.Size / 2);
-            }
+                Click(Screen.Size / 2);
             Frames(1);
         }
         Assert.Equal(0, clicks);
         Assert.Equal(awaited, frames / 60.0, 0.1);
     }
 
+    /// <summary>A button ends a game by itself or at a click, and another stands there then.</summary>
+    [Theory]
+    [InlineData("goes on at the same place", 0)]
+    [InlineData("had not clicked yet, and comes too late", 0)]
+    [InlineData("goes on where it rubbed", 0)]
+    [InlineData("taps elsewhere", 1)]
+    [InlineData("comes back after a while", 1)]
+    [InlineData("has ended it by a click", 1)]
+    [InlineData("has ended it by a key", 1)]
+    public void After_an_ending_only_late_clicks_reach_nothing(string hand, int taken)
+    {
+        var clicks = 0;
+        var button = new ButtonController();
+        OpenScene(panel: new UiRect("Button", 0, 0, 1000, 1000) { button, new UiImage(null, takesTaps: true) });
+        var game = Screen.Size / 2;
+        var elsewhere = game + new Vector2(0, 200);
+        if (hand == "goes on where it rubbed")
+        {
+            Input.PutButton(0, true, elsewhere);
+            Frames(2);
+            Input.PutMove(game);
+            Seconds(0.5);
+            Input.PutButton(0, false, game);
+            Frames(2);
+        }
+        else if (hand == "had not clicked yet, and comes too late")
+            Input.PutMove(game);
+        else
+            Click(game);
+        Seconds(0.45);
+
+        Action<ButtonController> end = _ => LateClicks.AwaitRest();
+        button.OnClickAction += end;
+        App.Back += LateClicks.AwaitRest;
+        if (hand == "has ended it by a click")
+            Click(game);
+        else if (hand == "has ended it by a key")
+            Input.PutKey(KeyName.Escape, true);
+        else
+            LateClicks.AwaitRest();
+        Frames(3);
+        App.Back -= LateClicks.AwaitRest;
+        button.OnClickAction -= end;
+        button.OnClickAction += _ => clicks++;
+        Seconds(hand == "comes back after a while" ? 2 : 0.4);
+        Click(hand is "taps elsewhere" or "goes on where it rubbed" ? elsewhere : game);
+        Frames(3);
+        Assert.Equal(taken, clicks);
+    }
+
+    static void Click(Vector2 at)
+    {
+        Input.PutButton(0, true, at);
+        Input.PutButton(0, false, at);
+    }
+
     [Fact]
     public void The_cross_closes_one_screen_for_a_double_click_and_the_back_key_as_many_as_it_is_pressed()
     {
-        var crosses = new List<ButtonController>();
         var closed = 0;
         OpenScene(panel: new UiRect("Screens") { Cross(), Cross(), Cross(), Cross() });
         for (var click = 0; click < 2; click++)
         {
-            Input.PutButton(0, true, Screen.Size / 2);
-            Input.PutButton(0, false, Screen.Size / 2);
+            Click(Screen.Size / 2);
             Seconds(0.15);
         }
         Assert.Equal(1, closed);
-        ButtonController.GoBack();
-        ButtonController.GoBack();
+        for (var press = 0; press < 2; press++)
+        {
+            Input.PutKey(KeyName.Escape, true);
+            Input.PutKey(KeyName.Escape, false);
+            Frames(3);
+        }
         Assert.Equal(3, closed);
-        Assert.True(crosses[0].IfInReach());
+        Click(Screen.Size / 2);
+        Frames(3);
+        Assert.Equal(4, closed);
 
         UiRect Cross()
         {
             var button = new ButtonController();
-            crosses.Add(button);
             var cross = new UiButton(button, 0, 0, 124, Palette.Pink, Signs.Close);
             button.OnClickAction += _ =>
             {

@@ -64,7 +64,7 @@ static class Finder
             return null;
         var face = node.Object.AllBelow<Graphic>().Find(graphic => graphic.TakesTaps)?.Node ?? node;
         var at = PixelOf(face);
-        return OnScreen(at) && Input.At(at) is { } hit && Answers(hit.Node, node) ? at : null;
+        return OnScreen(at) && !LateClicks.Expects(at) && Input.At(at) is { } hit && Answers(hit.Node, node) ? at : null;
     }
 
     /// <summary>All that would hear a tap now, on a canvas or in the scene.</summary>

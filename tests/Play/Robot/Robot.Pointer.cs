@@ -103,6 +103,9 @@ partial class Robot
         if (float.TryParse(step.Word(0, "where"), out _))
             return new(step.Number(0, "x"), step.Number(1, "y"));
         var node = Thing(step.Words[0]);
+        // it may be sliding in
+        for (var left = 60; left > 0 && !Finder.OnScreen(Finder.PixelOf(node)); left--)
+            Frames(1);
         var at = Finder.PixelOf(node);
         if (!Finder.OnScreen(at))
             throw new PlayException($"{node} is at {at.X:0} {at.Y:0}, outside the screen");

@@ -131,7 +131,7 @@ public abstract class ModuleEventBase : ModuleBase
     void GameFinishedAction()
     {
         isGameFinished = true;
-        canvas.AwaitRestingHand();
+        LateClicks.AwaitRest();
         panelEventsMain.HideTimer();
         var stars = panelEventsMain.GetStarsCount();
         var newStars = panelEventsMain.GetStarsNewList();

@@ -19,15 +19,7 @@ public class ButtonController : ControllerUiBase, IPointerClick, IPointerDown, I
     public bool CountsEachClick { get; set; }
 
     /// <summary>Does what a tap on the frontmost way out would do, if there is one that a finger could reach.</summary>
-    public static void GoBack()
-    {
-        Trust();
-        World.All<ButtonController>().FindLast(one => one.Closes && one.IfInReach())?.TapByKey();
-        Trust();
-
-        // whoever presses the key means it, and what he clicks next
-        static void Trust() => World.All<PanelRestingHand>().ForEach(panel => panel.Disable());
-    }
+    public static void GoBack() => World.All<ButtonController>().FindLast(one => one.Closes && one.IfInReach())?.TapByKey();
 
     /// <summary>Does what a tap would do, if a finger could reach the button now.</summary>
     public void TapByKey()

@@ -21,7 +21,6 @@ public abstract class CanvasBase : Component, IResourcesLoader
     CanvasToken? hashCanvasToken;
     UiCanvas? hashCanvas;
     PanelBlockAllClicks? hashPanelBlockAllClicks;
-    PanelRestingHand? hashPanelRestingHand;
     PanelDebugLogger? hashPanelDebugLogger;
 
     protected virtual void InitializeInherit() { }
@@ -151,8 +150,6 @@ public abstract class CanvasBase : Component, IResourcesLoader
     {
         if (hashPanelDebugLogger.Alive())
             hashPanelDebugLogger.Node.SiblingIndex = int.MaxValue;
-        if (hashPanelRestingHand.Alive())
-            hashPanelRestingHand.Node.SiblingIndex = int.MaxValue;
         if (hashPanelBlockAllClicks.Alive())
             hashPanelBlockAllClicks.Node.SiblingIndex = int.MaxValue;
     }
@@ -174,17 +171,6 @@ public abstract class CanvasBase : Component, IResourcesLoader
     public virtual void DisableAllClicks()
     {
         GetPanelBlockAllClicks().Enable();
-        RaiseOverlays();
-    }
-
-    /// <summary>
-    /// For whoever ends a game or brings up a board under a hand that may go on clicking: clicks reach nothing until it has
-    /// rested for so long. Not after care, where the next tap is meant.
-    /// </summary>
-    public void AwaitRestingHand(float seconds = PanelRestingHand.RestSeconds)
-    {
-        hashPanelRestingHand ??= AddOverlay<PanelRestingHand>();
-        hashPanelRestingHand.AwaitRest(seconds);
         RaiseOverlays();
     }
 
@@ -211,12 +197,12 @@ public abstract class CanvasBase : Component, IResourcesLoader
 
     // --- what lies under the fingers
 
-    /// <summary>Whether the pointer is over a part of this canvas that a slide can't begin on.</summary>
+    /// <summary>Whether the pointer is over a part of this canvas that takes taps.</summary>
     public bool IfMouseGraphicCollides()
     {
         hits.Clear();
         Input.GraphicsAt(GetCanvas(), Input.PointerPosition, hits);
-        return hits.Exists(static hit => hit.Object.GetAbove<PanelRestingHand>() == null);
+        return hits.Count > 0;
     }
 
     /// <summary>All parts of this canvas that take taps and lie under a finger.</summary>

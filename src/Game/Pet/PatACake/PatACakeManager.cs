@@ -130,7 +130,6 @@ public sealed class PatACakeManager : Manager
             return;
         ReportDone(TQuest.PatACake);
         ListenerButtonExitClick();
-        GameEngine.AwaitRestingHand(PanelRestingHand.RestSecondsAfterSlowClicks);
     }
 
     // --- the player's hands

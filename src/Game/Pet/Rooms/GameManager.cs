@@ -68,7 +68,10 @@ public sealed class GameManager : Manager
         Subscribe();
         pet.EnableLookAtMainCamera();
         if (mainManager.GetPrevManager()?.IfDone() == true)
+        {
             PausePet(AfterCare);
+            LateClicks.AwaitRest();
+        }
         else if (GetParameter("InteractionEnableDelay") == "true")
             PausePet(1);
         else
@@ -78,7 +81,10 @@ public sealed class GameManager : Manager
         }
 
         if (mainManager.GetPrevManager() is not { } before)
+        {
             Arrive(mainManager, camera, pet);
+            LateClicks.AwaitRest();
+        }
         else if (before.GetManagerType() == ManagerType.BED)
         {
             camera.NormalizePosition(RoomType.BEDROOM);

@@ -5,6 +5,9 @@ partial class ControllerCoin
     const float Size = 210;
     const float Thickness = 30;
 
+    /// <summary>All that glows can be touched: a hand that comes late, or goes on after the end, doesn't reach what lies behind.</summary>
+    const float GlowSize = 400;
+
     [Set] UiRect body;
     [Set] UiRect face;
     [Set] UiRect back;
@@ -17,11 +20,11 @@ partial class ControllerCoin
     public static ControllerCoin Build()
     {
         var coin = new ControllerCoin();
-        _ = new UiRect("Coin", 0, 0, 280, 280)
+        _ = new UiRect("Coin", 0, 0, GlowSize, GlowSize)
         {
             coin,
             new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
-            new UiRect("Glow", 0, 0, 400, 400) { new UiImage(Signs.Glow) { Colour = Colour.Hex("FFF2B0") } },
+            new UiRect("Glow", 0, 0, GlowSize, GlowSize) { new UiImage(Signs.Glow) { Colour = Colour.Hex("FFF2B0") } },
             (coin.body = new("Body")
             {
                 (coin.back = new UiSign(Fairground.CoinBack, 0, 0, Size)),

@@ -33,7 +33,7 @@ public sealed class ModuleQuestCoinsFall : ModuleBase
         if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
         GameEngine.ModuleQuestCoinsFallClose();
-        GameEngine.AwaitRestingHand(PanelRestingHand.RestSecondsAfterSlowClicks);
+        LateClicks.AwaitRest();
         // the last coins still pay
         panelQuestCoinsFallp.Node.SiblingIndex = int.MaxValue;
     }

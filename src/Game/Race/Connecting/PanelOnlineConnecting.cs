@@ -100,8 +100,10 @@ public sealed partial class PanelOnlineConnecting : PanelBase
     /// <summary>Once the race is loading there is no way back, however long that takes.</summary>
     void CheckLag()
     {
-        if (state != State.Ready && checkGameLaggTimer.IfStalled())
-            OnActionClose?.Invoke();
+        if (state == State.Ready || !checkGameLaggTimer.IfStalled())
+            return;
+        OnActionClose?.Invoke();
+        LateClicks.AwaitRest();
     }
 
     // --- the countdown

@@ -58,8 +58,10 @@ public sealed partial class PanelSponsorBreak : PanelBase
             textPromise.Object.GetOrAdd<ModifierScaleAttractAttention>().Activate(4);
             ManagerMusic.Play(MusicType.magic_sound_1);
         }
-        if (left < -ThanksSeconds)
-            Disable();
+        if (left >= -ThanksSeconds)
+            return;
+        Disable();
+        LateClicks.AwaitRest();
     }
 
     protected override DisableRules DisableInherit()

@@ -12,7 +12,6 @@ public sealed class ButtonControllerChangeTrackLine : ButtonControllerScalable
 public sealed partial class PanelButtons : PanelBase
 {
     const float PulseDelay = 2;
-    const float RestAfterRace = 1;
 
     static readonly MoveToBase.Settings sliding = new() { moveSpeed = 900 };
 
@@ -60,7 +59,7 @@ public sealed partial class PanelButtons : PanelBase
             return;
         buttonNext.AttractAttentionAnimationStart(PulseDelay);
         // it comes where the right lane button was
-        Object.GetAbove<CanvasBase>()?.AwaitRestingHand(RestAfterRace);
+        LateClicks.AwaitRest();
     }
 
     static void Slide(ButtonController button, bool isShown, Vector2 place)
