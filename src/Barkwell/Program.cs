@@ -1,4 +1,3 @@
-using System.Runtime;
 using KAVRO;
 using KAVRO.Engine.Window;
 using KAVRO.Framework;
@@ -11,10 +10,6 @@ const string Usage = """
     """;
 
 Desktop.UseTerminal();
-
-// most of a start is compiling: the runtime notes what it needed, and next time compiles that ahead on another core
-ProfileOptimization.SetProfileRoot(Barkwell.CachePath);
-ProfileOptimization.StartProfile("start.profile");
 
 var options = new StartOptions { DataFolder = Barkwell.UserFolder, Service = Barkwell.PublishedService };
 for (var i = 0; i < args.Length; i++)
