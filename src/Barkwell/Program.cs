@@ -6,7 +6,7 @@ using KAVRO.Workshop;
 const string Usage = """
     Barkwell [--scene NAME] [--cheats]
       --scene NAME   begins in that scene
-      --cheats       shows the panel that gives away everything
+      --cheats       a right click opens the panel in which level, coins and more are set
     """;
 
 Desktop.UseTerminal();
