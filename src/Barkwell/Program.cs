@@ -1,4 +1,3 @@
-using System.Runtime;
 using KAVRO;
 using KAVRO.Engine.Window;
 using KAVRO.Framework;
@@ -7,14 +6,10 @@ using KAVRO.Workshop;
 const string Usage = """
     Barkwell [--scene NAME] [--cheats]
       --scene NAME   begins in that scene
-      --cheats       shows the panel that gives away everything
+      --cheats       a right click opens the panel in which level, coins and more are set
     """;
 
 Desktop.UseTerminal();
-
-// most of a start is compiling: the runtime notes what it needed, and next time compiles that ahead on another core
-ProfileOptimization.SetProfileRoot(Barkwell.CachePath);
-ProfileOptimization.StartProfile("start.profile");
 
 var options = new StartOptions { DataFolder = Barkwell.UserFolder, Service = Barkwell.PublishedService };
 for (var i = 0; i < args.Length; i++)

@@ -46,15 +46,7 @@ sealed unsafe class DecalPainter
         }
         """;
 
-    sealed class Program(Decal decal)
-    {
-        public readonly ShaderProgram Shaders = new(vertex, Fragment(decal), title: $"decal {decal.Name}");
-        readonly Dictionary<string, int> uniforms = [];
-
-        public int this[string name] => uniforms.TryGetValue(name, out var at) ? at : uniforms[name] = Shaders[name];
-    }
-
-    readonly Dictionary<string, Program> programs = [];
+    readonly Dictionary<string, ShaderProgram> programs = [];
     Matrix4x4 toClip;
     Vector3 toSun;
 
@@ -70,8 +62,8 @@ sealed unsafe class DecalPainter
         if (material.Decal is not { } decal || !Matrix4x4.Invert(place, out var back))
             return;
         if (!programs.TryGetValue(decal.Name, out var program))
-            program = programs[decal.Name] = new(decal);
-        program.Shaders.Use();
+            program = programs[decal.Name] = new(vertex, Fragment(decal), title: $"decal {decal.Name}");
+        program.Use();
 
         Set(program["toClip"], [toClip]);
         Set(program["toWorld"], [place]);

@@ -7,6 +7,7 @@ namespace KAVRO.Engine.Window;
 sealed unsafe class ShaderProgram
 {
     readonly uint name;
+    readonly Dictionary<string, int> places = [];
 
     /// <param name="title">What errors call it.</param>
     public ShaderProgram(string vertex, string fragment, [CallerArgumentExpression(nameof(fragment))] string title = "")
@@ -23,15 +24,15 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Gl.UseProgram(name);
 
-    public int this[string setting]
+    /// <summary>The place of a setting. The card is asked once for each.</summary>
+    public int this[string setting] => places.TryGetValue(setting, out var at) ? at : places[setting] = Find(setting);
+
+    int Find(string setting)
     {
-        get
-        {
-            var text = Marshal.StringToCoTaskMemUTF8(setting);
-            var at = Gl.GetUniformLocation(name, (byte*)text);
-            Marshal.FreeCoTaskMem(text);
-            return at;
-        }
+        var text = Marshal.StringToCoTaskMemUTF8(setting);
+        var at = Gl.GetUniformLocation(name, (byte*)text);
+        Marshal.FreeCoTaskMem(text);
+        return at;
     }
 
     static uint Compile(uint kind, string code, string title)

@@ -22,26 +22,32 @@ sealed class Studio(Painter painter, DrawList list)
         {
             if (Photographer.Next(out var more) is not { } photo)
                 return some || more;
-            Holdings.Photographing = true;
-            photo.Develop(Take(photo));
-            Holdings.Photographing = false;
             some = true;
+            var patience = painter.Patience;
+            painter.Patience = double.PositiveInfinity;
+            Holdings.Photographing = true;
+            try
+            {
+                photo.Develop(Take(photo));
+            }
+            catch (Exception e)
+            {
+                photo.GiveUp(e);
+            }
+            Holdings.Photographing = false;
+            painter.Patience = patience;
         }
         return true;
     }
 
     Pixels Take(Photo photo)
     {
-        var patience = painter.Patience;
-        painter.Patience = double.PositiveInfinity;
         var frame = photo.Frame;
         // the sizes that models claim are generous: a glance finds what is really to be seen
         if (photo.Shot.Scale == null)
             frame = photo.Around(Outline(Expose(photo, frame, glance), frame));
         using var film = new RenderTarget(photo.Width, photo.Height);
-        var pixels = Expose(photo, frame, film);
-        painter.Patience = patience;
-        return pixels;
+        return Expose(photo, frame, film);
     }
 
     Pixels Expose(Photo photo, Box frame, RenderTarget film)

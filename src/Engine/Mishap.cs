@@ -9,13 +9,13 @@ public static class Mishap
     public const string NoGraphics = "The game can't start, because it needs graphics with OpenGL 3.3.";
     public const string NoFolder = "The game can't start, because the folder for its saved games can't be made.";
     public const string AlreadyRunning = "The game is already running.";
-    public const string Unreadable = "The saved game can't be read just now, so it is left as it is.";
+    public const string Unreadable = "The game can't start, because the saved game can't be read just now. Nothing is lost: try again later.";
     public const string Broken = "The game has to end, because something in it went wrong.";
     public const string NotSaved = "The latest progress couldn't be saved.";
 
     // after these the game goes on
-    public const string CantSave = "The game can't be saved. Is the disk full or protected? It keeps trying.";
-    public const string Overtaken = "Another game has gone on from this save. What you do in this one is no longer kept.";
+    public const string CantSave = "The game can't be saved. Is the disk full or write-protected? The game keeps trying.";
+    public const string Overtaken = "The game was started a second time. What you do in this window is no longer saved.";
     public const string TookPrevious = "The last save was damaged, so the game goes on from the one before it.";
     public const string KeptAside = "The saved game can't be read. It is kept in its folder, and a new one begins.";
     public const string WentHome = "That didn't work, so we have come home.";

@@ -59,7 +59,7 @@ public static class Barkwell
     public static string InSystemLanguage(string sentence) => TextTable.Of(App.Language).Get(sentence);
 
     /// <summary>Where the player's system keeps what can be made again.</summary>
-    public static string CachePath
+    static string CachePath
     {
         get
         {

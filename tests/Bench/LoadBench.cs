@@ -36,8 +36,6 @@ static class LoadBench
         InFolder(folder =>
         {
             var first = Start(folder);
-            // this one learns what a start from the cache has to compile
-            Start(folder);
             good &= Report("the program", first, FirstStartBudget, Start(folder), WarmStartBudget);
         });
         return good;

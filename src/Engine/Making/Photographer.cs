@@ -31,9 +31,17 @@ public static class Photographer
         lock (waiting)
         {
             Photo? next = null;
-            foreach (var photo in waiting)
-                if ((next == null || photo.Urgency < next.Urgency) && photo.ModelMade)
-                    next = photo;
+            foreach (var photo in waiting.ToArray())
+                try
+                {
+                    if ((next == null || photo.Urgency < next.Urgency) && photo.ModelMade)
+                        next = photo;
+                }
+                catch (Exception e)
+                {
+                    waiting.Remove(photo);
+                    photo.GiveUp(e);
+                }
             if (next != null)
                 waiting.Remove(next);
             more = waiting.Count > 0;
@@ -109,9 +117,11 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
         {
             if (tree == null)
             {
-                Preload.Collect(Model, parts, hiddenToo: true);
-                foreach (var part in parts)
+                List<Made> found = [];
+                Preload.Collect(Model, found, hiddenToo: true);
+                foreach (var part in found)
                     part.Holding.Sittings++;
+                parts.AddRange(found);
             }
             if (Urgency < askedInOrder)
             {
@@ -130,13 +140,25 @@ sealed class Photo(string name, Vector2 size, Func<SceneNode> model, Shot shot)
     {
         pixels.RoundCorners(Shot.Corner * Shot.Fineness);
         Finish(pixels);
+        EndSitting();
+        if (cache is { } entry)
+            ThreadPool.QueueUserWorkItem(_ => entry.Keep(pixels));
+    }
+
+    public void GiveUp(Exception why)
+    {
+        Log.Error($"Photographing {Name} failed: {why}");
+        GiveUp();
+        EndSitting();
+    }
+
+    void EndSitting()
+    {
         tree = null;
         foreach (var part in parts)
             part.Holding.Sittings--;
         parts.Clear();
         askedInOrder = int.MaxValue;
         Holdings.FreeModels();
-        if (cache is { } entry)
-            ThreadPool.QueueUserWorkItem(_ => entry.Keep(pixels));
     }
 }

@@ -110,6 +110,32 @@ public class MakerTests : WorldTest
         Errors.Clear();
     }
 
+    /// <summary>The studio belongs to the window: here the test asks for the next photograph, and fails in taking it.</summary>
+    [Fact]
+    public void A_photograph_that_fails_ends_nothing_and_sends_its_models_home()
+    {
+        const BindingFlags Inner = BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance;
+        var ball = new Sculpture("Ball", Clay.Ball(1)).Mesh();
+        var unbuilt = Photographer.Sprite("Unbuilt", () => throw new InvalidOperationException("no clay left")).Picture;
+        var untaken = Photographer.Sprite("Untaken", () => new("Ball") { new MeshRenderer(ball) }).Picture;
+        object? Next()
+        {
+            Maker.Finish();
+            return typeof(Photographer).GetMethod("Next", Inner)!.Invoke(null, [false]);
+        }
+
+        unbuilt.Ask();
+        untaken.Ask();
+        Assert.Null(Next());
+        Assert.Same(untaken, Next());
+        Assert.True(unbuilt.Ready && ball.Ready);
+        untaken.GetType().GetMethod("GiveUp", Inner, [typeof(Exception)])!.Invoke(untaken, [new InvalidOperationException("no light")]);
+        Assert.True(untaken.Ready && !ball.Ready);
+        Assert.Null(Next());
+        Assert.Equal(["Unbuilt", "Untaken"], Errors.Select(error => error.Split(' ')[1]));
+        Errors.Clear();
+    }
+
     [Fact]
     public void A_picture_is_complete_while_music_for_it_is_still_being_made()
     {

@@ -71,6 +71,15 @@ public class LanguageTests : WorldTest
         Assert.Equal(names.IndexOf("Танзания") + 1, names.IndexOf("Тёркс и Кайкос"));
     }
 
+    /// <summary>What isn't there comes before all letters.</summary>
+    [Fact]
+    public void Every_language_has_the_letters_of_its_countries_in_its_alphabet() => Assert.All(TextTable.Codes, code =>
+    {
+        var language = TextTable.Of(code);
+        var alphabet = language.Get("a b c d e f g h i j k l m n o p q r s t u v w x y z");
+        Assert.Empty(Flags.All.SelectMany(country => language.Get(country.Name).ToLowerInvariant()).Where(char.IsLetter).Except(alphabet));
+    });
+
     /// <summary>A letter that is missing is one line in Letters.cs.</summary>
     [Fact]
     public void There_are_letters_for_every_language() => Assert.All(TextTable.Codes, code =>

@@ -298,6 +298,29 @@ public class PanelTests : SceneTest
     }
 
     [Fact]
+    public void A_rule_for_going_may_use_the_panels_selector()
+    {
+        var panel = Open();
+        var (asked, isDone) = (0, false);
+        panel.DestroyRules = new()
+        {
+            methodDestroyIfTrue = () =>
+            {
+                asked++;
+                return panel.GetSelector() != null && isDone;
+            },
+        };
+        panel.Destroy();
+        Frames(3);
+        Assert.True(panel.Alive() && asked > 0 && !panel.IfDestroyFinalized());
+        isDone = true;
+        Assert.True(panel.IfDestroyFinalized());
+        Frames(1);
+        Assert.False(panel.Alive());
+        Assert.Empty(Warnings);
+    }
+
+    [Fact]
     public void A_module_that_fails_in_every_frame_is_logged_once()
     {
         OpenScene().Module<TestModule>().Do = () => throw new InvalidOperationException("again");

@@ -29,6 +29,7 @@ public class FlagTests : HomeTest
     [Theory]
     [InlineData("""{"country_code":"DE"}""", null, "DE", "DE")]
     [InlineData("""{"country_code":"DE"}""", "br", "DE", "br")]
+    [InlineData("""{"country_code":"DE"}""", "_Unknown", "DE", "DE")]
     [InlineData("""{"country_code":"AX"}""", null, "_Unknown", "AX")]
     [InlineData("""{"country_code":""}""", null, "_Unknown", "_Unknown")]
     [InlineData("""{"country_code":".."}""", null, "_Unknown", "_Unknown")]
@@ -43,5 +44,15 @@ public class FlagTests : HomeTest
             store.SetSelectedFlagCode(chosen);
         store.TakeLookupAnswer(answer);
         Assert.Equal((own, selected), (store.GetDefaultFlagCode(), store.GetSelectedFlagCode()));
+    }
+
+    /// <summary>The country may be found while the choice is open and still shows the blank flag as the player's own.</summary>
+    [Fact]
+    public void A_blank_flag_that_is_chosen_gives_way_to_the_own_country()
+    {
+        var store = Store();
+        store.TakeLookupAnswer("""{"country_code":"DE"}""");
+        store.SetSelectedFlagCode(SettingsFlag.Unknown);
+        Assert.Equal("DE", store.GetSelectedFlagCode());
     }
 }

@@ -92,14 +92,19 @@ public class AdvertTests : SceneTest
     }
 
     [Fact]
-    public void After_any_advert_those_that_come_by_themselves_wait()
+    public void After_any_advert_those_that_come_by_themselves_wait_whatever_their_own_rule_says()
     {
-        Rule(ShowAdAction.Action_GameWin, 1, 60);
+        Rule(ShowAdAction.Action_GameWin, 1, 0);
         Rule(ShowAdAction.PanelGemsMore_AddGems, 1, 0);
         Ask(ShowAdAction.PanelGemsMore_AddGems);
+        Clock.Jump(TimeSpan.FromSeconds(119));
         Ask(ShowAdAction.Action_GameWin);
         Assert.Equal(["NeedMoreRequests NotLaunched"], answers);
-        Assert.Equal(60, adverts.GetLeftSecondsForAdShow(ShowAdAction.Action_GameWin)); // no longer than its own rule says
+        Clock.Jump(TimeSpan.FromSeconds(2));
+        Ask(ShowAdAction.Action_GameWin);
+        Assert.Equal(2, television.Running.Count);
+        Rule(ShowAdAction.Action_LevelUp, 1, 20);
+        Assert.Equal(20, adverts.GetLeftSecondsForAdShow(ShowAdAction.Action_LevelUp));
     }
 
     const int OneDay = 24 * 60 * 60;
@@ -171,10 +176,14 @@ public class AdvertTests : SceneTest
     public void A_clock_that_was_once_a_year_ahead_locks_nothing()
     {
         Rule(ShowAdAction.QuestWatchTv, 1, 0);
+        Rule(ShowAdAction.Action_GameWin, 1, 0);
         Clock.Jump(TimeSpan.FromDays(365));
         Ask(ShowAdAction.QuestWatchTv);
         Clock.Jump(TimeSpan.FromDays(-365));
         Ask(ShowAdAction.QuestWatchTv);
         Assert.Equal(2, television.Running.Count);
+        Clock.Jump(TimeSpan.FromSeconds(121));
+        Ask(ShowAdAction.Action_GameWin);
+        Assert.Equal(3, television.Running.Count);
     }
 }

@@ -54,7 +54,7 @@ static class InterfaceExhibits
     [Exhibit("Notice")]
     static void Notice(Stage stage)
     {
-        Mishap.Tell(Mishap.Overtaken);
+        Mishap.Tell(Mishap.CantSave);
         World.Add(MishapNotices.Build());
         stage.Run(0.1f);
     }

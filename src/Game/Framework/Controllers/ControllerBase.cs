@@ -25,6 +25,7 @@ public abstract class ControllerBase : Component, IPoolObject
 
     public event Action<ControllerBase>? OnDestroyAction;
 
+    /// <summary>Comes once. Listen to the buttons below in EnableInherit: they lose their listeners each time this is put away.</summary>
     protected virtual void InitializeInherit() { }
     protected virtual void EnableInherit() { }
     protected virtual void DestroyInherit() { }

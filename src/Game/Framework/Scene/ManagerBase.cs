@@ -22,6 +22,29 @@ public sealed class DestroyRules
     public Action? callback;
 
     public KAVRO_System.Action<bool>? methodDestroyIfTrue;
+
+    bool isAsked;
+
+    /// <summary>
+    /// Whether the condition holds. It may itself ask whether its owner is gone, as each use of a panel's selector does: the
+    /// owner is there until the condition has been answered.
+    /// </summary>
+    public bool IfConditionHolds()
+    {
+        if (methodDestroyIfTrue == null)
+            return true;
+        if (isAsked)
+            return false;
+        isAsked = true;
+        try
+        {
+            return methodDestroyIfTrue();
+        }
+        finally
+        {
+            isAsked = false;
+        }
+    }
 }
 
 /// <summary>Owns a group of scene objects of one kind, or a service.</summary>
@@ -66,7 +89,7 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
     public bool IfSingleton() => this is IManagerSingleton;
 
     public override bool IfDestroyFinalized() =>
-        isDestroyed && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.methodDestroyIfTrue?.Invoke() != false;
+        isDestroyed && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.IfConditionHolds() != false;
 
     public SelectorForManagers GetSelector()
     {
@@ -80,7 +103,7 @@ public abstract class ManagerAbstractStageFirst : SteppedBase, IRepositoryDestro
 
     /// <summary>The condition is asked each time, also while the delay runs.</summary>
     public override bool IfReadyForDestroy(GameEngineToken token) =>
-        destroyRules?.methodDestroyIfTrue?.Invoke() != false & isReadyForDestroyTimer?.IfReady() != false;
+        destroyRules?.IfConditionHolds() != false & isReadyForDestroyTimer?.IfReady() != false;
 
     public override void Dispose(GameEngineToken token)
     {

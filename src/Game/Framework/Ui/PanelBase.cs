@@ -64,7 +64,10 @@ public abstract class PanelBase : Component, IResourcesLoader
         InitializeInherit();
     }
 
-    /// <summary>Also takes back a request to disable or destroy it.</summary>
+    /// <summary>
+    /// Shows a hidden panel, and takes back that it was to be disabled or destroyed. One that is shown still goes when its end
+    /// was asked for: this does nothing to it.
+    /// </summary>
     public void Enable()
     {
         if (isEnable)
@@ -150,7 +153,7 @@ public abstract class PanelBase : Component, IResourcesLoader
     public bool IfRequestForDestroy() => isRequestForDestroy;
 
     public virtual bool IfDestroyFinalized() =>
-        isRequestForDestroy && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.methodDestroyIfTrue?.Invoke() != false;
+        isRequestForDestroy && isReadyForDestroyTimer?.IfReady() != false && destroyRules?.IfConditionHolds() != false;
 
     // --- buttons
 
@@ -233,7 +236,7 @@ public abstract class PanelBase : Component, IResourcesLoader
 
     /// <summary>The condition is asked at each step, also while the delay runs.</summary>
     public bool IfReadyForDestroy(CanvasToken token) =>
-        destroyRules?.methodDestroyIfTrue?.Invoke() != false & isReadyForDestroyTimer?.IfReady() != false;
+        destroyRules?.IfConditionHolds() != false & isReadyForDestroyTimer?.IfReady() != false;
 
     public void Dispose(CanvasToken token)
     {

@@ -38,7 +38,8 @@ public sealed class SettingsFlag : SettingsBase
     public string GetFlagCodeRandom(params IEnumerable<string> taken) =>
         Chance.Of([.. rivalsCodes.Where(code => !taken.Contains(code, StringComparer.OrdinalIgnoreCase))]);
 
-    public string GetSelectedFlagCode() => GetPref(Key.SelectedFlagCode, GetDefaultFlagCode());
+    /// <summary>The one of the player's country, until he chooses another. The blank one is no choice.</summary>
+    public string GetSelectedFlagCode() => GetPref(Key.SelectedFlagCode, Unknown) is var code && code != Unknown ? code : GetDefaultFlagCode();
     public void SetSelectedFlagCode(string code) => SetPref(Key.SelectedFlagCode, code);
 
     // --- the player's own country
@@ -67,9 +68,9 @@ public sealed class SettingsFlag : SettingsBase
     {
         if (ReadCountryCode(answer) is not { Length: 2 } code || !code.All(char.IsAsciiLetter))
             return false;
-        SetDefaultFlagCode(code);
-        if (!IfHas(Key.SelectedFlagCode))
+        if (GetSelectedFlagCode() == Unknown)
             SetSelectedFlagCode(code);
+        SetDefaultFlagCode(code);
         return true;
     }
 

@@ -19,11 +19,14 @@ public sealed class ManagerAd : ManagerGlobalBase
     const float checkParametersDelay = 5;
 
     /// <summary>After any advert those that come by themselves wait for at least so many seconds.</summary>
-    static readonly (ShowAdAction Action, int Seconds)[] pauses =
-    [
-        (ShowAdAction.Action_LevelUp, 50), (ShowAdAction.Action_HomeSceneOpen, 50), (ShowAdAction.Action_HomeSceneFromOnline, 120),
-        (ShowAdAction.Action_GameWin, 120), (ShowAdAction.Action_GuestHiking, 50),
-    ];
+    static readonly Dictionary<ShowAdAction, int> pauses = new()
+    {
+        [ShowAdAction.Action_LevelUp] = 50,
+        [ShowAdAction.Action_HomeSceneOpen] = 50,
+        [ShowAdAction.Action_HomeSceneFromOnline] = 120,
+        [ShowAdAction.Action_GameWin] = 120,
+        [ShowAdAction.Action_GuestHiking] = 50,
+    };
 
     sealed class Shared
     {
@@ -61,8 +64,10 @@ public sealed class ManagerAd : ManagerGlobalBase
                 settingsAd.SetRequestIncrementer(rules.showAdAction, value);
         }
 
-        /// <summary>Neither a clock that was wrong nor a rule that has become milder keeps the player waiting.</summary>
-        public int GetSecondLeftForAdShow() => settingsAd.GetSecondLeftForAdShow(rules.showAdAction, rules.showAfterSeconds);
+        /// <summary>Never more than its own wait or the pause after another advert: the clock may once have been wrong.</summary>
+        public int GetSecondLeftForAdShow() => settingsAd.GetSecondLeftForAdShow(rules.showAdAction,
+            Math.Max(rules.showAfterSeconds, pauses.GetValueOrDefault(rules.showAdAction)));
+
         public void ResetSecondLeftForAdShow() => ResetSecondLeftForAdShow(rules.showAfterSeconds);
         public void ResetSecondLeftForAdShow(int seconds) => settingsAd.SetSecondLeftForAdShow(rules.showAdAction, 0, seconds);
 
@@ -177,12 +182,12 @@ public sealed class ManagerAd : ManagerGlobalBase
 
     public bool IfAdReady(ShowAdAction showAdAction) => GetLeftSecondsForAdShow(showAdAction) < 1;
 
-    /// <summary>99 minutes when there is nobody to show one.</summary>
+    /// <summary>99 minutes when there is nobody to show one. Whoever asks this waits no longer than the reason's own rule says.</summary>
     public int GetLeftSecondsForAdShow(ShowAdAction showAdAction)
     {
         if (GetShowAdsRules(showAdAction) is not { } rule || !rule.rules.adPlatforms.Any(name => GetPlatformInstance(name)?.IfReady(rule.rules.showAdType) == true))
             return Never;
-        return rule.GetSecondLeftForAdShow();
+        return settingsAd.GetSecondLeftForAdShow(showAdAction, rule.rules.showAfterSeconds);
     }
 
     public void SetShowAdsRulesIfLower(ShowAdAction showAdAction, int seconds)

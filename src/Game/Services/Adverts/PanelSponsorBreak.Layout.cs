@@ -47,7 +47,7 @@ partial class PanelSponsorBreak
                         new UiRect(panel.textLeft = new("5", 84)).Stretch(20),
                         (panel.done = new UiSign(Signs.Ok, 0, 3, 110)),
                     },
-                    new UiRect(panel.textPromise = UiLabel.Ink("Your gift is coming", 52, Align.Left), 100, -440, 500, 150) { new LocalizationUiText() },
+                    new UiRect(panel.textPromise = UiLabel.Ink("Stay for your gift!", 52, Align.Left), 100, -440, 500, 150) { new LocalizationUiText() },
                 }),
             }.Stretch(),
         }.Stretch();

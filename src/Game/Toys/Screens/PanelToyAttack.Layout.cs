@@ -112,7 +112,7 @@ partial class PanelToyAttack
         new UiRect("Title", 0, 62, 390, 70) { UiLabel.Ink("The toys are resting", 44), new LocalizationUiText() },
         new UiRect("Advice", 0, -36, 380, 120)
         {
-            new UiText("Go and play meanwhile, or wake them for coins", 36, Colour.Hex("8A6440")) { OutlineWidth = 0, Wraps = true },
+            new UiText("Play something else, or pay coins to wake them", 36, Colour.Hex("8A6440")) { OutlineWidth = 0, Wraps = true },
             new LocalizationUiText(),
         },
     };
@@ -122,7 +122,7 @@ partial class PanelToyAttack
     {
         new UiImage(Plates.Counter(Palette.Plate)),
         new UiRect("Badge", -446, 0, 84, 84) { new UiImage(Plates.Round(Palette.Coin)), new UiSign(Signs.Hanger, 0, 2, 56) },
-        new UiRect("Advice", 40, 2, 860, 70) { UiLabel.Ink("Weapons and hats make toys stronger", 42), new LocalizationUiText() },
+        new UiRect("Advice", 40, 2, 860, 70) { UiLabel.Ink("Give your toys weapons and things to wear", 42), new LocalizationUiText() },
     };
 
     void ShowDefeatNote() => defeatNote.Object.GetOrAdd<Animator>()
