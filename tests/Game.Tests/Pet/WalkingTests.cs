@@ -41,6 +41,8 @@ public class WalkingTests : PetTest
         Pet.MoveTo2D(new(0.8f, 0, 0));
         Assert.Equal(["goes"], Told);
         Assert.False(Pet.IfMoveing());
+        Pet.SetMoveSpeed(ControllerPlayer.MoveType.TELEPORT);
+        Assert.Equal(new(0.8f, 0, -8), Pet.Node.Position);
 
         Pet.MoveTo2D(new(9, 0, 0));
         Seconds(1);

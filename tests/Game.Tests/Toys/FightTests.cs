@@ -149,17 +149,7 @@ public class FightTests : HomeTest
     [InlineData(TRoom.Bathroom, 3, 3)]
     public void A_fight_fills_the_picture_and_no_health_bar_touches_the_chin_of_the_pet_behind_it(TRoom room, int monsters, int friends)
     {
-        OpenHeld(Enumerable.Repeat(9, monsters).ToArray());
-        foreach (var kind in ToyKinds.Friends.Except(Friends.Select(toy => toy.tToyType)).ToArray())
-            Toys.AddToySmart(Toys.CreateToy(kind, TToyTeam.Friends).SetContainer(TRoom.Yard));
-        Enter(room.Parse());
-        Module.ActionFightStart(room, InPairs(Monsters), InPairs(Friends[..friends]));
-        Until(() => Module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
-        var fight = Module.GetFightScene()!;
-        ControllerToyBase[] fighters = [.. fight.enemies.GetToys(), .. fight.friends.GetToys()];
-        Array.ForEach(fighters, toy => toy.SetHealth(9999));
-        Seconds(3);
-
+        var fighters = OpenFight(room, monsters, monsters, friends);
         var seen = Array.ConvertAll(fighters, toy => Camera.Main!.ToViewport(toy.Node.Position));
         Assert.All(seen, at => Assert.InRange(at.X, 0.08f, 0.92f));
         Assert.All(seen, at => Assert.InRange(at.Y, 0.08f, 0.3f));
@@ -172,9 +162,49 @@ public class FightTests : HomeTest
         var bars = World.All<ControllerToyHealth>();
         Assert.Equal(monsters + friends, bars.Count);
         Assert.All(bars, bar => Assert.True(bar.Rect.AnchoredPosition.Y + 40 * bar.Node.LocalScale.Y < chinHeight));
+    }
+
+    /// <summary>Of so many monsters in the room the first ones fight, and don't fall.</summary>
+    static ControllerToyBase[] OpenFight(TRoom room, int monsters, int fighting, int friends)
+    {
+        Open(before: stores =>
+        {
+            var toys = stores.GetSettings<SettingsToys>();
+            toys.RoomOccupationAction(room.Parse(), [.. Enumerable.Range(0, monsters).Select(_ =>
+                toys.CreateToyMonster(TToyType.CrabA, new()).SetConstStrength(9).SetConstHealth(90))]);
+        });
+        foreach (var kind in ToyKinds.Friends.Except(Friends.Select(toy => toy.tToyType)).ToArray())
+            Toys.AddToySmart(Toys.CreateToy(kind, TToyTeam.Friends).SetContainer(TRoom.Yard));
+        Enter(room.Parse());
+        Module.ActionFightStart(room, InPairs(Monsters[..fighting]), InPairs(Friends[..friends]));
+        Until(() => Module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
+        var fight = Module.GetFightScene()!;
+        ControllerToyBase[] fighters = [.. fight.enemies.GetToys(), .. fight.friends.GetToys()];
+        Array.ForEach(fighters, toy => toy.SetHealth(9999));
+        Seconds(3);
+        return fighters;
 
         static PanelToyAttack.ToySelected[] InPairs(SettingsToys.Toy[] team) =>
             [.. team.Select((toy, i) => new PanelToyAttack.ToySelected(new(i / 2, 0.5f - i % 2), toy.toyIndex))];
+    }
+
+    [Theory]
+    [InlineData(TRoom.Kitchen, 6, 2, 1)]
+    [InlineData(TRoom.Bedroom, 6, 5, 1)]
+    [InlineData(TRoom.Bathroom, 6, 3, 6)]
+    public void Monsters_that_do_not_fight_watch_from_beside_the_mat(TRoom room, int monsters, int fighting, int friends)
+    {
+        var fighters = OpenFight(room, monsters, fighting, friends);
+        var others = World.All<ControllerToyBase>()
+            .FindAll(toy => toy.GetTToyTeam() == TToyTeam.Enemies && !fighters.Contains(toy))
+            .ConvertAll(toy => toy.Node.Position);
+        var ring = World.Find<FightRing>()!;
+        var edge = ring.Node.Position.X - ring.HalfWidth;
+        Assert.Equal(monsters - fighting, others.Count);
+        // half a crab is 0.7 wide
+        Assert.All(others, place => Assert.True(place.X + 0.7f < edge));
+        Assert.All(others, place => Assert.InRange(Camera.Main!.ToViewport(place - new Vector3(0.7f, 0, 0)).X, 0, 1));
+        Assert.All(others, place => Assert.Single(others, other => Vector3.Distance(place, other) < 1.2f));
     }
 
     [Fact]
@@ -183,7 +213,16 @@ public class FightTests : HomeTest
         OpenHeld(1, 1);
         Enter(RoomType.KITCHEN);
         Start(Monsters, Friends[..2]);
-        Assert.Single(World.All<FightRing>());
+        var corner = Assert.Single(World.All<FightRing>()).Node.Find("RightCorner")!;
+        Frames(1);
+        // it would come up through the pet
+        while (Pet.IfMoveing())
+        {
+            Assert.Equal(Vector3.Zero, corner.LocalScale);
+            Frames(1);
+        }
+        Seconds(1);
+        Assert.Equal(Vector3.One, corner.LocalScale);
         Until(() => Module.GetFightScene() == null, 90);
         Frames(2);
         var won = World.Find<PanelToysFight>()!.Node.Find("Winners")!;

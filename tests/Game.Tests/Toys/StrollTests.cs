@@ -34,6 +34,22 @@ public class StrollTests : HomeTest
     }
 
     [Fact]
+    public void At_both_ends_of_the_yard_the_pet_stands_beside_the_toys_places()
+    {
+        Open();
+        Seconds(2);
+        var places = Selector.GetSettings<SettingsToys>().GetMovePoints(RoomTypes.RoomType.YARD).positions;
+        foreach (var x in (float[])[860, 40])
+        {
+            Input.PutButton(0, true, new(x, 340));
+            Input.PutButton(0, false, new(x, 340));
+            Seconds(5);
+            Assert.True(MathF.Abs(Pet.GetPositionX() - 35) > 2);
+            Assert.All(places, place => Assert.True(Vector3.Distance(place.position, Pet.Node.Position) > 1.9f));
+        }
+    }
+
+    [Fact]
     public void Every_place_of_a_room_is_another()
     {
         Open();

@@ -121,11 +121,11 @@ partial class ControllerPlayer
 
     void Walk(Vector3 target)
     {
-        // who is on his way elsewhere comes back even from nearby
-        if (!_isMoveing && !Node.Position.IfFartherToTargetThan(target, ShortestWalk))
-            return;
+        // also from nearby: a teleport may follow
         moveTo = target with { Y = offset.Y };
-        isMoveing = true;
+        // who is on his way elsewhere comes back even from nearby
+        if (_isMoveing || Node.Position.IfFartherToTargetThan(target, ShortestWalk))
+            isMoveing = true;
     }
 
     /// <summary>To a thing, to use it from exactly that place. Who is near already stands right at once.</summary>

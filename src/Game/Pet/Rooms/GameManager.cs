@@ -13,6 +13,9 @@ public sealed class GameManager : Manager
     /// <summary>Seconds in which the hands of a player who claps or rubs on after the end don't begin to tickle.</summary>
     const float AfterCare = 1.5f;
 
+    /// <summary>A toy may rest on the pet's line at the right end of the yard: this is beside it.</summary>
+    const float EndOfYard = 37.4f;
+
     static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
 
     ControllerItem? itemMouseDownRemembeer;
@@ -231,7 +234,10 @@ public sealed class GameManager : Manager
             groundClickCount = 1;
             ManagerMusic.Play(MusicType.ball_ground_clap, softly);
             pet.SwapPlayerToCamera();
-            pet.MoveTo2D(point with { X = pet.KeepInSight(point.X, RestX(camera)) });
+            var x = pet.KeepInSight(point.X, RestX(camera));
+            if (InHome.Rooms.GetClosestRoom()?.type == RoomType.YARD)
+                x = Math.Min(x, EndOfYard);
+            pet.MoveTo2D(point with { X = x });
             pet.SetMoveSpeed(ControllerPlayer.MoveType.STEP);
             camera.NormalizePosition();
             return;

@@ -2,7 +2,7 @@ using KAVRO.Pet;
 
 namespace KAVRO.Toys;
 
-/// <summary>Opens around a fight, and goes when it is over.</summary>
+/// <summary>Lies rolled up until it is opened around a fight, and goes when that is over.</summary>
 public sealed class FightRing : Component, IClipEvent
 {
     /// <summary>From the middle of the outermost fighters to the edge of the mat.</summary>
@@ -39,10 +39,14 @@ public sealed class FightRing : Component, IClipEvent
         show: new("Show", 0.35f, new Track("Cushion", Channel.Scale, new(0, default, Ease.Back), new(0.35f, Vector3.One))),
         hide: new("Hide", 0.3f, new Track("Cushion", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.3f, default))));
 
+    readonly Animator animator = new(machine) { Speed = 0 };
     Animator? seat;
 
     /// <summary>How far the mat reaches to both sides.</summary>
     public float HalfWidth { get; private init; }
+
+    /// <summary>How many monsters watch from beside the mat.</summary>
+    public int Onlookers { get; set; }
 
     /// <param name="length">From the last fighter of one side to that of the other.</param>
     /// <param name="seat">Where the pet will sit.</param>
@@ -58,7 +62,7 @@ public sealed class FightRing : Component, IClipEvent
         var node = World.Add(new SceneNode("FightRing", middle.X, middle.Y, middle.Z)
         {
             ring,
-            new Animator(machine),
+            ring.animator,
             ToyMat.Node(length + 2 * Margin),
             ropes,
             At("LeftCorner", ToyRing.LeftCorner, corner with { X = -half }),
@@ -86,10 +90,15 @@ public sealed class FightRing : Component, IClipEvent
     /// <summary>A cushion comes under whoever sits down.</summary>
     public void OfferSeat(bool value) => seat?.Set("IsShown", value);
 
+    public void Open() => animator.Speed = 1;
+
     public void Fold()
     {
         OfferSeat(false);
-        Get<Animator>()!.Trigger("Fold");
+        if (animator.Speed == 0)
+            Object.Destroy();
+        else
+            animator.Trigger("Fold");
     }
 
     public void OnClipEvent(string name)

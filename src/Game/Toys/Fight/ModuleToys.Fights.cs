@@ -22,13 +22,12 @@ partial class ModuleToys
     {
         if (fightScene != null)
             return;
-        if (IfGuest())
-            EnemiesToDefensePositions(CurrentRoom);
         fightScene = new(tRoom, settingsToys.GetRoomFightPositionCenter(tRoom),
             Enlist(enemies, tRoom.Parse()), Enlist(friends, RoomType.YARD));
         fightScene.OnEnemyBeaten += enemy => Reward(fightScene.friends.holders, enemy);
         toysAttackManager.IsFighting = true;
         OpenRing(fightScene);
+        EnemiesToDefensePositions(tRoom.Parse());
     }
 
     static (Vector3 Place, Quaternion Turn) CameraPose(TRoom tRoom) => (
@@ -55,6 +54,8 @@ partial class ModuleToys
         UpdateFraming();
         if (fightScene is not { } fight)
             return;
+        if (!InHome.Pet.IfMoveing())
+            ring?.Open();
         ring?.OfferSeat(Spectator.IfSitting());
         switch (fight.fightSceneState)
         {

@@ -20,6 +20,9 @@ partial class ModuleToys
     /// <summary>From the middle of a host at his post to the edge of the picture: his face is in it.</summary>
     const float HostRoom = 1.3f;
 
+    /// <summary>The same for the last that stands beside the mat, with its claws.</summary>
+    const float OnlookerRoom = 1.1f;
+
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
     static readonly Crop heldRoom = new(0.82f, new(0.09f, -0.09f));
 
@@ -33,7 +36,7 @@ partial class ModuleToys
             holder.toy.SetSeenClosely(true);
     }
 
-    /// <summary>As close as the ring allows, and above the edge of the floor.</summary>
+    /// <summary>As close as the ring and who stands beside it allow, and above the edge of the floor.</summary>
     Crop Around(FightScene fight)
     {
         var (eye, turn) = CameraPose(fight.tRoom);
@@ -41,6 +44,11 @@ partial class ModuleToys
         var near = middle - new Vector3(0, 0, ToyMat.Depth / 2 + ToyMat.Rim);
         var reach = new Vector3(ring.HalfWidth + Air, 0, 0);
         var left = Seen(near - reach).X;
+        if (ring.Onlookers > 0)
+        {
+            var lastInNearRow = GetPlaceBesideMat((ring.Onlookers - 1) / 2 * 2);
+            left = Seen(lastInNearRow - new Vector3(OnlookerRoom, 0, 0)).X;
+        }
         var right = Seen(near + reach).X;
         if (IfGuest())
             right = Math.Max(right, Seen(new(roomSettings.GetRoomCenter(fight.tRoom.Parse()) + PostFromCenter + HostRoom, middle.Y, middle.Z)).X);

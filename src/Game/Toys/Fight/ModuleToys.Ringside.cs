@@ -11,6 +11,9 @@ partial class ModuleToys
     /// <summary>To the left of the room's middle.</summary>
     const float PastWinners = 1.9f;
 
+    /// <summary>From the edge of the mat to the middle of the first that doesn't fight.</summary>
+    const float BesideMat = 0.9f;
+
     FightRing? ring;
 
     static PlayerAnimationRingside Spectator => InHome.Pet.AnimationController<PlayerAnimationRingside>();
@@ -28,6 +31,17 @@ partial class ModuleToys
             PetToDefensePost(CurrentRoom);
         else
             PetToSeat(seat);
+    }
+
+    /// <summary>In two rows, the near one first.</summary>
+    Vector3 GetPlaceBesideMat(int number)
+    {
+        var middle = ring!.Node.Position;
+        return middle with
+        {
+            X = middle.X - ring.HalfWidth - BesideMat + number / 2 * DefensePitch,
+            Z = DefenseZ + (number % 2 == 0 ? nextDefenseLine.Z : 0),
+        };
     }
 
     /// <summary>Or as near to it as the furniture lets one sit.</summary>

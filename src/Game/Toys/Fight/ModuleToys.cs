@@ -204,21 +204,30 @@ public sealed partial class ModuleToys : ModuleBase
                 enemy.MoveToDefault();
     }
 
-    /// <summary>The room's monsters line up on its left side, in the order in which they will fight.</summary>
+    /// <summary>
+    /// The room's monsters line up on its left side, in the order in which they will fight. Once some of them do, the others
+    /// watch from beside the mat.
+    /// </summary>
     public void EnemiesToDefensePositions(RoomType roomType)
     {
         if (settingsToys.GetEnemiesInRoom(roomType).Length == 0)
             return;
-        var first = roomSettings.GetRoomCenter(roomType) + DefenseFromCenter;
-        var enemies = managerToys.GetToysList(TToyTeam.Enemies, roomType)
-            .Where(toy => toy.GetHealth() > 0)
-            .OrderBy(toy => toy.GetToyIndex().index);
+        ControllerToyBase[] enemies =
+        [
+            .. from toy in managerToys.GetToysList(TToyTeam.Enemies, roomType)
+               where toy.GetHealth() > 0 && fightScene?.IfTakesPart(toy) != true
+               orderby toy.GetToyIndex().index
+               select toy,
+        ];
+        var isBesideMat = fightScene?.tRoom.Parse() == roomType;
+        if (isBesideMat)
+            ring!.Onlookers = enemies.Length;
+        var first = new Vector3(roomSettings.GetRoomCenter(roomType) + DefenseFromCenter, 0, DefenseZ);
         foreach (var (i, enemy) in enemies.Index())
         {
-            if (fightScene?.IfTakesPart(enemy) == true)
-                continue;
-            var place = new Vector3(first + i % DefenseLineLength * DefensePitch, enemy.Node.Position.Y, DefenseZ);
-            enemy.MoveToFight(place + i / DefenseLineLength * nextDefenseLine);
+            var place = isBesideMat ? GetPlaceBesideMat(i)
+                : first + new Vector3(i % DefenseLineLength * DefensePitch, 0, 0) + i / DefenseLineLength * nextDefenseLine;
+            enemy.MoveToFight(place with { Y = enemy.Node.Position.Y });
         }
     }
 
