@@ -11,6 +11,11 @@ public static partial class Dog
 
     static readonly Clay capEdge = Block(6, 3, 6, 0.1f).Turn(-8, 0, 0).At(0, 0.88f, 0);
 
+    /// <summary>A wide brim is open at the ears, which rise above it when the dog is glad.</summary>
+    static readonly Clay besideEars = Join(0.9f,
+        Drum(2.15f, 2),
+        Limb(new(-1.2f, -0.34f, 0), new(-2.4f, -0.34f, 0), 0.38f, 0.75f).Twin().Cut());
+
     /// <summary>Hats by their name in the wardrobe: shapes around the top of the head, and four colours. The first is a bare head.</summary>
     static readonly Dictionary<string, (string Colours, Clay[] Shapes)> hats = new()
     {
@@ -32,10 +37,11 @@ public static partial class Dog
         ]),
         ["Hat4"] = ("F5D58A E8685C FFF1DC", // a straw hat
         [
-            Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0)
-                .Net(0.08f),
+            Join(0.12f,
+                Lathe(Shape.Curve(0.14f, (0.3f, 0), (1.2f, 0), (1.75f, -0.05f), (2.05f, -0.16f))).At(0, -0.34f, 0),
+                besideEars.Keep()).Net(0.08f),
             Drum(1.08f, 1.1f, 0.92f, 0.3f).At(0, 0.12f, 0),
-            Drum(1.13f, 0.3f, 1.09f, 0.05f).At(0, -0.1f, 0).Paint(1),
+            Drum(1.16f, 0.3f, 1.12f, 0.05f).At(0, -0.1f, 0).Paint(1),
             Join(0,
                 Ball(0.1f).At(0.16f, 0, 0),
                 Ball(0.1f).At(0.05f, 0.15f, 0),
@@ -55,9 +61,12 @@ public static partial class Dog
         ]),
         ["Hat6"] = ("3E4A5E E8504C 2D3646", // a top hat
         [
-            Lathe(Shape.Curve(0.13f, (0.3f, 0), (1.05f, 0), (1.42f, 0.13f))).Turn(-4, 0, 9).At(0, -0.15f, 0).Net(0.07f),
-            Drum(0.8f, 1.35f, 0.92f, 0.1f).Turn(-4, 0, 9).At(-0.08f, 0.5f, 0),
-            Drum(0.85f, 0.28f, 0.87f, 0.05f).Turn(-4, 0, 9).At(-0.02f, 0.06f, 0).Paint(1),
+            .. new[]
+            {
+                Lathe(Shape.Curve(0.13f, (0.3f, 0), (1, 0), (1.3f, 0.1f))).Net(0.07f),
+                Drum(0.8f, 1.35f, 0.92f, 0.1f).At(0, 0.65f, 0),
+                Drum(0.87f, 0.28f, 0.89f, 0.05f).At(0, 0.21f, 0).Paint(1),
+            }.Select(part => part.Turn(-4, 0, 6).At(0, -0.1f, 0)),
         ]),
         ["Hat7"] = ("7BBF5A FF9BB0 F7C65B 9A8DF0", // a wreath of flowers
         [

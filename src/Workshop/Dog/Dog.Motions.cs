@@ -23,8 +23,12 @@ public static partial class Dog
     static string ToStool(float way = 1, float above = 0) =>
         $"move {StoolRight * way} {StoolHeight + above} {StoolAhead * way}";
 
-    /// <summary>On the stool, turned and leaning back so that its whole head is in the mirror's picture.</summary>
-    static string AtMirror => $"{ToStool()}; hips 0 50 0; spine -15 34 0; head 11 12 0; ears 0 -35 14; smile 0.8";
+    /// <summary>
+    /// On the stool, turned and leaning back so that its whole head is in the mirror's picture. It turns on its feet: a
+    /// twisted waist folds cloth at the armpits, where fur comes through.
+    /// </summary>
+    static string AtMirror => $"{ToStool()}; hips 0 78 0; spine -15 6 0; head 11 12 0; ears 0 -35 14; smile 0.8; "
+        + "leftStep 0.4 0 0.49; rightStep -0.4 0 -0.49; leftToes 0 78 0; rightToes 0 78 0";
 
     /// <summary>How high above the floor its hips are when it has sunk into the mattress.</summary>
     public const float HipsInBed = 2.3f;

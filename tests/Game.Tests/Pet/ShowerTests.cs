@@ -91,6 +91,20 @@ public class ShowerTests : HomeTest
     }
 
     [Fact]
+    public void Whoever_lets_go_at_a_full_bar_is_done()
+    {
+        // the third gush brings the bar to 0.99; the need itself has run down a little meanwhile
+        Step(0.35f);
+        Rub(2);
+        Press(tap);
+        Input.PutMove(new(540, 1200));
+        Until(() => Hygiene >= 0.95f);
+        Release();
+        Until(() => Main.GetActiveManager() == FreeRoam, 12);
+        Assert.Equal(1, Exp);
+    }
+
+    [Fact]
     public void Soap_alone_gives_no_more_than_half_of_what_is_missing()
     {
         Step(0.2f);

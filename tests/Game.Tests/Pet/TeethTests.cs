@@ -73,6 +73,17 @@ public class TeethTests : ActivityTest
     }
 
     [Fact]
+    public void Whoever_stops_at_a_full_bar_is_done()
+    {
+        WaitForBrush();
+        var before = Exp;
+        BrushUntil(() => Bar!.GetValue() >= 0.98f);
+        Button(false, Teeth);
+        AllIsPutAway();
+        Assert.Equal(before + 2, Exp);
+    }
+
+    [Fact]
     public void A_still_brush_adds_nothing()
     {
         WaitForBrush();

@@ -62,6 +62,14 @@ static partial class RoomExhibits
         }
     }
 
+    /// <summary>The closest view of a shirt: short sleeves, long ones, and gloves.</summary>
+    [Exhibits]
+    static IEnumerable<(string, Action<Stage>)> DressedAtMirror()
+    {
+        foreach (var (suit, hat) in new[] { ("Suit2", "Hat4"), ("Suit8", "Hat3"), ("Suit14", "Hat6") })
+            yield return ($"UseMirrorIn{suit}", stage => Use(stage, Bathroom, Mirror, "OnStool", 0, Dressed(suit, hat)));
+    }
+
     static DogFigure Dressed(string suit, string hat, string skin = "Skin1")
     {
         var dog = new DogFigure(skin, suit);

@@ -44,7 +44,7 @@ partial class PanelInfoEvents
                     new UiImage(Signs.Rays) { Colour = Palette.Coin.Top.Shade(0.4f) },
                     new Animator(PanelMotions.Spin),
                 }),
-                new UiSign(Signs.Gift, -168, 14, 140),
+                new UiSign(Signs.Gift, -168, 14, 140, takesTaps: true),
             }.Anchor(0.5f, 0));
         return panel;
     }

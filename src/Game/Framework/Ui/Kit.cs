@@ -12,14 +12,17 @@ namespace KAVRO.Framework;
 //         new UiButton(buttonBuy = new(), 0, -480, 360, 120, Palette.Go) { new UiLabel("Buy") },
 //     }
 
-/// <summary>A picture that keeps its proportions; <paramref name="size"/> is its longer side.</summary>
+/// <summary>
+/// A picture that keeps its proportions; <paramref name="size"/> is its longer side. One that hangs over the edge of its
+/// button must take taps itself.
+/// </summary>
 public sealed class UiSign : UiRect
 {
-    public UiSign(Sprite sign, float x, float y, float size) : base(sign.Name, x, y)
+    public UiSign(Sprite sign, float x, float y, float size, bool takesTaps = false) : base(sign.Name, x, y)
     {
         SizeDelta = sign.Size * (size / Math.Max(sign.Size.X, sign.Size.Y));
         Pivot = sign.Pivot;
-        Add(new UiImage(sign));
+        Add(new UiImage(sign, takesTaps));
     }
 }
 
@@ -132,14 +135,15 @@ public sealed class UiBar : UiRect
     }
 }
 
-/// <summary>A small mark with a number, for the corner of something.</summary>
+/// <summary>A small mark with a number, for the corner of something. On a button it takes taps, like <see cref="UiSign"/>.</summary>
 public sealed class UiBadge : UiRect
 {
-    public UiBadge(UiText text, float x, float y, Tone colours, float height = 56, [CallerArgumentExpression(nameof(text))] string name = "")
+    public UiBadge(UiText text, float x, float y, Tone colours, float height = 56, bool takesTaps = false,
+        [CallerArgumentExpression(nameof(text))] string name = "")
         : base("Badge", x, y, height * 1.15f, height)
     {
         text.Size = height * 0.68f;
-        Add(new UiImage(Plates.Badge(colours)));
+        Add(new UiImage(Plates.Badge(colours), takesTaps));
         Add(new UiRect(text, name: name).Stretch(6));
     }
 }

@@ -42,8 +42,8 @@ partial class PanelsInfosButtons
                 new UiImage(null, takesTaps: true) { Colour = Colour.Clear },
                 new UiRect("Face") { new UiImage(Plates.Round(colours)) }.Stretch(),
                 new UiSign(sign, 0, 4, 80),
-                new UiBadge(holder.count, 48, -28, Palette.Plate, 48, "count"),
-                new UiBadge(holder.timer, 0, -38, Palette.Stone, 42, "timer") { SizeDelta = new(108, 42) },
+                new UiBadge(holder.count, 48, -28, Palette.Plate, 48, takesTaps: true, "count"),
+                new UiBadge(holder.timer, 0, -38, Palette.Stone, 42, takesTaps: true, "timer") { SizeDelta = new(108, 42) },
             });
             return holder;
         }

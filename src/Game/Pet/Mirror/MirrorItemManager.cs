@@ -302,7 +302,7 @@ public sealed class MirrorItemManager : ItemManager
         if (strokes == 0)
             return;
         increaseTimer.Wait(settings.increaseSpeed);
-        uiProgressBar?.IncreaceValue(strokes * settings.increaseValue);
+        uiProgressBar?.AddStroke(strokes * settings.increaseValue);
         playerAnimationTeath.Enjoy(EnjoyTime);
         ManagerMusic.Play(MusicType.teeth_brush);
     }

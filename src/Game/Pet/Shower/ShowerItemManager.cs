@@ -421,7 +421,7 @@ public sealed class ShowerItemManager : ItemManager
         if (budget <= UsedUp)
             return;
         budget -= amount;
-        uiProgressBar!.IncreaceValue(amount);
+        uiProgressBar!.AddStroke(amount);
         Needs.AddValue(PlayerParameterType.Hygiene, amount);
         // the need ran down on the way here, so both budgets together may end a hair below a full bar
         if (leatherCanIncrease <= UsedUp && flushCanIncrease <= UsedUp)

@@ -115,12 +115,12 @@ public sealed class TickleManager : Manager
             if (Math.Abs(now - lastAddTime) > Settings.GetFillingSpeedInMs())
             {
                 lastAddTime = now;
-                uiProgressBar.IncreaceValue(Settings.GetFillingAmount());
+                uiProgressBar.AddStroke(Settings.GetFillingAmount());
             }
             fingerPositions = position;
         }
         else
-            uiProgressBar.IncreaceValue(RestingPerSecond * Clock.Delta);
+            uiProgressBar.AddStroke(RestingPerSecond * Clock.Delta);
         if (!playerAnimationTickle.TicklingIsPlay())
             playerAnimationTickle.ActivateTickle();
     }

@@ -5,6 +5,7 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
 {
     const float ShownY = 160;
     const float HiddenY = -160;
+    const float LooksFullFrom = 0.98f;
 
     [Set] UiImage foreground;
     [Set] UiImage prize;
@@ -42,6 +43,14 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
 
     public void IncreaceValue(float delta) => pgFinalValue = Math.Min(pgFinalValue + delta, 1);
 
+    /// <summary>For what the player does: a bar that then looks full is full, or he would be asked for more.</summary>
+    public void AddStroke(float delta)
+    {
+        IncreaceValue(delta);
+        if (pgFinalValue >= LooksFullFrom)
+            pgFinalValue = 1;
+    }
+
     /// <summary>What it shows.</summary>
     public float GetValue() => pgCurrentValue;
 
@@ -49,7 +58,7 @@ public sealed class ControllerQuestProgressBar : ControllerUiBase
     public void SetFillSpeed(float speed) => pgFillSpeed = speed;
 
     public bool IfFull() => pgCurrentValue >= 1;
-    public bool IfFinished() => foreground.FillAmount >= 0.98f && pgFinalValue >= 1;
+    public bool IfFinished() => foreground.FillAmount >= LooksFullFrom && pgFinalValue >= 1;
 
     public void Reset()
     {

@@ -67,7 +67,7 @@ public abstract class ControllerInfoCell : ControllerUiBase
 
     public static UiRect Number(UiText label, float x, float y) => new("Number", x, y, 74, 58)
     {
-        new UiImage(Plates.Badge((Colour.White, Palette.Plate.Top))),
+        new UiImage(Plates.Badge((Colour.White, Palette.Plate.Top)), takesTaps: true),
         new UiRect(label, 0, 0, 60, 52),
     };
 

@@ -31,7 +31,7 @@ public abstract class ControllerInfoSlot : ControllerInfoCell
                 (slot.icon = new(null, takesTaps: true)),
                 (slot.score = new("Score", 0, -76, 156, 50)
                 {
-                    new UiImage(Plates.Badge(Palette.Plate)),
+                    new UiImage(Plates.Badge(Palette.Plate), takesTaps: true),
                     (slot.scoreSign = new UiSign(Signs.Star, -56, 3, 56)),
                     new UiRect(slot.scoreStars = UiLabel.Ink("", 34), 20, 0, 96, 42),
                 }),

@@ -15,7 +15,7 @@ partial class PanelLevel
         var moneybox = new UiRect(panel.buttonMoneybox = new(), 380, -284, 116, 116) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } };
         foreach (var view in panel.moneyboxViews)
             moneybox.Add(view);
-        moneybox.Add(new UiBadge(panel.moneyboxLabel = new(), 0, -68, Palette.Violet, 44) { SizeDelta = new(84, 44) });
+        moneybox.Add(new UiBadge(panel.moneyboxLabel = new(), 0, -68, Palette.Violet, 44, takesTaps: true) { SizeDelta = new(84, 44) });
 
         _ = new UiRect("PanelLevel", 0, 0, 0, 0)
         {

@@ -44,7 +44,7 @@ partial class PanelCoinsMore
 
     static UiRect WithPlus(UiRect counter)
     {
-        counter.Add(new UiRect("More", 136, 0, 68, 68) { new UiImage(Plates.Round(Palette.Blue)), new UiSign(Signs.Plus, 0, 2, 48) });
+        counter.Add(new UiRect("More", 136, 0, 68, 68) { new UiImage(Plates.Round(Palette.Blue), takesTaps: true), new UiSign(Signs.Plus, 0, 2, 48) });
         return counter;
     }
 }
