@@ -17,17 +17,19 @@ public static class LateClicks
     /// <summary>Without a press for so long the hand has rested.</summary>
     const float RestSeconds = 0.6f;
 
-    /// <summary>A player who means it isn't kept waiting for longer.</summary>
+    /// <summary>A player who means it isn't kept waiting for longer, and one who hammers on at the same place for the second.</summary>
     const float MostSeconds = 2.5f;
+    const float MostHammeredSeconds = 6.5f;
 
     /// <summary>Where a finger was down in the game, and when it was last.</summary>
     static readonly List<(Vector2 At, double Time)> work = [];
     static (Vector2 At, double Until)? taken;
     static (float Reach, float Seconds)? ending;
-    static double endsAt;
+    static double awaitedUntil;
+    static double awaitedAtMost;
 
     /// <summary>A game has ended, and the hand that played it may not have rested yet.</summary>
-    internal static bool IsAwaited => ending != null && Clock.Now < endsAt;
+    internal static bool IsAwaited => ending != null && Clock.Now < awaitedUntil;
 
     /// <summary>
     /// For whatever ends by itself, or comes up by itself, under a hand that may go on clicking. What lies elsewhere can be tapped
@@ -41,7 +43,8 @@ public static class LateClicks
     static void AwaitRest(float reach, float seconds)
     {
         ending = (reach, seconds);
-        endsAt = Clock.Now + MostSeconds;
+        awaitedUntil = Clock.Now + MostSeconds;
+        awaitedAtMost = Clock.Now + (reach == WorkReach ? MostHammeredSeconds : MostSeconds);
         // the hand may have been about to click where it is
         work.Add((Input.PointerPosition, Clock.Now - seconds + RestSeconds));
     }
@@ -49,7 +52,7 @@ public static class LateClicks
     /// <summary>Whether a press there reaches nobody now.</summary>
     public static bool Expects(Vector2 at)
     {
-        if (taken is var (click, soon) && Clock.Now < soon && Vector2.Distance(click, at) <= DoubleClickReach)
+        if (IsDouble(at))
             return true;
         if (!IsAwaited || ending is not var (reach, seconds))
             return false;
@@ -58,6 +61,9 @@ public static class LateClicks
                 return true;
         return false;
     }
+
+    static bool IsDouble(Vector2 at) =>
+        taken is var (click, until) && Clock.Now < until && Vector2.Distance(click, at) <= DoubleClickReach;
 
     /// <summary>A click was taken that mustn't be doubled. Whatever has ended, the player goes on, or has clicked the end himself.</summary>
     internal static void Take(Vector2 click)
@@ -69,9 +75,11 @@ public static class LateClicks
     /// <summary>In each frame in which a finger is at work, or is lifted.</summary>
     internal static void Note(Vector2 finger)
     {
-        // only a hand that never rests goes on for so long at one place
-        if (IsAwaited && ending?.Reach == WorkReach)
-            endsAt = Math.Max(endsAt, Clock.Now + RestSeconds);
+        if (IsAwaited)
+            awaitedUntil = Math.Clamp(Clock.Now + RestSeconds, awaitedUntil, awaitedAtMost);
+        // three or four quick clicks are one, too
+        if (IsDouble(finger))
+            taken = (finger, Clock.Now + DoubleClickSeconds);
         work.RemoveAll(static past => Clock.Now >= past.Time + WorkSeconds);
         if (work is [.., var last] && last.At == finger)
             work.RemoveAt(work.Count - 1);

@@ -99,7 +99,6 @@ partial class GameEngine
     {
         module.Destroy();
         moduleEvent = null;
-        LateClicks.AwaitRest();
         UpdateViewScore(settingsLevel.GetCurrentLevel());
         if (settingsLevel.GetCurrentLevel() < EventEndsAtStandFromLevel)
         {

@@ -96,10 +96,14 @@ public class GateTests : HomeTest
         Need(PlayerParameterType.Sleep, 0.2f);
         Seconds(1);
         Item(ItemType.BED);
+        var bed = Item(ItemType.BED);
         Pet.OnPointerDown(new());
+        Seconds(0.1);
         Pet.OnPointerUp(new());
         Seconds(0.2);
-        Tap(ItemType.BED);
+        bed.OnPointerDown(new());
+        Seconds(0.2);
+        bed.OnPointerClick(new());
         Assert.Same(FreeRoam, Main.GetActiveManager());
         Seconds(0.2);
         Assert.Equal(ManagerType.BED, Tap(ItemType.BED));

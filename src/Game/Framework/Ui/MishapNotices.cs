@@ -24,6 +24,7 @@ public sealed class MishapNotices : Component, IPointerClick
         canvas = UiCanvas.New("Notices", AboveAll);
         canvas.Add(Board(sentence));
         Node.Add(canvas);
+        LateClicks.AwaitRest();
     }
 
     public void OnPointerClick(PointerEvent e) => Close();

@@ -1,7 +1,7 @@
 namespace KAVRO.Framework;
 
-/// <summary>Lies over everything, is seen by nobody, and takes every tap.</summary>
-public abstract class PanelOverAll : PanelBase
+/// <summary>Lies over everything, is seen by nobody, and takes every tap until it is taken away.</summary>
+public sealed class PanelBlockAllClicks : PanelBase
 {
     protected override void InitializeInherit() =>
         Node.Add(new UiRect("Image", 0, 0, 2048, 2048) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } });
@@ -18,6 +18,3 @@ public abstract class PanelOverAll : PanelBase
         return null;
     }
 }
-
-/// <summary>Stays until it is taken away.</summary>
-public sealed class PanelBlockAllClicks : PanelOverAll;

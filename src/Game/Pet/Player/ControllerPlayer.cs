@@ -125,7 +125,6 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
         finger = e;
         farthest = 0;
         AnswerTouch();
-        doubleClickTimer.Wait(LateClicks.DoubleClickSeconds);
         createHartTimer = new();
         activateTicleManagerTimer = new Tolvex_Timer().Wait(PressToTickle);
     }
@@ -144,7 +143,11 @@ public sealed partial class ControllerPlayer : Component, IPointerDown, IPointer
             AnimationController<PlayerAnimationCommon>().ActivateJoy(0);
     }
 
-    public void OnPointerUp(PointerEvent e) => isMouseDown = false;
+    public void OnPointerUp(PointerEvent e)
+    {
+        isMouseDown = false;
+        doubleClickTimer.Wait(LateClicks.DoubleClickSeconds);
+    }
 
     /// <summary>It may have walked on: a second click isn't meant for what stood behind it.</summary>
     public bool IfJustTouched() => !doubleClickTimer.IfReady();

@@ -60,8 +60,8 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
 
     public void OnPointerDown(PointerEvent e)
     {
-        // a slide spoils the tap that it grew out of, no later one
-        notClickable = false;
+        // a slide spoils the tap that it grew out of, no later one; the second click on a dog that walks on isn't meant for this
+        notClickable = ObjectReferences.playerController?.IfJustTouched() == true;
         if (PermissionsSystem.GetInstance().IfCanClickItem())
             ObjectReferences.gameManager?.ItemMouseDownRemember(this);
     }
@@ -100,8 +100,7 @@ public class ControllerItem(ItemType type) : Component, IPointerDown, IPointerCl
     protected virtual string? WhyDeaf() =>
         !PermissionsSystem.GetInstance().IfCanClickItem() ? "the player may use nothing here"
         : type is ItemType.FRIDGE or ItemType.DINNER_TABLE && GameEngine.GetSettingsLevel().IfNewcomer() ? "the player is new"
-        : ObjectReferences.playerController?.IfJustTouched() == true ? "the dog was tapped just now"
-        : notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false ? "the finger slides or zooms"
+        : notClickable || ObjectReferences.gameManager?.IfSlidingOrZooming() != false ? "the finger slides or zooms, or has just tapped the dog"
         : null;
 
     /// <summary>A dog that roams goes to the fridge by way of the table.</summary>

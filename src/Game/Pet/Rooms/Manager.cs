@@ -59,9 +59,11 @@ public abstract class Manager : Component
     /// <summary>The activity ends as usual, even if the tasks fail to take the news.</summary>
     protected void ReportDone(TQuest tQuest)
     {
-        isDone = true;
+        SetDone();
         Log.Guard(tQuest, static done => ManagerQuests.Running?.CheckQuestComplete(new(done)));
     }
+
+    protected void SetDone() => isDone = true;
 
     /// <summary>The last activation has reached its end, and wasn't broken off.</summary>
     public bool IfDone() => isDone;

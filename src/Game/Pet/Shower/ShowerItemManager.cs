@@ -278,6 +278,7 @@ public sealed class ShowerItemManager : ItemManager
     void Finish()
     {
         autoExitTimer = new KAVRO_Timer().Wait(ExitDelay);
+        SetDone();
         Needs.AddValue(PlayerParameterType.Hygiene, 1);
         if (startHygieneValue < PaidBelow && ManagerQuests.Running?.GetQuestFirstActivate(TQuest.Shower) == null)
         {

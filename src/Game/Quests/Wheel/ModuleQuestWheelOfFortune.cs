@@ -25,6 +25,7 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
         if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
             return;
         GameEngine.ModuleQuestWheelOfFortuneClose();
+        LateClicks.AwaitRest();
     }
 
     void ListenerCompleteAction()

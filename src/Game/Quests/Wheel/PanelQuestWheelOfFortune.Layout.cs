@@ -40,7 +40,7 @@ partial class PanelQuestWheelOfFortune
             panel,
             (panel.dimmer = new(0.5f)),
             // only the rope leads out: a tap elsewhere, or the back key, points at it
-            new UiRect(panel.elsewhere = new() { Closes = true }, 0, 0, 1080, 1920) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
+            new UiRect(panel.elsewhere = new() { Closes = true, CountsEachClick = true }, 0, 0, 1080, 1920) { new UiImage(null, takesTaps: true) { Colour = Colour.Clear } },
             new UiRect(panel.standMoveToUi = new(), away.X, away.Y) { new UiSign(Fairground.Stand, 0, -640, 820) },
             new UiRect(panel.wheelOfFortune = new(), away.X, away.Y, 1070, 1070)
             {
