@@ -13,6 +13,10 @@ public sealed class PanelSceneLoadProcess : PanelBase
     const float grown = 1.2f;
     const float growSpeed = 0.35f;
 
+    /// <summary>Of the bar, a second. Once all is loaded it goes with the panel, but is seen full before.</summary>
+    const float fillSpeed = 1;
+    const float lastFillSpeed = 10;
+
     readonly KAVRO_Timer attractAttentionTimer = new();
     [Set] UiImage background;
     [Set] UiImage foreground;
@@ -44,6 +48,9 @@ public sealed class PanelSceneLoadProcess : PanelBase
     /// <summary>The bar fills up to it in its own time, and never goes back.</summary>
     public void SetProgressbarValue(float value) => progressbarValue = value;
 
+    /// <summary>Where nothing is counted it is as full as the bar that was seen before.</summary>
+    public void FillProgressbar() => foreground.FillAmount = 1;
+
     protected override void FixedUpdateInherit()
     {
         if (!attractAttentionTimer.IfReady())
@@ -56,7 +63,7 @@ public sealed class PanelSceneLoadProcess : PanelBase
     protected override void UpdateInherit()
     {
         if (foreground.FillAmount < progressbarValue)
-            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + Clock.Delta);
+            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + Clock.Delta * (IfEnable() ? fillSpeed : lastFillSpeed));
         for (var i = 0; i < icons.Length; i++)
         {
             var scale = icons[i].Node.LocalScale.X + (isAttractAttention[i] ? growSpeed : -growSpeed) * Clock.Delta;
