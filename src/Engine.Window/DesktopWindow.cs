@@ -49,7 +49,7 @@ sealed unsafe class DesktopWindow : IDisposable
         if (window == null)
             throw Failure(Mishap.NoGraphics);
         SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
-        DarkenBackground();
+        SetBackground(keepsPicture: true);
         Screen.Dpi = Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
         // some drivers learn of a new size only after a picture, which would show as a patch in the corner
         Fit();
@@ -64,13 +64,13 @@ sealed unsafe class DesktopWindow : IDisposable
     }
 
     /// <summary>
-    /// Until the next picture comes, X shows the window manager's white in a window that has another size. So the old picture
-    /// stays, in the middle of the dark.
+    /// X shows the window manager's white where a window has grown, until the next picture comes: better the dark, with the old
+    /// picture in its middle.
     /// </summary>
-    void DarkenBackground()
+    void SetBackground(bool keepsPicture)
     {
         const int BackgroundAndPicture = 1 << 1 | 1 << 4;
-        var looks = new XLooks { Background = 0x2B1A12, PictureStays = XLooks.InTheMiddle };
+        var looks = new XLooks { Background = 0x2B1A12, Picture = keepsPicture ? XLooks.InTheMiddle : XLooks.Gone };
         var properties = SDL_GetWindowProperties(window);
         var display = SDL_GetPointerProperty(properties, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
         if (display == 0)
@@ -93,13 +93,14 @@ sealed unsafe class DesktopWindow : IDisposable
     [StructLayout(LayoutKind.Sequential, Size = 128)]
     struct XLooks
     {
+        public const int Gone = 0;
         public const int InTheMiddle = 5;
 
         readonly nuint backgroundPicture;
         public nuint Background;
         readonly nuint borderPicture;
         readonly nuint border;
-        public int PictureStays;
+        public int Picture;
     }
 
     /// <summary>Such as "4.6.0 NVIDIA 535.98". <see cref="Gl"/> asks for functions that an old version doesn't have.</summary>
@@ -169,9 +170,12 @@ sealed unsafe class DesktopWindow : IDisposable
         // its monitor may be gone since
         if (!IsOnMonitor(place))
             place = PlaceOf(desktop).Around(room.Width, room.Height);
+        // a picture of the old shape would show beside the next one
+        SetBackground(keepsPicture: false);
         SDL_SetWindowSize(window, place.Width, place.Height);
         SDL_SetWindowPosition(window, place.X, place.Y);
         SDL_SyncWindow(window);
+        SetBackground(keepsPicture: true);
         return true;
 
         static WindowPlaces.Place PlaceOf(SDL_Rect area) => new(area.x, area.y, area.w, area.h);
