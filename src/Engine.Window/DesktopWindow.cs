@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -12,12 +13,16 @@ sealed unsafe class DesktopWindow : IDisposable
     /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
     static readonly Vector2 share = new(0.9f, 0.9f);
 
+    /// <summary>A window that has just left the full screen doesn't yet tell its true place, and takes none.</summary>
+    const double SecondsToSettle = 0.5;
+
     static readonly Version leastGl = new(3, 3);
 
     readonly string title;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly WindowPlaces places = new();
+    long filledAt;
 
     public DesktopWindow(string title)
     {
@@ -160,7 +165,9 @@ sealed unsafe class DesktopWindow : IDisposable
     public bool Fit()
     {
         SDL_Rect desktop, now;
-        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)
+        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            filledAt = Stopwatch.GetTimestamp();
+        if (Stopwatch.GetElapsedTime(filledAt).TotalSeconds < SecondsToSettle
             || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop))
             return false;
         SDL_GetWindowPosition(window, &now.x, &now.y);
@@ -193,6 +200,7 @@ sealed unsafe class DesktopWindow : IDisposable
     {
         SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
         SDL_SyncWindow(window);
+        filledAt = Stopwatch.GetTimestamp();
     }
 
     public void SetIcon(Pixels icon)
