@@ -13,7 +13,7 @@ public sealed class WindowPlaces
         public Place Around(int width, int height) => new(X + (Width - width) / 2, Y + (Height - height) / 2, width, height);
     }
 
-    readonly Dictionary<bool, Place> left = [];
+    readonly Dictionary<bool, Place> own = [];
     (bool Lies, int Width, int Height)? proposed;
 
     /// <summary>Where it goes from where it is now, to take a shape.</summary>
@@ -24,8 +24,8 @@ public sealed class WindowPlaces
         proposed = (lies, width, height);
         if (former is not { } last || last.Lies == lies)
             return desktop.Around(width, height);
-        left[last.Lies] = now;
-        if (left.TryGetValue(lies, out var known))
+        own[last.Lies] = now;
+        if (own.TryGetValue(lies, out var known))
             return known;
         // as much smaller as the player has made the other one
         var scale = Math.Min(1, Math.Min((float)now.Width / last.Width, (float)now.Height / last.Height));

@@ -13,7 +13,7 @@ public sealed class PanelSceneLoadProcess : PanelBase
     const float grown = 1.2f;
     const float growSpeed = 0.35f;
 
-    /// <summary>Of the bar, a second. Once all is loaded it goes with the panel, but is seen full before.</summary>
+    /// <summary>Of the bar, a second. What is missing when the panel goes fills quickly: it leaves with a full bar.</summary>
     const float fillSpeed = 1;
     const float lastFillSpeed = 10;
 
@@ -62,8 +62,9 @@ public sealed class PanelSceneLoadProcess : PanelBase
 
     protected override void UpdateInherit()
     {
+        var speed = IfEnable() ? fillSpeed : lastFillSpeed;
         if (foreground.FillAmount < progressbarValue)
-            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + Clock.Delta * (IfEnable() ? fillSpeed : lastFillSpeed));
+            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + speed * Clock.Delta);
         for (var i = 0; i < icons.Length; i++)
         {
             var scale = icons[i].Node.LocalScale.X + (isAttractAttention[i] ? growSpeed : -growSpeed) * Clock.Delta;
