@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -12,11 +13,16 @@ sealed unsafe class DesktopWindow : IDisposable
     /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
     static readonly Vector2 share = new(0.9f, 0.9f);
 
+    /// <summary>A window that has just left the full screen doesn't yet tell its true place, and takes none.</summary>
+    const double SecondsToSettle = 0.5;
+
     static readonly Version leastGl = new(3, 3);
 
     readonly string title;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly WindowPlaces places = new();
+    long filledAt;
 
     public DesktopWindow(string title)
     {
@@ -48,7 +54,7 @@ sealed unsafe class DesktopWindow : IDisposable
         if (window == null)
             throw Failure(Mishap.NoGraphics);
         SDL_SetWindowMinimumSize(window, LeastSide, LeastSide);
-        DarkenBackground();
+        SetBackground(keepsPicture: true);
         Screen.Dpi = Screen.UsualDpi * SDL_GetWindowDisplayScale(window);
         // some drivers learn of a new size only after a picture, which would show as a patch in the corner
         Fit();
@@ -62,17 +68,22 @@ sealed unsafe class DesktopWindow : IDisposable
         SDL_GL_SetSwapInterval(1);
     }
 
-    /// <summary>X shows the window manager's white where a window has grown, until the next picture comes.</summary>
-    void DarkenBackground()
+    /// <summary>
+    /// X shows the window manager's white where a window has grown, until the next picture comes: better the dark, with the old
+    /// picture in its middle.
+    /// </summary>
+    void SetBackground(bool keepsPicture)
     {
-        const ulong Dark = 0x2B1A12;
+        const int BackgroundAndPicture = 1 << 1 | 1 << 4;
+        var looks = new XLooks { Background = 0x2B1A12, Picture = keepsPicture ? XLooks.InTheMiddle : XLooks.Gone };
         var properties = SDL_GetWindowProperties(window);
         var display = SDL_GetPointerProperty(properties, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
         if (display == 0)
             return;
         try
         {
-            XSetWindowBackground(display, (nuint)SDL_GetNumberProperty(properties, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0), (nuint)Dark);
+            var number = SDL_GetNumberProperty(properties, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0);
+            XChangeWindowAttributes(display, (nuint)number, BackgroundAndPicture, &looks);
         }
         catch (Exception e) when (e is EntryPointNotFoundException or DllNotFoundException)
         {
@@ -81,7 +92,21 @@ sealed unsafe class DesktopWindow : IDisposable
     }
 
     [DllImport("libX11.so.6")]
-    static extern int XSetWindowBackground(nint display, nuint window, nuint pixel);
+    static extern int XChangeWindowAttributes(nint display, nuint window, nuint which, XLooks* looks);
+
+    /// <summary>The beginning of what X knows of a window, with room for the rest.</summary>
+    [StructLayout(LayoutKind.Sequential, Size = 128)]
+    struct XLooks
+    {
+        public const int Gone = 0;
+        public const int InTheMiddle = 5;
+
+        readonly nuint backgroundPicture;
+        public nuint Background;
+        readonly nuint borderPicture;
+        readonly nuint border;
+        public int Picture;
+    }
 
     /// <summary>Such as "4.6.0 NVIDIA 535.98". <see cref="Gl"/> asks for functions that an old version doesn't have.</summary>
     static string GlVersion()
@@ -136,21 +161,47 @@ sealed unsafe class DesktopWindow : IDisposable
         return ((size.Width - width) / 2, (size.Height - height) / 2, width, height);
     }
 
-    /// <summary>Takes the picture's shape, as large as the desktop allows with some air. Not while it fills the screen.</summary>
+    /// <summary>Takes the picture's shape, at the place that the player has for it. Not while it fills the screen.</summary>
     public bool Fit()
     {
-        SDL_Rect desktop;
-        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)
+        SDL_Rect desktop, now;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            filledAt = Stopwatch.GetTimestamp();
+        if (Stopwatch.GetElapsedTime(filledAt).TotalSeconds < SecondsToSettle
             || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop))
             return false;
+        SDL_GetWindowPosition(window, &now.x, &now.y);
+        SDL_GetWindowSize(window, &now.w, &now.h);
         var room = Room(((int)(desktop.w * share.X), (int)(desktop.h * share.Y)));
-        SDL_SetWindowSize(window, room.Width, room.Height);
-        SDL_SetWindowPosition(window, desktop.x + (desktop.w - room.Width) / 2, desktop.y + (desktop.h - room.Height) / 2);
+        var place = places.Next(Screen.Lies, room.Width, room.Height, PlaceOf(now), PlaceOf(desktop));
+        // its monitor may be gone since
+        if (!IsOnMonitor(place))
+            place = PlaceOf(desktop).Around(room.Width, room.Height);
+        // a picture of the old shape would show beside the next one
+        SetBackground(keepsPicture: false);
+        SDL_SetWindowSize(window, place.Width, place.Height);
+        SDL_SetWindowPosition(window, place.X, place.Y);
         SDL_SyncWindow(window);
+        SetBackground(keepsPicture: true);
         return true;
+
+        static WindowPlaces.Place PlaceOf(SDL_Rect area) => new(area.x, area.y, area.w, area.h);
     }
 
-    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+    static bool IsOnMonitor(WindowPlaces.Place place)
+    {
+        SDL_Rect monitor;
+        var area = new SDL_Rect { x = place.X, y = place.Y, w = place.Width, h = place.Height };
+        return SDL_GetDisplayBounds(SDL_GetDisplayForRect(&area), &monitor) && SDL_HasRectIntersection(&area, &monitor);
+    }
+
+    /// <summary>Done when it returns: a scene of another shape may be about to open.</summary>
+    public void ToggleFullScreen()
+    {
+        SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+        SDL_SyncWindow(window);
+        filledAt = Stopwatch.GetTimestamp();
+    }
 
     public void SetIcon(Pixels icon)
     {

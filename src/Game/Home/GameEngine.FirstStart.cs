@@ -58,10 +58,11 @@ partial class GameEngine
     IEnumerator RevealStudio()
     {
         CoverWithTitle();
-        Panel<PanelSceneLoadProcess>().SetProgressbarValue(1);
+        Panel<PanelSceneLoadProcess>().FillProgressbar();
+        DrawBehindTitle(false);
         for (var i = 0; i < FramesOfTitleAlone; i++)
             yield return null;
-        DrawBehindTitle();
+        DrawBehindTitle(true);
         if (!IsWalkAhead)
             World.Add(new SceneNode("Delivery") { new Preload { PanelUiLeaves.Build(), ControllerCharacterReceiveBox.Build() } });
         var end = Clock.Now + LongestLoad;

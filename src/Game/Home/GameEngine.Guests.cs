@@ -107,8 +107,7 @@ partial class GameEngine
         RecreateGuestMode(isFromInit: true);
         ActivateFreeRoam();
         CoverWithTitle();
-        DrawBehindTitle();
-        Panel<PanelSceneLoadProcess>().SetProgressbarValue(1);
+        Panel<PanelSceneLoadProcess>().FillProgressbar();
         GetGameEngineToken().StartRoutine(OpenGuestHome());
     }
 
@@ -182,6 +181,8 @@ partial class GameEngine
             return;
         sceneFaderTask = SceneFaderTask.None;
         RecreateGuestMode(isFromInit: false);
+        // above the buttons that came with the new host
+        canvas.MovePanelToTop(fader);
         Holdings.Renew();
         GetGameEngineToken().StartRoutine(OpenGuestHome());
         GetManagerGlobal<ManagerAd>()?.ShowAd(SettingsAd.ShowAdAction.Action_GuestHiking);

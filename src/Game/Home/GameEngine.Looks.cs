@@ -68,9 +68,10 @@ partial class GameEngine
     IEnumerator StartAsyncSceneLoad()
     {
         CoverWithTitle();
+        DrawBehindTitle(false);
         for (var i = 0; i < FramesOfTitleAlone; i++)
             yield return null;
-        DrawBehindTitle();
+        DrawBehindTitle(true);
         var panel = Panel<PanelSceneLoadProcess>();
         var end = Clock.Now + LongestLoad;
         for (var i = 0; i < firstLooks.Length; i++)
@@ -97,10 +98,9 @@ partial class GameEngine
         Panel<PanelSceneLoadProcess>().Enable();
         canvas.MovePanelToTop(Panel<PanelSceneLoadProcess>());
         canvas.DisableAllClicks();
-        Camera.Main!.Layers = 0;
     }
 
-    static void DrawBehindTitle() => Camera.Main!.Layers = uint.MaxValue;
+    static void DrawBehindTitle(bool isDrawn) => Camera.Main!.Layers = isDrawn ? uint.MaxValue : 0;
 
     void Uncover(float speed)
     {

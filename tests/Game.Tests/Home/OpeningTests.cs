@@ -1,4 +1,6 @@
+using KAVRO.Customization;
 using KAVRO.Framework;
+using KAVRO.Home.Ui;
 using KAVRO.Progression;
 using KAVRO.Quests;
 
@@ -20,6 +22,20 @@ public class OpeningTests : HomeTest
 
         Open();
         Assert.False(PermissionsSystem.GetInstance().IfForbidSaveQuestsOnSceneReload());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_title_leaves_with_a_full_bar(bool hasDog)
+    {
+        KAVRO.Play.Saved.WithoutScene().GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(hasDog);
+        Scenes.Open("Launcher");
+        Until(() => World.Find<PanelSceneLoadProcess>()?.IfEnable() == true);
+        var process = World.Find<PanelSceneLoadProcess>()!;
+        Until(() => !process.IfEnable());
+        Seconds(0.1);
+        Assert.Equal(1, process.Object.AllBelow<UiImage>().Single(image => image.FillKind == FillKind.Right).FillAmount);
     }
 
     [Fact]

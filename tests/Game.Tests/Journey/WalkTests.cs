@@ -1,3 +1,4 @@
+using KAVRO.Customization;
 using KAVRO.Journey;
 using KAVRO.Journey.Collecting;
 using KAVRO.Progression;
@@ -88,6 +89,28 @@ public class WalkTests : WalkTest
             Await(PlayerState.MoveToQuestEnd);
             Assert.All(Places, place => Assert.InRange(place.Z - Dog.Z, 1, JourneyCollectingScene.HalfHeight - toyHeight));
         }
+    }
+
+    /// <summary>The studio opens from the title, and a home from the dark.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Before_there_is_a_dog_nothing_covers_the_title_on_the_way_home(bool hasDog)
+    {
+        Open();
+        Selector.GetSettings<SettingsCharacterSelect>().SetCharacterSelectedValue(hasDog);
+        var completed = World.Find<PanelJourneyCollectingCompleted>(inactive: true)!;
+        completed.Enable();
+        Seconds(1);
+        Click(completed.Node);
+        float cover = 0;
+        Until(() =>
+        {
+            if (World.Find<PanelSceneLoader>() is { } loader)
+                cover = loader.Node.Find("substrateLvl2")!.Object.Get<UiImage>()!.Colour.A;
+            return Scenes.Current == "Home";
+        });
+        Assert.Equal(hasDog, cover > 0);
     }
 
     [Theory]

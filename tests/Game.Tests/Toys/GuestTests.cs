@@ -179,6 +179,19 @@ public class GuestTests : HomeTest
     }
 
     [Fact]
+    public void The_next_home_comes_up_behind_the_title()
+    {
+        Visit();
+        Seconds(2);
+        var former = World.Find<PanelGuestMain>();
+        Press<PanelGuestMain>("nextGuest");
+        Until(() => World.All<PanelGuestMain>().Exists(panel => panel != former));
+        var title = World.Find<PanelSceneFader>()!;
+        Assert.InRange(title.Object.AllBelow<UiImage>()[0].Colour.A, 0.9f, 1);
+        Assert.All(World.All<PanelGuestMain>(), panel => Assert.True(panel.Node.SiblingIndex < title.Node.SiblingIndex));
+    }
+
+    [Fact]
     public void Next_door_tells_how_long_all_toys_still_rest()
     {
         static bool IsShown() => World.Find<PanelGuestMain>()!.Node.Find("restClock")!.Object.Active;

@@ -13,6 +13,10 @@ public sealed class PanelSceneLoadProcess : PanelBase
     const float grown = 1.2f;
     const float growSpeed = 0.35f;
 
+    /// <summary>Of the bar, a second. What is missing when the panel goes fills quickly: it leaves with a full bar.</summary>
+    const float fillSpeed = 1;
+    const float lastFillSpeed = 10;
+
     readonly KAVRO_Timer attractAttentionTimer = new();
     [Set] UiImage background;
     [Set] UiImage foreground;
@@ -44,6 +48,9 @@ public sealed class PanelSceneLoadProcess : PanelBase
     /// <summary>The bar fills up to it in its own time, and never goes back.</summary>
     public void SetProgressbarValue(float value) => progressbarValue = value;
 
+    /// <summary>Where nothing is counted it is as full as the bar that was seen before.</summary>
+    public void FillProgressbar() => foreground.FillAmount = 1;
+
     protected override void FixedUpdateInherit()
     {
         if (!attractAttentionTimer.IfReady())
@@ -55,8 +62,9 @@ public sealed class PanelSceneLoadProcess : PanelBase
 
     protected override void UpdateInherit()
     {
+        var speed = IfEnable() ? fillSpeed : lastFillSpeed;
         if (foreground.FillAmount < progressbarValue)
-            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + Clock.Delta);
+            foreground.FillAmount = Math.Min(progressbarValue, foreground.FillAmount + speed * Clock.Delta);
         for (var i = 0; i < icons.Length; i++)
         {
             var scale = icons[i].Node.LocalScale.X + (isAttractAttention[i] ? growSpeed : -growSpeed) * Clock.Delta;

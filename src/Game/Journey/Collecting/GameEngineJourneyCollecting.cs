@@ -123,7 +123,8 @@ public sealed partial class GameEngineJourneyCollecting : GameEngineBase
         {
             panelJourneyCollectingCompleted.Disable();
             AnalyticSendEvent(TAnalytics.journey2_button_go_next);
-            GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome();
+            var hasDog = GetSelector().GetSettings<SettingsCharacterSelect>().GetCharacterSelectedValue();
+            GetSelector().GetModule<ModuleSceneLoaderWrapper>().LoadHome(opensWithTitle: !hasDog);
         };
     }
 

@@ -23,13 +23,14 @@ public class ModuleSceneLoaderWrapper : ModuleSceneLoader
 
     // --- the ways out of a scene. Once one is taken, the others do nothing
 
-    public void LoadHome()
+    /// <param name="opensWithTitle">The title then stays, in place of the dark that other homes clear out of.</param>
+    public void LoadHome(bool opensWithTitle = false)
     {
         if (IfLoadStarted())
             return;
         GameEngineObject.GetInstance().SetNextSceneType(SceneType.Home);
         PermissionsSystem.GetInstance().ActivatePlayer();
-        LoadSceneStart(GameScenes.Home, 0);
+        LoadSceneStart(GameScenes.Home, 0, opensWithTitle ? Behavior.AT_THE_END_HIDE_PROGRESSBAR : default);
     }
 
     public void LoadGame(TGame tGame, int level)
