@@ -104,9 +104,9 @@ static class Numbers
         new(TGame.Valorbout, Palette.Blue.Bottom, 1,
         [
             // level, lives or seconds, points for the three stars
-            new(1, 0, [7, 12, 15]), new(3, 0, [9, 14, 17]), new(6, 0, [12, 20, 23]), new(9, 0, [22, 38, 47]),
-            new(12, 0, [5, 8, 10]), new(14, 0, [15, 25, 32]), new(17, 0, [27, 31, 35]), new(20, 0, [38, 44, 50]),
-            new(23, 0, [30, 35, 40]), new(25, 0, [22, 26, 30]),
+            new(1, 0, [7, 13, 16]), new(3, 0, [9, 15, 18]), new(6, 0, [12, 23, 27]), new(9, 0, [22, 44, 52]),
+            new(12, 0, [5, 9, 11]), new(14, 0, [15, 32, 38]), new(17, 0, [27, 32, 37]), new(20, 0, [38, 47, 54]),
+            new(23, 0, [30, 39, 45]), new(25, 0, [22, 31, 35]),
         ]),
         new(TGame.Bramblit, Palette.Go.Bottom, 1,
         [

@@ -4,11 +4,11 @@ namespace KAVRO.MiniGames.SpellFight;
 public static class Numbers
 {
     /// <summary>
-    /// A pup's bolt takes three quarters of the damage, a robot's one and a half times it. Slower or weaker, and
-    /// our general beats the robots unaided; stronger, and no card saves two pups from theirs.
+    /// A pup's bolt takes three quarters of the damage, a robot's one and a half times it. Who wins without a card hangs on
+    /// this, on the room for dodging (the zones of <see cref="ArenaLayout"/>) and on how wide a pup is: measure them together.
     /// </summary>
     public static readonly BulletsSettings.Ball FireBall =
-        new(lifeTime: 5, moveSpeed: 7, damage: 35, changeTrajectoryDelay: 2);
+        new(lifeTime: 5, moveSpeed: 7, damage: 25, changeTrajectoryDelay: 2);
     public static readonly BulletsSettings.Ball IceBall = new(5, 5, 15, 2);
     public static readonly BulletsSettings.Ball PoisonBall = new(5, 5, 15, 2);
 

@@ -14,6 +14,9 @@ partial class GameEngine
     /// <summary>From the middle of a crate to that of a runner who passes it.</summary>
     const float CrateClearance = 0.7f;
 
+    /// <summary>From the middle of a crate to that of a runner who has left it behind.</summary>
+    const float CrateLength = 0.6f;
+
     void MakeRoom()
     {
         bot1.Player.KeepClearOf(playerGamer, bot2.Player, RoomOf(bot1.Player));
@@ -26,6 +29,8 @@ partial class GameEngine
     (float Left, float Right) RoomOf(ControllerCompetitionRunnerPlayer rival)
     {
         var place = rival.Node.LocalPosition;
+        // what it has passed may still be beside where it is shown
+        var rear = Math.Min(place.Z, rival.ShownPlace.Z);
         var left = -LaneWidth - LaneMargin;
         var right = LaneWidth + LaneMargin;
         for (var i = 0; i + 1 < createTrackElementsList.Count; i++)
@@ -33,7 +38,7 @@ partial class GameEngine
             var element = createTrackElementsList[i];
             if (Z(element) > place.Z + RoomAhead)
                 break;
-            if (Z(createTrackElementsList[i + 1]) < place.Z)
+            if (Z(createTrackElementsList[i + 1]) < rear)
                 continue;
             var middle = element.IfHasTrackLine(TrackLine.Middle) ? 0 : LaneWidth;
             if (!element.IfHasTrackLine(TrackLine.Left))
@@ -44,7 +49,7 @@ partial class GameEngine
         foreach (var box in createTrackObstaclesList)
         {
             var way = box.Node.LocalPosition - place;
-            if (way.Z is < 0 or > RoomAhead + HitFrom)
+            if (Z(box) < rear - CrateLength || way.Z > RoomAhead + HitFrom)
                 continue;
             if (way.X <= -HitHalfWidth)
                 left = Math.Max(left, place.X + way.X + CrateClearance);

@@ -13,8 +13,8 @@ public static class ArenaLayout
     /// <summary>Far enough for the leap to last as long as its clip.</summary>
     const float LeapLength = 4.2f;
 
-    /// <summary>Dodging keeps inside a waypoint's zone, so that is as large as the fight.</summary>
-    const float Zone = 8;
+    /// <summary>Dodging keeps inside a waypoint's zone. With room everywhere, our side wins the last level without a card.</summary>
+    const float Zone = 4;
 
     static readonly Vector3 viewTurn = new(47, 25, 0);
     static readonly Vector3 cameraTarget = new(-2.6f, 7.5f, -10.0f);

@@ -76,7 +76,7 @@ partial class BotController
             bot,
             new KeptInSight(SeenRadius),
             (bot.hashAnimator = new(walking)),
-            (bot.hashCapsuleCollider = new() { Radius = isGeneral ? 0.7f : 0.5f, Height = 1.8f, Centre = new(0, 0.9f, 0) }),
+            (bot.hashCapsuleCollider = new() { Radius = isGeneral ? 0.7f : 0.6f, Height = 1.8f, Centre = new(0, 0.9f, 0) }),
             (bot.hashNavMeshAgent = new()),
             (bot.hashBotRunModeController = new(bot)),
             (bot.mainModel = new("MainModel") { (bot.stickAnimator = new(tumbling)), bot.figure.Node }),

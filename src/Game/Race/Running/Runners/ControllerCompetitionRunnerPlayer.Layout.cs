@@ -4,8 +4,9 @@ partial class ControllerCompetitionRunnerPlayer
 {
     const float Size = 0.155f;
 
-    /// <summary>Within this, sideways and along the track, another runner is too near.</summary>
+    // sideways and along the track: nearer than the first another runner is too near, and nearer than the second they touch
     static readonly Vector2 elbowRoom = new(0.8f, 1.8f);
+    static readonly Vector2 body = new(0.6f, 1);
 
     /// <summary>The ways in which a rival can make room, sideways and along the track.</summary>
     static readonly Vector3[] dodges =
@@ -21,6 +22,13 @@ partial class ControllerCompetitionRunnerPlayer
     const float ChangeWeight = 0.5f;
     const float DodgeEase = 0.14f;
 
+    /// <summary>Room is made for where the others will be so many seconds later.</summary>
+    const float Foresight = 0.25f;
+
+    // units a second in which a rival is shown to go over the track, and ahead or behind of where it runs
+    const float MostAside = 2.2f;
+    const float MostAlong = 3;
+
     /// <summary>Degrees that it heads and leans into a change of lanes.</summary>
     static readonly Vector3 swerve = new(0, 20, -16);
 
@@ -29,7 +37,7 @@ partial class ControllerCompetitionRunnerPlayer
 
     [Set] SceneNode leaning;
     [Set] Particles sparks;
-    Vector3 dodge;
+    float shownX;
     float lean;
     bool isSparkling;
 
@@ -55,6 +63,7 @@ partial class ControllerCompetitionRunnerPlayer
 
     protected override void OnStart()
     {
+        shownX = Node.LocalPosition.X;
         sparks.Stop();
         sparks.Clear();
         animator.Play("Fidget", phase: Chance.Real(0, 1));
@@ -67,18 +76,34 @@ partial class ControllerCompetitionRunnerPlayer
 
     public bool IsOnAllFours => isMoveignForward || animator.InState("Crouch");
 
-    /// <summary>Shows it where it is least in the way of the two others; say it in every frame.</summary>
+    Vector3 SoonAt => Node.LocalPosition + new Vector3(Slide * SlideSpeed, 0, Speed) * Foresight;
+
+    /// <summary>
+    /// Shows it where it is least in the way of the two others; say it in every frame. It slides over, and who is beside it
+    /// is passed before or behind.
+    /// </summary>
     public void KeepClearOf(
         ControllerCompetitionRunnerPlayer gamer, ControllerCompetitionRunnerPlayer rival, (float Left, float Right) room)
     {
         var place = Node.LocalPosition;
-        var toGamer = gamer.Node.LocalPosition - place;
-        var toRival = rival.Node.LocalPosition + rival.dodge - place;
-        var former = dodge;
+        var toGamer = gamer.SoonAt - SoonAt;
+        var toRival = rival.SoonAt + rival.leaning.LocalPosition - SoonAt;
+        var dodge = ChooseDodge(toGamer, toRival, room.Left - place.X, room.Right - place.X);
+        var wish = place + Vector3.Lerp(leaning.LocalPosition, dodge, DodgeEase);
+        wish = OutOf(gamer.ShownPlace, OutOf(rival.ShownPlace, wish));
+        shownX = ModifierBase.CalculateValue(shownX, Math.Clamp(wish.X, room.Left, room.Right), MostAside);
+        var along = ModifierBase.CalculateValue(leaning.LocalPosition.Z, wish.Z - place.Z, MostAlong);
+        leaning.LocalPosition = new(shownX - place.X, 0, along);
+    }
+
+    Vector3 ChooseDodge(Vector3 toGamer, Vector3 toRival, float mostLeft, float mostRight)
+    {
+        var former = leaning.LocalPosition;
+        var best = former;
         var least = float.MaxValue;
         foreach (var wish in dodges)
         {
-            var way = wish with { X = Math.Clamp(wish.X, room.Left - place.X, room.Right - place.X) };
+            var way = wish with { X = Math.Clamp(wish.X, mostLeft, mostRight) };
             var cost = way.LengthSquared()
                 + ChangeWeight * Vector3.DistanceSquared(way, former)
                 + PlayerWeight * Crowding(toGamer - way)
@@ -86,9 +111,9 @@ partial class ControllerCompetitionRunnerPlayer
             if (cost >= least)
                 continue;
             least = cost;
-            dodge = way;
+            best = way;
         }
-        leaning.LocalPosition = Vector3.Lerp(leaning.LocalPosition, dodge, DodgeEase);
+        return best;
     }
 
     /// <summary>1 for two in the same place, 0 for two with room enough.</summary>
@@ -96,6 +121,14 @@ partial class ControllerCompetitionRunnerPlayer
     {
         var depth = Math.Max(0, 1 - (new Vector2(apart.X, apart.Z) / elbowRoom).Length());
         return depth * depth;
+    }
+
+    /// <summary>The nearest place at which a runner doesn't touch the other.</summary>
+    static Vector3 OutOf(Vector3 other, Vector3 place)
+    {
+        var apart = place - other;
+        var distance = (new Vector2(apart.X, apart.Z) / body).Length();
+        return distance is > 0 and < 1 ? other + apart / distance : place;
     }
 
     public void Stumble() => animator.Trigger("Stumble");

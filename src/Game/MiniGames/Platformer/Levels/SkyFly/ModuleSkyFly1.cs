@@ -13,10 +13,13 @@ public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLea
     const float BalloonLife = 11;
     const float SignLife = 9;
     const float LeastDriftSpeed = 0.5f;
+    const float MoveSpeed = 5;
+    const float SettleEase = 0.1f;
 
-    readonly Steering steering = new(moveSpeed: 5);
+    readonly Steering steering = new(MoveSpeed);
     readonly CloudBehaviors[] balloonsBehaviors = CloudBehaviors.AllKinds();
     ManagerBalloons managerBalloons;
+    float startHeight;
 
     protected override void InitializeInherit()
     {
@@ -32,6 +35,7 @@ public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLea
         base.ActivateInherit();
         player.EnableFlySideState();
         player.Node.LocalPosition += Lift * Vector3.UnitY;
+        startHeight = HeroPlace.Y;
         player.SetSnapToGround(false);
         player.SetGravity(ModifierForce2D.ForceSide.NONE);
     }
@@ -44,8 +48,18 @@ public sealed class ModuleSkyFly1() : ModuleToTheRight(backsCount: 17, cameraLea
 
     protected override void UpdateStarted()
     {
-        steering.Move(player.Node);
+        if (IfLevelCompleted())
+            SettleInView();
+        else
+            steering.Move(player.Node);
         base.UpdateStarted();
+    }
+
+    /// <summary>As it came it would cheer with its head above the picture, or in the sea.</summary>
+    void SettleInView()
+    {
+        var height = float.Lerp(HeroPlace.Y, startHeight, SettleEase);
+        player.Node.LocalPosition = HeroPlace with { Y = ModifierBase.CalculateValue(HeroPlace.Y, height, MoveSpeed) };
     }
 
     protected override float CreateObstacle()
