@@ -9,9 +9,8 @@ sealed class Finger(int id)
     SceneObject? dragged;
     SceneObject? hovered;
     Vector2 changedAt;
-
-    /// <summary>It plays, or goes on after the end. A press that counts since then doesn't make the next one late.</summary>
-    bool isAtWork;
+    double pressedAt;
+    bool isLate;
 
     public readonly int Id = id;
     public Vector2 Position;
@@ -47,8 +46,8 @@ sealed class Finger(int id)
                 Release();
         }
         Move(Position);
-        if (isAtWork && (Down || Changed))
-            LateClicks.Note(Position);
+        if (Down || Changed)
+            LateClicks.Note(Position, isLate);
     }
 
     void Move(Vector2 to)
@@ -74,13 +73,13 @@ sealed class Finger(int id)
         e = new() { Id = Id, Position = e.Position, PressPosition = e.Position, Held = true };
         Look();
         e.Pressed = e.Over;
+        pressedAt = Clock.Now;
         pressed = Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerUp>(e.Over);
         clicked = Nearest<IPointerClick>(e.Over);
         dragged = Nearest<IPointerDrag>(e.Over);
         dragged?.Get<UiScroll>()?.Catch(e);
         // what the finger moves begins with its press
-        var isLate = LateClicks.Expects(e.Position) && (dragged == null || dragged != pressed);
-        isAtWork = isLate || !LateClicks.IsAwaited;
+        isLate = LateClicks.Expects(e.Position) && (dragged == null || dragged != pressed);
         if (isLate)
             Input.Trace("a late click");
         if (e.Scrolls || isLate)
@@ -92,7 +91,8 @@ sealed class Finger(int id)
     {
         Look();
         e.Held = false;
-        var (up, click) = (pressed, clicked != null && clicked == Nearest<IPointerClick>(e.Over) ? clicked : null);
+        var isClick = clicked != null && clicked == Nearest<IPointerClick>(e.Over) && !LateClicks.HasEndedSince(pressedAt);
+        var (up, click) = (pressed, isClick ? clicked : null);
         pressed = clicked = dragged = null;
         if (Input.IsTraced)
             Input.Trace($"taken by {click?.Path ?? "nobody"}");

@@ -17,19 +17,17 @@ public static class LateClicks
     /// <summary>Without a press for so long the hand has rested.</summary>
     const float RestSeconds = 0.6f;
 
-    /// <summary>A player who means it isn't kept waiting for longer, and one who hammers on at the same place for the second.</summary>
+    /// <summary>A player who means it isn't kept waiting for longer.</summary>
     const float MostSeconds = 2.5f;
-    const float MostHammeredSeconds = 6.5f;
 
-    /// <summary>Where a finger was down in the game, and when it was last.</summary>
-    static readonly List<(Vector2 At, double Time)> work = [];
+    /// <summary>On what has just come up under a click, a row of clicks at that place is one for so long.</summary>
+    const float NewSeconds = 4;
+
+    /// <summary>Where a finger was down, when it was last, and whether it was late already.</summary>
+    static readonly List<(Vector2 At, double Time, bool IsLate)> work = [];
     static (Vector2 At, double Until)? taken;
-    static (float Reach, float Seconds)? ending;
-    static double awaitedUntil;
-    static double awaitedAtMost;
-
-    /// <summary>A game has ended, and the hand that played it may not have rested yet.</summary>
-    internal static bool IsAwaited => ending != null && Clock.Now < awaitedUntil;
+    static (float Reach, float Seconds, double At)? ending;
+    static double newUntil;
 
     /// <summary>
     /// For whatever ends by itself, or comes up by itself, under a hand that may go on clicking. What lies elsewhere can be tapped
@@ -42,25 +40,32 @@ public static class LateClicks
 
     static void AwaitRest(float reach, float seconds)
     {
-        ending = (reach, seconds);
-        awaitedUntil = Clock.Now + MostSeconds;
-        awaitedAtMost = Clock.Now + (reach == WorkReach ? MostHammeredSeconds : MostSeconds);
+        ending = (reach, seconds, Clock.Now);
         // the hand may have been about to click where it is
-        work.Add((Input.PointerPosition, Clock.Now - seconds + RestSeconds));
+        work.Add((Input.PointerPosition, Clock.Now - seconds + RestSeconds, false));
     }
+
+    /// <summary>
+    /// For a board that comes up at a click, and may have a price right under the finger: there a slow double click is one, too.
+    /// </summary>
+    public static void BoardComesUp() => newUntil = Clock.Now + NewSeconds;
 
     /// <summary>Whether a press there reaches nobody now.</summary>
     public static bool Expects(Vector2 at)
     {
         if (IsDouble(at))
             return true;
-        if (!IsAwaited || ending is not var (reach, seconds))
+        if (ending is not var (reach, seconds, end) || Clock.Now >= end + MostSeconds)
             return false;
-        foreach (var (place, time) in work)
-            if (Clock.Now < time + seconds && Vector2.Distance(place, at) <= reach)
+        // a press that has counted since the end doesn't make the next one late
+        foreach (var (place, time, isLate) in work)
+            if ((time <= end || isLate) && Clock.Now < time + seconds && Vector2.Distance(place, at) <= reach)
                 return true;
         return false;
     }
+
+    /// <summary>A press that began in the game is no click on what comes after it.</summary>
+    internal static bool HasEndedSince(double press) => ending?.At >= press;
 
     static bool IsDouble(Vector2 at) =>
         taken is var (click, until) && Clock.Now < until && Vector2.Distance(click, at) <= DoubleClickReach;
@@ -68,22 +73,19 @@ public static class LateClicks
     /// <summary>A click was taken that mustn't be doubled. Whatever has ended, the player goes on, or has clicked the end himself.</summary>
     internal static void Take(Vector2 click)
     {
-        taken = (click, Clock.Now + DoubleClickSeconds);
+        taken = (click, Clock.Now + (Clock.Now < newUntil ? RestSeconds : DoubleClickSeconds));
         ending = null;
     }
 
-    /// <summary>In each frame in which a finger is at work, or is lifted.</summary>
-    internal static void Note(Vector2 finger)
+    /// <summary>In each frame in which a finger is down, or is lifted.</summary>
+    internal static void Note(Vector2 finger, bool isLate)
     {
-        if (IsAwaited)
-            awaitedUntil = Math.Clamp(Clock.Now + RestSeconds, awaitedUntil, awaitedAtMost);
-        // three or four quick clicks are one, too
-        if (IsDouble(finger))
-            taken = (finger, Clock.Now + DoubleClickSeconds);
+        if (Clock.Now < newUntil && IsDouble(finger))
+            taken = (finger, Clock.Now + RestSeconds);
         work.RemoveAll(static past => Clock.Now >= past.Time + WorkSeconds);
-        if (work is [.., var last] && last.At == finger)
+        if (work is [.., var last] && last.At == finger && last.IsLate == isLate)
             work.RemoveAt(work.Count - 1);
-        work.Add((finger, Clock.Now));
+        work.Add((finger, Clock.Now, isLate));
     }
 
     /// <summary>Whoever presses a key means it, and what he clicks next.</summary>
@@ -91,6 +93,7 @@ public static class LateClicks
     {
         taken = null;
         ending = null;
+        newUntil = 0;
     }
 
     internal static void Reset()

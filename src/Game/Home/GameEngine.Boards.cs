@@ -52,6 +52,7 @@ partial class GameEngine
         }
         DestroyAllPanelInfos();
         var panel = ActivateManagerWithPanel<T>(managerType);
+        LateClicks.BoardComesUp();
         panel.OnActionClose += () => Close(panel, OnActionClose ?? ActivateFreeRoam);
         panel.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         return panel;

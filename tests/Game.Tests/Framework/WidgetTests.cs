@@ -135,6 +135,7 @@ public class WidgetTests : SceneTest
     [InlineData("goes on at the same place", 0)]
     [InlineData("had not clicked yet, and comes too late", 0)]
     [InlineData("goes on where it rubbed", 0)]
+    [InlineData("was still down", 0)]
     [InlineData("taps elsewhere", 1)]
     [InlineData("comes back after a while", 1)]
     [InlineData("has ended it by a click", 1)]
@@ -169,13 +170,21 @@ public class WidgetTests : SceneTest
         else if (hand == "has ended it by a key")
             Input.PutKey(KeyName.Escape, true);
         else
+        {
+            if (hand == "was still down")
+                Input.PutButton(0, true, elsewhere);
+            Frames(2);
             LateClicks.AwaitRest();
+        }
         Frames(3);
         App.Back -= LateClicks.AwaitRest;
         button.OnClickAction -= end;
         button.OnClickAction += _ => clicks++;
         Seconds(hand == "comes back after a while" ? 2 : 0.4);
-        Click(hand is "taps elsewhere" or "goes on where it rubbed" ? elsewhere : game);
+        if (hand == "was still down")
+            Input.PutButton(0, false, elsewhere);
+        else
+            Click(hand is "taps elsewhere" or "goes on where it rubbed" ? elsewhere : game);
         Frames(3);
         Assert.Equal(taken, clicks);
     }

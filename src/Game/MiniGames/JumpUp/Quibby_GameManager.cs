@@ -143,6 +143,7 @@ public sealed partial class Quibby_GameManager : Component
         winSign.Object.Active = win;
         timeSign.Object.Active = !win;
         endGamePanel.Object.Active = true;
+        LateClicks.AwaitRest();
         ManagerMusic.Play(win ? MusicType.event_win : MusicType.event_lose);
     }
 

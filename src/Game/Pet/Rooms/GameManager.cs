@@ -84,10 +84,7 @@ public sealed class GameManager : Manager
         }
 
         if (mainManager.GetPrevManager() is not { } before)
-        {
             Arrive(mainManager, camera, pet);
-            LateClicks.AwaitRest();
-        }
         else if (before.GetManagerType() == ManagerType.BED)
         {
             camera.NormalizePosition(RoomType.BEDROOM);

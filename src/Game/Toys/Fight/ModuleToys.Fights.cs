@@ -109,6 +109,7 @@ partial class ModuleToys
     {
         fightScene = null;
         toysAttackManager.IsFighting = false;
+        LateClicks.AwaitRest();
         Dismiss(fight);
         settingsToys.DeleteFightSlots(TToyTeam.Friends, fight.tRoom);
         settingsToys.DeleteFightSlots(TToyTeam.Enemies, fight.tRoom);
