@@ -13,8 +13,9 @@ public sealed class GameManager : Manager
     /// <summary>Seconds in which the hands of a player who claps or rubs on after the end don't begin to tickle.</summary>
     const float AfterCare = 1.5f;
 
-    /// <summary>A toy may rest on the pet's line at the right end of the yard: this is beside it.</summary>
-    const float EndOfYard = 37.4f;
+    // a toy may rest on the pet's line at the right end of the yard
+    const float ToyOnLine = 38.9f;
+    const float BesideToy = 1.5f;
 
     static readonly ManagerMusic.Settings softly = new() { volume = 0.3f };
 
@@ -231,10 +232,7 @@ public sealed class GameManager : Manager
             groundClickCount = 1;
             ManagerMusic.Play(MusicType.ball_ground_clap, softly);
             pet.SwapPlayerToCamera();
-            var x = pet.KeepInSight(point.X, RestX(camera));
-            if (InHome.Rooms.GetClosestRoom()?.type == RoomType.YARD)
-                x = Math.Min(x, EndOfYard);
-            pet.MoveTo2D(point with { X = x });
+            pet.MoveTo2D(point with { X = ClearOfToy(pet.KeepInSight(point.X, RestX(camera))) });
             pet.SetMoveSpeed(ControllerPlayer.MoveType.STEP);
             camera.NormalizePosition();
             return;
@@ -243,6 +241,15 @@ public sealed class GameManager : Manager
         groundLastClickTime = Clock.Now;
         if (groundClickCount == 2)
             pet.SetMoveSpeed(ControllerPlayer.MoveType.RUN);
+    }
+
+    /// <summary>On its left, if that is in the picture.</summary>
+    static float ClearOfToy(float x)
+    {
+        if (MathF.Abs(x - ToyOnLine) >= BesideToy)
+            return x;
+        const float left = ToyOnLine - BesideToy;
+        return InHome.Pet.KeepInSight(left, RestX(InHome.Camera)) == left ? left : ToyOnLine + BesideToy;
     }
 
     /// <summary>A camera that is on its way is sent to the nearest room by a tap on the floor.</summary>
