@@ -327,7 +327,7 @@ public static partial class Dog
         [
             new(0, ""),
             new(0.3f, "squash 0.8; spine 12; arms 30 0 30", Ease.Out),
-            new(0.65f, $"squash 1.1; {ToStool(0.7f, 0.6f)}; arms 0 0 -80; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.65f, $"squash 1.1; {ToStool(0.7f, 0.6f)}; arms 0 0 -30; browsUp 1; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(0.85f, $"squash 0.84; {ToStool()}; spine 8; arms 0 0 -20; smile 1", Ease.Out),
             new(1.1f, $"squash 1.04; {ToStool()}; smile 1"),
             new(1.5f, AtMirror),
@@ -344,7 +344,7 @@ public static partial class Dog
         [
             new(0, AtMirror),
             new(0.2f, $"squash 0.88; {ToStool()}; arms 20 0 26", Ease.Out),
-            new(0.4f, $"squash 1.08; {ToStool(0.5f, 0.35f)}; arms 0 0 -70; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
+            new(0.4f, $"squash 1.08; {ToStool(0.5f, 0.35f)}; arms 0 0 -30; leftToes 40 0 0; rightToes 40 0 0", Ease.In),
             new(0.65f, "squash 0.8; spine 10; arms 0 0 -10", Ease.Out),
             new(0.9f, "squash 1.03"),
             new(1.1f, ""),

@@ -95,7 +95,6 @@ public class GateTests : HomeTest
         Open();
         Need(PlayerParameterType.Sleep, 0.2f);
         Seconds(1);
-        Item(ItemType.BED);
         var bed = Item(ItemType.BED);
         Pet.OnPointerDown(new());
         Seconds(0.1);

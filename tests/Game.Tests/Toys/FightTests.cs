@@ -216,6 +216,7 @@ public class FightTests : HomeTest
         var corner = Assert.Single(World.All<FightRing>()).Node.Find("RightCorner")!;
         Frames(1);
         // it would come up through the pet
+        Assert.True(Pet.IfMoveing());
         while (Pet.IfMoveing())
         {
             Assert.Equal(Vector3.Zero, corner.LocalScale);

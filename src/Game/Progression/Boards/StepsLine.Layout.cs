@@ -27,18 +27,25 @@ partial class StepsLine
         new UiRect(stepsCount = UiLabel.Ink("", 58), 36, 0, width - 92, 70),
     };
 
-    public UiRect Packs(float x, float y) => new("Packs", x, y, 0, 0)
+    public UiRect Packs(float x, float y)
     {
-        ButtonAd.Button(pack1Button = new(), -88, 0, 162, 92),
-        new UiRect(pack2Button = new(), 86, 0, 162, 92) { (pack2Price = new(Signs.Gem, pack2GemsLabel1 = new(), 0, 0, 162, 92)) },
-        Tag(-88, pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)),
-        Tag(86, pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
-    };
+        var forAdvert = ButtonAd.Button(pack1Button = new(), -88, 0, 162, 92);
+        forAdvert.Add(Tag(pack1StepsLabel1 = UiLabel.Ink("", 36), nameof(pack1StepsLabel1)));
+        return new("Packs", x, y, 0, 0)
+        {
+            forAdvert,
+            new UiRect(pack2Button = new(), 86, 0, 162, 92)
+            {
+                (pack2Price = new(Signs.Gem, pack2GemsLabel1 = new(), 0, 0, 162, 92)),
+                Tag(pack2StepsLabel1 = UiLabel.Ink("", 36), nameof(pack2StepsLabel1)),
+            },
+        };
+    }
 
     /// <summary>What a pack gives hangs on the lower edge of its button.</summary>
-    static UiRect Tag(float x, UiText amount, string name) => new("Tag", x, -52, 116, 46)
+    static UiRect Tag(UiText amount, string name) => new("Tag", 0, -52, 116, 46)
     {
-        new UiImage(Plates.Badge(Palette.Plate)),
+        new UiImage(Plates.Badge(Palette.Plate), takesTaps: true),
         new UiRect(amount, -18, 0, 60, 40, name),
         new UiSign(Signs.Paw, 30, 1, 38),
     };

@@ -212,14 +212,15 @@ public sealed partial class ModuleToys : ModuleBase
     {
         if (settingsToys.GetEnemiesInRoom(roomType).Length == 0)
             return;
+        var isBesideMat = fightScene?.tRoom.Parse() == roomType;
         ControllerToyBase[] enemies =
         [
             .. from toy in managerToys.GetToysList(TToyTeam.Enemies, roomType)
                where toy.GetHealth() > 0 && fightScene?.IfTakesPart(toy) != true
-               orderby toy.GetToyIndex().index
+               // to the mat each goes from where it stands: nobody walks through another
+               orderby isBesideMat ? -toy.Node.Position.X : toy.GetToyIndex().index, toy.Node.Position.Z
                select toy,
         ];
-        var isBesideMat = fightScene?.tRoom.Parse() == roomType;
         if (isBesideMat)
             ring!.Onlookers = enemies.Length;
         var first = new Vector3(roomSettings.GetRoomCenter(roomType) + DefenseFromCenter, 0, DefenseZ);
