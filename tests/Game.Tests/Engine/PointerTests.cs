@@ -81,17 +81,23 @@ public class PointerTests : WorldTest
     [InlineData("some pixels beside it", false)]
     [InlineData("farther away", true)]
     [InlineData("after a moment", true)]
+    [InlineData("after a moment, on a board that has come up", false)]
     [InlineData("after a key", true)]
     [InlineData("where each click counts", true)]
     public void A_double_click_is_one_click(string second, bool counts)
     {
         var screen = NewButton("screen", 0, 0, 400, 400);
-        screen.Object.Get<Button>()!.Clicked = () => screen.Object.Active = false;
+        screen.Object.Get<Button>()!.Clicked = () =>
+        {
+            screen.Object.Active = false;
+            if (second.EndsWith("come up"))
+                LateClicks.BoardComesUp();
+        };
         screen.Object.Get<Button>()!.CountsEachClick = second == "where each click counts";
         Canvas(NewButton("behind", 0, 0, 400, 400), screen);
         Tap(At(0, 0));
         Assert.Equal("screen down, screen up, screen click", Told());
-        Seconds(second == "after a moment" ? 0.4 : 0.25);
+        Seconds(second.StartsWith("after a moment") ? 0.4 : 0.25);
         if (second == "after a key")
             Input.PutKey(KeyName.Escape, true);
         Tap(second switch { "some pixels beside it" => At(30, -40), "farther away" => At(-60, 60), _ => At(0, 0) });
