@@ -20,13 +20,16 @@ public static class LateClicks
     /// <summary>A player who means it isn't kept waiting for longer.</summary>
     const float MostSeconds = 2.5f;
 
-    /// <summary>On what has just come up under a click, a row of clicks at that place is one for so long.</summary>
+    /// <summary>So long a row of quick clicks at one place is one: anywhere, and on a board that has just come up.</summary>
+    const float RowSeconds = 1;
     const float NewSeconds = 4;
 
     /// <summary>Where a finger was down, when it was last, and whether it was late already.</summary>
     static readonly List<(Vector2 At, double Time, bool IsLate)> work = [];
     static (Vector2 At, double Until)? taken;
     static (float Reach, float Seconds, double At)? ending;
+    static float pause;
+    static double rowUntil;
     static double newUntil;
 
     /// <summary>
@@ -34,6 +37,9 @@ public static class LateClicks
     /// at once.
     /// </summary>
     public static void AwaitRest() => AwaitRest(WorkReach, WorkSeconds);
+
+    /// <summary>The same where the hand has had time to stop: only who hammers on is late.</summary>
+    public static void AwaitPause() => AwaitRest(WorkReach, RestSeconds);
 
     /// <summary>After a game in which each click falls somewhere else: until the hand has rested nothing can be tapped.</summary>
     public static void AwaitRestAnywhere() => AwaitRest(float.PositiveInfinity, RestSeconds);
@@ -73,15 +79,18 @@ public static class LateClicks
     /// <summary>A click was taken that mustn't be doubled. Whatever has ended, the player goes on, or has clicked the end himself.</summary>
     internal static void Take(Vector2 click)
     {
-        taken = (click, Clock.Now + (Clock.Now < newUntil ? RestSeconds : DoubleClickSeconds));
+        var isNew = Clock.Now < newUntil;
+        pause = isNew ? RestSeconds : DoubleClickSeconds;
+        rowUntil = isNew ? newUntil : Clock.Now + RowSeconds;
+        taken = (click, Clock.Now + pause);
         ending = null;
     }
 
     /// <summary>In each frame in which a finger is down, or is lifted.</summary>
     internal static void Note(Vector2 finger, bool isLate)
     {
-        if (Clock.Now < newUntil && IsDouble(finger))
-            taken = (finger, Clock.Now + RestSeconds);
+        if (Clock.Now < rowUntil && IsDouble(finger))
+            taken = (finger, Clock.Now + pause);
         work.RemoveAll(static past => Clock.Now >= past.Time + WorkSeconds);
         if (work is [.., var last] && last.At == finger && last.IsLate == isLate)
             work.RemoveAt(work.Count - 1);

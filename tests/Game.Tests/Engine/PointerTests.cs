@@ -79,6 +79,7 @@ public class PointerTests : WorldTest
     [Theory]
     [InlineData("at the same place", false)]
     [InlineData("some pixels beside it", false)]
+    [InlineData("as the third of a quick row", false)]
     [InlineData("farther away", true)]
     [InlineData("after a moment", true)]
     [InlineData("after a moment, on a board that has come up", false)]
@@ -97,6 +98,11 @@ public class PointerTests : WorldTest
         Canvas(NewButton("behind", 0, 0, 400, 400), screen);
         Tap(At(0, 0));
         Assert.Equal("screen down, screen up, screen click", Told());
+        if (second.StartsWith("as the third"))
+        {
+            Seconds(0.25);
+            Tap(At(0, 0));
+        }
         Seconds(second.StartsWith("after a moment") ? 0.4 : 0.25);
         if (second == "after a key")
             Input.PutKey(KeyName.Escape, true);
