@@ -18,7 +18,7 @@ public static class LateClicks
     const float RestSeconds = 0.6f;
 
     /// <summary>A player who means it isn't kept waiting for longer.</summary>
-    const float MostSeconds = 2.5f;
+    public const float MostSeconds = 2.5f;
 
     /// <summary>So long a row of quick clicks at one place is one: anywhere, and on a board that has just come up.</summary>
     const float RowSeconds = 1;
@@ -27,7 +27,7 @@ public static class LateClicks
     /// <summary>Where a finger was down, when it was last, and whether it was late already.</summary>
     static readonly List<(Vector2 At, double Time, bool IsLate)> work = [];
     static (Vector2 At, double Until)? taken;
-    static (float Reach, float Seconds, double At)? ending;
+    static (float Reach, float Seconds, double At, double Until)? ending;
     static float pause;
     static double rowUntil;
     static double newUntil;
@@ -36,17 +36,15 @@ public static class LateClicks
     /// For whatever ends by itself, or comes up by itself, under a hand that may go on clicking. What lies elsewhere can be tapped
     /// at once.
     /// </summary>
-    public static void AwaitRest() => AwaitRest(WorkReach, WorkSeconds);
-
-    /// <summary>The same where the hand has had time to stop: only who hammers on is late.</summary>
-    public static void AwaitPause() => AwaitRest(WorkReach, RestSeconds);
+    /// <param name="most">Longer where what can be tapped comes back only after a while.</param>
+    public static void AwaitRest(float most = MostSeconds) => AwaitRest(WorkReach, WorkSeconds, most);
 
     /// <summary>After a game in which each click falls somewhere else: until the hand has rested nothing can be tapped.</summary>
-    public static void AwaitRestAnywhere() => AwaitRest(float.PositiveInfinity, RestSeconds);
+    public static void AwaitRestAnywhere() => AwaitRest(float.PositiveInfinity, RestSeconds, MostSeconds);
 
-    static void AwaitRest(float reach, float seconds)
+    static void AwaitRest(float reach, float seconds, float most)
     {
-        ending = (reach, seconds, Clock.Now);
+        ending = (reach, seconds, Clock.Now, Clock.Now + most);
         // the hand may have been about to click where it is
         work.Add((Input.PointerPosition, Clock.Now - seconds + RestSeconds, false));
     }
@@ -61,7 +59,7 @@ public static class LateClicks
     {
         if (IsDouble(at))
             return true;
-        if (ending is not var (reach, seconds, end) || Clock.Now >= end + MostSeconds)
+        if (ending is not var (reach, seconds, end, until) || Clock.Now >= until)
             return false;
         // a press that has counted since the end doesn't make the next one late
         foreach (var (place, time, isLate) in work)

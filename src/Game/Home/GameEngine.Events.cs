@@ -99,8 +99,6 @@ partial class GameEngine
     {
         module.Destroy();
         moduleEvent = null;
-        // the home's buttons come back, some with a price
-        LateClicks.AwaitPause();
         UpdateViewScore(settingsLevel.GetCurrentLevel());
         if (settingsLevel.GetCurrentLevel() < EventEndsAtStandFromLevel)
         {

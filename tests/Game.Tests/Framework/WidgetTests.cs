@@ -163,8 +163,9 @@ public class WidgetTests : SceneTest
         Seconds(0.45);
 
         Action<ButtonController> end = _ => LateClicks.AwaitRest();
+        Action back = () => LateClicks.AwaitRest();
         button.OnClickAction += end;
-        App.Back += LateClicks.AwaitRest;
+        App.Back += back;
         if (hand == "has ended it by a click")
             Click(game);
         else if (hand == "has ended it by a key")
@@ -177,7 +178,7 @@ public class WidgetTests : SceneTest
             LateClicks.AwaitRest();
         }
         Frames(3);
-        App.Back -= LateClicks.AwaitRest;
+        App.Back -= back;
         button.OnClickAction -= end;
         button.OnClickAction += _ => clicks++;
         Seconds(hand == "comes back after a while" ? 2 : 0.4);

@@ -131,7 +131,6 @@ public abstract class ModuleEventBase : ModuleBase
     void GameFinishedAction()
     {
         isGameFinished = true;
-        LateClicks.AwaitRest();
         panelEventsMain.HideTimer();
         var stars = panelEventsMain.GetStarsCount();
         var newStars = panelEventsMain.GetStarsNewList();
@@ -145,6 +144,8 @@ public abstract class ModuleEventBase : ModuleBase
         ShowResult(isPassed: panelEventsMain.GetStarsEarnedCount() > 0 || isForgiven, hasNewStars: newStars.Count > 0);
 
         var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
+        // only then the home's buttons come back, some with a price
+        LateClicks.AwaitRest(delay + LateClicks.MostSeconds);
         panelEventsMain.Destroy(delay);
         panelEventsVeil.Destroy();
         finishDelayTimer = new KAVRO_Timer().Wait(delay);
