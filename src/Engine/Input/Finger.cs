@@ -9,8 +9,6 @@ sealed class Finger(int id)
     SceneObject? dragged;
     SceneObject? hovered;
     Vector2 changedAt;
-    double pressedAt;
-    bool isLate;
 
     public readonly int Id = id;
     public Vector2 Position;
@@ -47,7 +45,7 @@ sealed class Finger(int id)
         }
         Move(Position);
         if (Down || Changed)
-            LateClicks.Note(Position, isLate);
+            LateClicks.Note(Position);
     }
 
     void Move(Vector2 to)
@@ -73,16 +71,17 @@ sealed class Finger(int id)
         e = new() { Id = Id, Position = e.Position, PressPosition = e.Position, Held = true };
         Look();
         e.Pressed = e.Over;
-        pressedAt = Clock.Now;
         pressed = Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerUp>(e.Over);
         clicked = Nearest<IPointerClick>(e.Over);
         dragged = Nearest<IPointerDrag>(e.Over);
         dragged?.Get<UiScroll>()?.Catch(e);
-        // what the finger moves begins with its press
-        isLate = LateClicks.Expects(e.Position) && (dragged == null || dragged != pressed);
+        var isLate = LateClicks.Expects(e.Position);
         if (isLate)
             Input.Trace("a late click");
-        if (e.Scrolls || isLate)
+        else
+            LateClicks.Trust();
+        // what the finger moves begins with its press
+        if (e.Scrolls || isLate && (dragged == null || dragged != pressed))
             pressed = clicked = null;
         Send<IPointerDown>(pressed, static (it, e) => it.OnPointerDown(e));
     }
@@ -91,7 +90,8 @@ sealed class Finger(int id)
     {
         Look();
         e.Held = false;
-        var isClick = clicked != null && clicked == Nearest<IPointerClick>(e.Over) && !LateClicks.HasEndedSince(pressedAt);
+        // a press that began before something ended is no click on what comes after it
+        var isClick = clicked != null && clicked == Nearest<IPointerClick>(e.Over) && !LateClicks.Expects(e.Position);
         var (up, click) = (pressed, isClick ? clicked : null);
         pressed = clicked = dragged = null;
         if (Input.IsTraced)
@@ -101,7 +101,7 @@ sealed class Finger(int id)
         {
             Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
             if (!e.NextCounts)
-                LateClicks.Take(e.Position);
+                LateClicks.Take();
         }
         if (Id != 0)
             Hover(null);

@@ -1,111 +1,71 @@
 namespace KAVRO.Engine;
 
 /// <summary>
-/// Knows the presses that aren't meant for what has come under the finger: the second of a double click, and those of a hand
-/// that can't stop at once when a game has ended by itself. They reach nobody; slides and the wheel do.
+/// Knows the presses that aren't meant: when something ends or comes up while a hand clicks on and on, the rest of that row
+/// reaches nobody until the hand pauses. A double click is a row of two. Slides and the wheel go on as always.
 /// </summary>
 public static class LateClicks
 {
-    /// <summary>Two clicks that are meant as one lie no farther apart, in seconds and in pixels.</summary>
+    /// <summary>What lies farther away from all places of the row can be tapped at once.</summary>
+    const float Reach = 60;
+
+    /// <summary>A pause of so many seconds ends the waiting; without a press for the longest of them the row is over.</summary>
     public const float DoubleClickSeconds = 0.35f;
-    const float DoubleClickReach = 60;
+    const float ShortRestSeconds = 0.6f;
+    const float RestSeconds = 1;
 
-    /// <summary>After an ending a press is late so near to where the hand was at work so lately.</summary>
-    const float WorkReach = 120;
-    const float WorkSeconds = 2;
+    /// <summary>A player who means it isn't kept waiting for longer, nor after a plain click for longer than a second.</summary>
+    const float MostSeconds = 3;
+    const float MostAfterClick = 1;
 
-    /// <summary>Without a press for so long the hand has rested.</summary>
-    const float RestSeconds = 0.6f;
-
-    /// <summary>A player who means it isn't kept waiting for longer.</summary>
-    public const float MostSeconds = 2.5f;
-
-    /// <summary>So long a row of quick clicks at one place is one: anywhere, and on a board that has just come up.</summary>
-    const float RowSeconds = 1;
-    const float NewSeconds = 4;
-
-    /// <summary>Where a finger was down, when it was last, and whether it was late already.</summary>
-    static readonly List<(Vector2 At, double Time, bool IsLate)> work = [];
-    static (Vector2 At, double Until)? taken;
-    static (float Reach, float Seconds, double At, double Until)? ending;
+    static readonly List<Vector2> row = [];
+    static double lastDown;
     static float pause;
-    static double rowUntil;
-    static double newUntil;
+    static double until;
 
-    /// <summary>
-    /// For whatever ends by itself, or comes up by itself, under a hand that may go on clicking. What lies elsewhere can be tapped
-    /// at once.
-    /// </summary>
-    /// <param name="most">Longer where what can be tapped comes back only after a while.</param>
-    public static void AwaitRest(float most = MostSeconds) => AwaitRest(WorkReach, WorkSeconds, most);
-
-    /// <summary>After a game in which each click falls somewhere else: until the hand has rested nothing can be tapped.</summary>
-    public static void AwaitRestAnywhere() => AwaitRest(float.PositiveInfinity, RestSeconds, MostSeconds);
-
-    static void AwaitRest(float reach, float seconds, float most)
+    /// <summary>For whatever ends or comes up by itself, under a hand that may go on clicking.</summary>
+    public static void AwaitRest()
     {
-        ending = (reach, seconds, Clock.Now, Clock.Now + most);
         // the hand may have been about to click where it is
-        work.Add((Input.PointerPosition, Clock.Now - seconds + RestSeconds, false));
+        Note(Input.PointerPosition);
+        Await(RestSeconds, MostSeconds);
     }
 
-    /// <summary>
-    /// For a board that comes up at a click, and may have a price right under the finger: there a slow double click is one, too.
-    /// </summary>
-    public static void BoardComesUp() => newUntil = Clock.Now + NewSeconds;
+    /// <summary>For what comes up because the player has opened it.</summary>
+    public static void AwaitShortRest() => Await(ShortRestSeconds, MostSeconds);
+
+    static void Await(float seconds, float most) => (pause, until) = (seconds, Clock.Now + most);
 
     /// <summary>Whether a press there reaches nobody now.</summary>
-    public static bool Expects(Vector2 at)
+    public static bool Expects(Vector2 at) =>
+        Clock.Now < until && Clock.Now < lastDown + pause && row.Exists(place => Vector2.Distance(place, at) <= Reach);
+
+    /// <summary>
+    /// A click was taken that mustn't be doubled: with it a row begins. What has ended or come up at it may have asked for more.
+    /// </summary>
+    internal static void Take()
     {
-        if (IsDouble(at))
-            return true;
-        if (ending is not var (reach, seconds, end, until) || Clock.Now >= until)
-            return false;
-        // a press that has counted since the end doesn't make the next one late
-        foreach (var (place, time, isLate) in work)
-            if ((time <= end || isLate) && Clock.Now < time + seconds && Vector2.Distance(place, at) <= reach)
-                return true;
-        return false;
-    }
-
-    /// <summary>A press that began in the game is no click on what comes after it.</summary>
-    internal static bool HasEndedSince(double press) => ending?.At >= press;
-
-    static bool IsDouble(Vector2 at) =>
-        taken is var (click, until) && Clock.Now < until && Vector2.Distance(click, at) <= DoubleClickReach;
-
-    /// <summary>A click was taken that mustn't be doubled. Whatever has ended, the player goes on, or has clicked the end himself.</summary>
-    internal static void Take(Vector2 click)
-    {
-        var isNew = Clock.Now < newUntil;
-        pause = isNew ? RestSeconds : DoubleClickSeconds;
-        rowUntil = isNew ? newUntil : Clock.Now + RowSeconds;
-        taken = (click, Clock.Now + pause);
-        ending = null;
+        row.Clear();
+        if (Clock.Now >= until)
+            Await(DoubleClickSeconds, MostAfterClick);
     }
 
     /// <summary>In each frame in which a finger is down, or is lifted.</summary>
-    internal static void Note(Vector2 finger, bool isLate)
+    internal static void Note(Vector2 finger)
     {
-        if (Clock.Now < rowUntil && IsDouble(finger))
-            taken = (finger, Clock.Now + pause);
-        work.RemoveAll(static past => Clock.Now >= past.Time + WorkSeconds);
-        if (work is [.., var last] && last.At == finger && last.IsLate == isLate)
-            work.RemoveAt(work.Count - 1);
-        work.Add((finger, Clock.Now, isLate));
+        if (Clock.Now >= lastDown + RestSeconds)
+            row.Clear();
+        lastDown = Clock.Now;
+        if (row.Count == 0 || row[^1] != finger)
+            row.Add(finger);
     }
 
-    /// <summary>Whoever presses a key means it, and what he clicks next.</summary>
-    internal static void Trust()
-    {
-        taken = null;
-        ending = null;
-        newUntil = 0;
-    }
+    /// <summary>Whoever presses a key means it, and what he clicks next; so does who goes on at another place.</summary>
+    internal static void Trust() => until = 0;
 
     internal static void Reset()
     {
         Trust();
-        work.Clear();
+        row.Clear();
     }
 }

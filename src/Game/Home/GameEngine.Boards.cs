@@ -52,7 +52,7 @@ partial class GameEngine
         }
         DestroyAllPanelInfos();
         var panel = ActivateManagerWithPanel<T>(managerType);
-        LateClicks.BoardComesUp();
+        LateClicks.AwaitShortRest();
         panel.OnActionClose += () => Close(panel, OnActionClose ?? ActivateFreeRoam);
         panel.OnActionGemsMore += place => this.CreatePanelGemsMore([place]);
         return panel;

@@ -107,7 +107,7 @@ partial class GameEngine
         Panel<PanelSceneLoadProcess>().Disable();
         Panel<PanelSceneFader>().DeactivateSceneFade(speed);
         canvas.EnableAllClicks();
-        LateClicks.AwaitRest();
+        LateClicks.AwaitShortRest();
     }
 
     void OpenRooms()

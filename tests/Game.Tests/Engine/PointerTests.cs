@@ -92,7 +92,7 @@ public class PointerTests : WorldTest
         {
             screen.Object.Active = false;
             if (second.EndsWith("come up"))
-                LateClicks.BoardComesUp();
+                LateClicks.AwaitShortRest();
         };
         screen.Object.Get<Button>()!.CountsEachClick = second == "where each click counts";
         Canvas(NewButton("behind", 0, 0, 400, 400), screen);

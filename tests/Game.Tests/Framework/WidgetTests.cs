@@ -109,16 +109,18 @@ public class WidgetTests : SceneTest
 
     /// <param name="every">Seconds from one click to the next.</param>
     [Theory]
-    [InlineData(9, 0, 0.6)]
-    [InlineData(0.4, 1.2, 1.8)]
-    [InlineData(0.4, 9, 2.5)]
+    [InlineData(9, 0, 1)]
+    [InlineData(0.4, 1.2, 2.2)]
+    [InlineData(0.4, 9, 3)]
     public void Late_clicks_reach_nothing_until_the_hand_has_rested(double every, double until, double awaited)
     {
         var clicks = 0;
         var button = new ButtonController();
         OpenScene(panel: new UiRect("Button", 0, 0, 400, 400) { button, new UiImage(null, takesTaps: true) });
         button.OnClickAction += _ => clicks++;
-        LateClicks.AwaitRestAnywhere();
+        Input.PutMove(Screen.Size / 2);
+        Frames(1);
+        LateClicks.AwaitRest();
         var frames = 0;
         for (; LateClicks.Expects(Screen.Size / 2); frames++)
         {
@@ -138,7 +140,7 @@ public class WidgetTests : SceneTest
     [InlineData("was still down", 0)]
     [InlineData("taps elsewhere", 1)]
     [InlineData("comes back after a while", 1)]
-    [InlineData("has ended it by a click", 1)]
+    [InlineData("has ended it by a click", 0)]
     [InlineData("has ended it by a key", 1)]
     public void After_an_ending_only_late_clicks_reach_nothing(string hand, int taken)
     {

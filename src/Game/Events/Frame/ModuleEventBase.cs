@@ -144,8 +144,6 @@ public abstract class ModuleEventBase : ModuleBase
         ShowResult(isPassed: panelEventsMain.GetStarsEarnedCount() > 0 || isForgiven, hasNewStars: newStars.Count > 0);
 
         var delay = newStars.Count > 0 ? FinishDelayWithNewStars : FinishDelay;
-        // only then the home's buttons come back, some with a price
-        LateClicks.AwaitRest(delay + LateClicks.MostSeconds);
         panelEventsMain.Destroy(delay);
         panelEventsVeil.Destroy();
         finishDelayTimer = new KAVRO_Timer().Wait(delay);
@@ -174,6 +172,8 @@ public abstract class ModuleEventBase : ModuleBase
         if (!KAVRO_Timer.IfRunOut(ref finishDelayTimer))
             return;
         OnActionFinished?.Invoke(this);
+        // the home's buttons are back, some with a price
+        LateClicks.AwaitRest();
     }
 
     void SendEvent(TAnalytics tAnalytics, params (string Name, object? Value)[] more) =>

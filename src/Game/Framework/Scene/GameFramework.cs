@@ -36,7 +36,7 @@ public sealed class GameFramework(GameEngineBase gameEngine) : Component, IScene
         {
             gameEngine.Initialize(GetGameEngineToken(), repositories, linkPanels, canvasesContainers, sceneObjectsContainer);
             isGameStarted = true;
-            LateClicks.AwaitRest();
+            LateClicks.AwaitShortRest();
         }
         catch (Exception e)
         {

@@ -59,6 +59,7 @@ public sealed partial class PanelSettings() : PanelAtEdge(FoldedX, HideX, isForG
         buttonSettingsOpenSprite.Sprite = repositoryCommon.GetButtonSprite(ButtonSettingsOff);
         ShowSwitches(true);
         SlideTo(OpenX);
+        LateClicks.AwaitShortRest();
     }
 
     public void HidePanel()

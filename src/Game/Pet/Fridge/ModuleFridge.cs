@@ -19,6 +19,7 @@ public sealed class ModuleFridge : ModuleBase
         panelFridge.OnActionClose += () => OnActionClose?.Invoke();
         panelFridge.OnActionMoreCoins += place => OnActionMoreCoins?.Invoke(place);
         panelFridge.Enable();
+        LateClicks.AwaitShortRest();
         panelFridge.SetPrices(Numbers.ShelfPrices[0], Numbers.ShelfPrices[1], Numbers.ShelfPrices[2]);
     }
 

@@ -157,7 +157,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
         panelInfoGames.Disable();
         panelInfoGames.Enable();
         if (state != ResultState.Pause)
-            LateClicks.AwaitRestAnywhere();
+            LateClicks.AwaitRest();
     }
 
     void HideMenu()

@@ -22,10 +22,8 @@ public sealed class ModuleQuestWheelOfFortune : ModuleBase
 
     protected override void FixedUpdateInherit()
     {
-        if (!KAVRO_Timer.IfRunOut(ref deactivateTimer))
-            return;
-        GameEngine.ModuleQuestWheelOfFortuneClose();
-        LateClicks.AwaitRest();
+        if (KAVRO_Timer.IfRunOut(ref deactivateTimer))
+            GameEngine.ModuleQuestWheelOfFortuneClose();
     }
 
     void ListenerCompleteAction()

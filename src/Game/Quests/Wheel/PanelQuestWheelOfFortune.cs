@@ -85,7 +85,7 @@ public sealed partial class PanelQuestWheelOfFortune : PanelBase
         wheelOfFortune.MoveToDisable(away, pace);
         rope.MoveToDisable(new(RopeX, ControllerRope.AwayY), pace);
         dimmer.Hide();
-        return new() { delayTime = SlideOutSeconds };
+        return new() { delayTime = SlideOutSeconds, callback = LateClicks.AwaitRest };
     }
 
     protected override void FixedUpdateInherit()

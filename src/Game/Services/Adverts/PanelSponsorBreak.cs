@@ -58,15 +58,15 @@ public sealed partial class PanelSponsorBreak : PanelBase
             textPromise.Object.GetOrAdd<ModifierScaleAttractAttention>().Activate(4);
             ManagerMusic.Play(MusicType.magic_sound_1);
         }
-        if (left < -ThanksSeconds)
-            Disable();
+        if (left >= -ThanksSeconds)
+            return;
+        LateClicks.AwaitRest();
+        Disable();
     }
 
     protected override DisableRules DisableInherit()
     {
         var isWatched = watched.IfReady();
-        if (isWatched)
-            LateClicks.AwaitRest();
         board.Object.GetOrAdd<ModifierScaleChangeTime>().Activate(new(0.01f), 0.15f);
         Get<Animator>()!.Trigger("ActionHide");
         return new()
