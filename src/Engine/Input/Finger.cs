@@ -101,7 +101,7 @@ sealed class Finger(int id)
         {
             Send<IPointerClick>(click, static (it, e) => it.OnPointerClick(e));
             if (!e.NextCounts)
-                LateClicks.Take();
+                LateClicks.Take(e.Position);
         }
         if (Id != 0)
             Hover(null);

@@ -6,10 +6,10 @@ namespace KAVRO.Engine;
 /// </summary>
 public static class LateClicks
 {
-    /// <summary>What lies farther away from all places of the row can be tapped at once.</summary>
+    /// <summary>What lies farther away from where the row went on can be tapped at once.</summary>
     const float Reach = 60;
 
-    /// <summary>A pause of so many seconds ends the waiting; without a press for the longest of them the row is over.</summary>
+    /// <summary>A pause of so many seconds ends the waiting.</summary>
     public const float DoubleClickSeconds = 0.35f;
     const float ShortRestSeconds = 0.6f;
     const float RestSeconds = 1;
@@ -18,7 +18,10 @@ public static class LateClicks
     const float MostSeconds = 3;
     const float MostAfterClick = 1;
 
-    static readonly List<Vector2> row = [];
+    static readonly (Vector2 Low, Vector2 High) nowhere = (new(float.PositiveInfinity), new(float.NegativeInfinity));
+
+    /// <summary>The corners of the field in which the hand was at work since it last clicked a plain button.</summary>
+    static (Vector2 Low, Vector2 High) row = nowhere;
     static double lastDown;
     static float pause;
     static double until;
@@ -38,14 +41,13 @@ public static class LateClicks
 
     /// <summary>Whether a press there reaches nobody now.</summary>
     public static bool Expects(Vector2 at) =>
-        Clock.Now < until && Clock.Now < lastDown + pause && row.Exists(place => Vector2.Distance(place, at) <= Reach);
+        Clock.Now < until && Clock.Now < lastDown + pause
+        && Vector2.Distance(at, Vector2.Clamp(at, row.Low, row.High)) <= Reach;
 
-    /// <summary>
-    /// A click was taken that mustn't be doubled: with it a row begins. What has ended or come up at it may have asked for more.
-    /// </summary>
-    internal static void Take()
+    /// <summary>A click was taken that mustn't be doubled. What has ended or come up at it may have asked for more.</summary>
+    internal static void Take(Vector2 click)
     {
-        row.Clear();
+        row = (click, click);
         if (Clock.Now >= until)
             Await(DoubleClickSeconds, MostAfterClick);
     }
@@ -53,11 +55,8 @@ public static class LateClicks
     /// <summary>In each frame in which a finger is down, or is lifted.</summary>
     internal static void Note(Vector2 finger)
     {
-        if (Clock.Now >= lastDown + RestSeconds)
-            row.Clear();
+        row = (Vector2.Min(row.Low, finger), Vector2.Max(row.High, finger));
         lastDown = Clock.Now;
-        if (row.Count == 0 || row[^1] != finger)
-            row.Add(finger);
     }
 
     /// <summary>Whoever presses a key means it, and what he clicks next; so does who goes on at another place.</summary>
@@ -66,6 +65,6 @@ public static class LateClicks
     internal static void Reset()
     {
         Trust();
-        row.Clear();
+        row = nowhere;
     }
 }

@@ -136,7 +136,7 @@ public class WidgetTests : SceneTest
     [Theory]
     [InlineData("goes on at the same place", 0)]
     [InlineData("had not clicked yet, and comes too late", 0)]
-    [InlineData("goes on where it rubbed", 0)]
+    [InlineData("goes on amid where it rubbed", 0)]
     [InlineData("was still down", 0)]
     [InlineData("taps elsewhere", 1)]
     [InlineData("comes back after a while", 1)]
@@ -149,7 +149,7 @@ public class WidgetTests : SceneTest
         OpenScene(panel: new UiRect("Button", 0, 0, 1000, 1000) { button, new UiImage(null, takesTaps: true) });
         var game = Screen.Size / 2;
         var elsewhere = game + new Vector2(0, 200);
-        if (hand == "goes on where it rubbed")
+        if (hand == "goes on amid where it rubbed")
         {
             Input.PutButton(0, true, elsewhere);
             Frames(2);
@@ -187,7 +187,12 @@ public class WidgetTests : SceneTest
         if (hand == "was still down")
             Input.PutButton(0, false, elsewhere);
         else
-            Click(hand is "taps elsewhere" or "goes on where it rubbed" ? elsewhere : game);
+            Click(hand switch
+            {
+                "taps elsewhere" => elsewhere,
+                "goes on amid where it rubbed" => (game + elsewhere) / 2,
+                _ => game,
+            });
         Frames(3);
         Assert.Equal(taken, clicks);
     }
