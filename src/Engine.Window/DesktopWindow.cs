@@ -11,7 +11,7 @@ sealed unsafe class DesktopWindow : IDisposable
     const int LeastSide = 320;
 
     /// <summary>How much of the desktop's width and height a window takes at most when it opens.</summary>
-    static readonly Vector2 share = new(0.9f, 0.9f);
+    const float Share = 0.9f;
 
     /// <summary>A window that has just left the full screen doesn't yet tell its true place, and takes none.</summary>
     const double SecondsToSettle = 0.5;
@@ -21,7 +21,11 @@ sealed unsafe class DesktopWindow : IDisposable
     readonly string title;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
-    readonly WindowPlaces places = new();
+
+    /// <summary>Where the player has left the window, for a lying picture and for a standing one.</summary>
+    readonly Dictionary<bool, SDL_Rect> places = [];
+
+    bool? lies;
     long filledAt;
 
     public DesktopWindow(string title)
@@ -35,6 +39,8 @@ sealed unsafe class DesktopWindow : IDisposable
         // asked without this folder, Wayland writes a complaint of its own to the error stream
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,offscreen");
+        // Mesa's own cache ends the program when the disk is full. .NET's environment doesn't reach it
+        SDL_setenv_unsafe("MESA_SHADER_CACHE_DISABLE", "true", 1);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw Failure(Mishap.NoScreen);
         // without a display SDL settles for a screen that nobody sees
@@ -161,38 +167,62 @@ sealed unsafe class DesktopWindow : IDisposable
         return ((size.Width - width) / 2, (size.Height - height) / 2, width, height);
     }
 
-    /// <summary>Takes the picture's shape, at the place that the player has for it. Not while it fills the screen.</summary>
+    /// <summary>
+    /// Takes the picture's shape where the player has left the window in that shape, else in the middle, and always whole on
+    /// the desktop. Not while it fills the screen.
+    /// </summary>
     public bool Fit()
     {
-        SDL_Rect desktop, now;
+        SDL_Rect now, desktop;
+        if (lies == Screen.Lies)
+            return false;
         if (Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
             filledAt = Stopwatch.GetTimestamp();
-        if (Stopwatch.GetElapsedTime(filledAt).TotalSeconds < SecondsToSettle
-            || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &desktop))
+        if (Stopwatch.GetElapsedTime(filledAt).TotalSeconds < SecondsToSettle)
             return false;
         SDL_GetWindowPosition(window, &now.x, &now.y);
         SDL_GetWindowSize(window, &now.w, &now.h);
-        var room = Room(((int)(desktop.w * share.X), (int)(desktop.h * share.Y)));
-        var place = places.Next(Screen.Lies, room.Width, room.Height, PlaceOf(now), PlaceOf(desktop));
-        // its monitor may be gone since
-        if (!IsOnMonitor(place))
-            place = PlaceOf(desktop).Around(room.Width, room.Height);
+        if (!Has(SDL_WindowFlags.SDL_WINDOW_HIDDEN))
+            places[!Screen.Lies] = now;
+        var isKnown = places.TryGetValue(Screen.Lies, out var place);
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(isKnown ? &place : &now), &desktop))
+            return false;
+        place = isKnown ? Whole(place, desktop) : InTheMiddle(desktop);
         // a picture of the old shape would show beside the next one
         SetBackground(keepsPicture: false);
-        SDL_SetWindowSize(window, place.Width, place.Height);
-        SDL_SetWindowPosition(window, place.X, place.Y);
+        SDL_SetWindowSize(window, place.w, place.h);
+        SDL_SetWindowPosition(window, place.x, place.y);
         SDL_SyncWindow(window);
         SetBackground(keepsPicture: true);
+        lies = Screen.Lies;
         return true;
-
-        static WindowPlaces.Place PlaceOf(SDL_Rect area) => new(area.x, area.y, area.w, area.h);
     }
 
-    static bool IsOnMonitor(WindowPlaces.Place place)
+    static SDL_Rect InTheMiddle(SDL_Rect desktop)
     {
-        SDL_Rect monitor;
-        var area = new SDL_Rect { x = place.X, y = place.Y, w = place.Width, h = place.Height };
-        return SDL_GetDisplayBounds(SDL_GetDisplayForRect(&area), &monitor) && SDL_HasRectIntersection(&area, &monitor);
+        var room = Room(((int)(desktop.w * Share), (int)(desktop.h * Share)));
+        return new()
+        {
+            x = desktop.x + (desktop.w - room.Width) / 2,
+            y = desktop.y + (desktop.h - room.Height) / 2,
+            w = room.Width,
+            h = room.Height,
+        };
+    }
+
+    /// <summary>With its title bar, or nobody could move it.</summary>
+    SDL_Rect Whole(SDL_Rect place, SDL_Rect desktop)
+    {
+        int titleBar;
+        SDL_GetWindowBordersSize(window, &titleBar, null, null, null);
+        desktop.y += titleBar;
+        desktop.h -= titleBar;
+        var scale = Math.Min(1, Math.Min((float)desktop.w / place.w, (float)desktop.h / place.h));
+        place.w = (int)(place.w * scale);
+        place.h = (int)(place.h * scale);
+        place.x = Math.Clamp(place.x, desktop.x, desktop.x + desktop.w - place.w);
+        place.y = Math.Clamp(place.y, desktop.y, desktop.y + desktop.h - place.h);
+        return place;
     }
 
     /// <summary>Done when it returns: a scene of another shape may be about to open.</summary>

@@ -33,7 +33,6 @@ public sealed class GameWindow : IDisposable
     Wallpaper? wallpaper;
     double patience = 4;
     bool waitsToBeShown;
-    bool? fittedLying;
     long signalledAt;
     long shownAt;
 
@@ -208,12 +207,9 @@ public sealed class GameWindow : IDisposable
         painter.TakeExpected();
 
         // the first picture of another shape takes long, and the window would stand half empty meanwhile
-        if (Screen.Lies != fittedLying && window.Fit())
-        {
-            fittedLying = Screen.Lies;
+        if (window.Fit())
             // some drivers learn of a new size only from a picture, and show that one in a corner
             Show(frame);
-        }
         Show(frame);
         if (!busy)
             effort.Judge(Stopwatch.GetElapsedTime(began).TotalMilliseconds, window.RefreshTime);

@@ -8,6 +8,9 @@ sealed class CacheEntry(string path, string name)
 {
     const int Mark = 0x4B56_4231;
 
+    /// <summary>The last room on a disk belongs to the saved game, and to the player.</summary>
+    const long LeastFree = 500_000_000;
+
     public T? Take<T>() where T : class, IKept<T>
     {
         if (!File.Exists(path))
@@ -32,7 +35,9 @@ sealed class CacheEntry(string path, string name)
         var fresh = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path) ?? "");
+            var folder = Directory.CreateDirectory(Path.GetDirectoryName(path) ?? "");
+            if (new DriveInfo(folder.FullName).AvailableFreeSpace < LeastFree)
+                return;
             var stream = new MemoryStream();
             using (var writer = new BinaryWriter(stream, Encoding.UTF8, leaveOpen: true))
             {
@@ -53,7 +58,8 @@ sealed class CacheEntry(string path, string name)
                 File.Delete(fresh);
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        // a folder on another computer may be on no drive that could be asked
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             // it costs the next start some time, nothing else
         }
