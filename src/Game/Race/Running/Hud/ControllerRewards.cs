@@ -80,7 +80,7 @@ public sealed partial class ControllerRewards : ControllerUiBase
     {
         if (IfPaused() || player == null)
             return;
-        var feet = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.Node.Position);
+        var feet = KAVRO_HelperUi.WorldPositionToCanvasPosition(canvasRectTransform, player.ShownPlace);
         Rect.AnchoredPosition = feet + overRunner;
     }
 }

@@ -8,22 +8,20 @@ partial class ControllerCompetitionRunnerPlayer
     static readonly Vector2 elbowRoom = new(0.8f, 1.8f);
     static readonly Vector2 body = new(0.6f, 1);
 
-    /// <summary>The ways in which a rival can make room, sideways and along the track.</summary>
+    /// <summary>No rival is shown farther from where it runs: two thirds of a lane aside, half a body along the track.</summary>
+    static readonly Vector3 farthest = new(0.6f, 0, 0.5f);
+
+    /// <summary>The ways in which a rival can make room.</summary>
     static readonly Vector3[] dodges =
     [
-        .. from along in (float[])[0, 0.8f, -0.8f]
-           from aside in (float[])[0, -0.2f, 0.2f, -0.4f, 0.4f, -0.6f, 0.6f]
-           select new Vector3(aside, 0, along),
+        .. from along in (float[])[0, 1, -1]
+           from aside in (float[])[0, 1, -1]
+           select farthest * new Vector3(aside, 0, along),
     ];
 
-    // against the square of a dodge's length: what it weighs to be inside the player or a rival, and to change one's mind
-    const float PlayerWeight = 10;
-    const float RivalWeight = 4;
-    const float ChangeWeight = 0.5f;
-    const float DodgeEase = 0.14f;
-
-    /// <summary>Room is made for where the others will be so many seconds later.</summary>
-    const float Foresight = 0.25f;
+    /// <summary>What it weighs to be inside another, against the square of a dodge's length.</summary>
+    const float CrowdingWeight = 4;
+    const float DodgeEase = 0.2f;
 
     // units a second in which a rival is shown to go over the track, and ahead or behind of where it runs
     const float MostAside = 2.2f;
@@ -76,8 +74,6 @@ partial class ControllerCompetitionRunnerPlayer
 
     public bool IsOnAllFours => isMoveignForward || animator.InState("Crouch");
 
-    Vector3 SoonAt => Node.LocalPosition + new Vector3(Slide * SlideSpeed, 0, Speed) * Foresight;
-
     /// <summary>
     /// Shows it where it is least in the way of the two others; say it in every frame. It slides over, and who is beside it
     /// is passed before or behind.
@@ -86,32 +82,29 @@ partial class ControllerCompetitionRunnerPlayer
         ControllerCompetitionRunnerPlayer gamer, ControllerCompetitionRunnerPlayer rival, (float Left, float Right) room)
     {
         var place = Node.LocalPosition;
-        var toGamer = gamer.SoonAt - SoonAt;
-        var toRival = rival.SoonAt + rival.leaning.LocalPosition - SoonAt;
-        var dodge = ChooseDodge(toGamer, toRival, room.Left - place.X, room.Right - place.X);
-        var wish = place + Vector3.Lerp(leaning.LocalPosition, dodge, DodgeEase);
+        var wish = Vector3.Lerp(ShownPlace, ChooseDodge(gamer.ShownPlace, rival.ShownPlace, room), DodgeEase);
         wish = OutOf(gamer.ShownPlace, OutOf(rival.ShownPlace, wish));
+        wish = Vector3.Clamp(wish, place - farthest, place + farthest);
         shownX = ModifierBase.CalculateValue(shownX, Math.Clamp(wish.X, room.Left, room.Right), MostAside);
         var along = ModifierBase.CalculateValue(leaning.LocalPosition.Z, wish.Z - place.Z, MostAlong);
         leaning.LocalPosition = new(shownX - place.X, 0, along);
     }
 
-    Vector3 ChooseDodge(Vector3 toGamer, Vector3 toRival, float mostLeft, float mostRight)
+    Vector3 ChooseDodge(Vector3 gamer, Vector3 rival, (float Left, float Right) room)
     {
-        var former = leaning.LocalPosition;
-        var best = former;
+        var place = Node.LocalPosition;
+        var best = place;
         var least = float.MaxValue;
-        foreach (var wish in dodges)
+        foreach (var dodge in dodges)
         {
-            var way = wish with { X = Math.Clamp(wish.X, mostLeft, mostRight) };
-            var cost = way.LengthSquared()
-                + ChangeWeight * Vector3.DistanceSquared(way, former)
-                + PlayerWeight * Crowding(toGamer - way)
-                + RivalWeight * Crowding(toRival - way);
+            var wish = place + dodge;
+            wish.X = Math.Clamp(wish.X, room.Left, room.Right);
+            var crowding = Crowding(wish - gamer) + Crowding(wish - rival);
+            var cost = Vector3.DistanceSquared(wish, place) + CrowdingWeight * crowding;
             if (cost >= least)
                 continue;
             least = cost;
-            best = way;
+            best = wish;
         }
         return best;
     }
