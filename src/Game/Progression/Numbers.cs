@@ -104,7 +104,7 @@ static class Numbers
         new(TGame.Valorbout, Palette.Blue.Bottom, 1,
         [
             // level, lives or seconds, points for the three stars
-            new(1, 0, [7, 13, 16]), new(3, 0, [9, 15, 18]), new(6, 0, [12, 23, 27]), new(9, 0, [22, 44, 52]),
+            new(1, 0, [7, 13, 16]), new(3, 0, [9, 15, 18]), new(6, 0, [12, 23, 27]), new(9, 0, [22, 47, 55]),
             new(12, 0, [5, 9, 11]), new(14, 0, [15, 32, 38]), new(17, 0, [27, 32, 37]), new(20, 0, [38, 47, 54]),
             new(23, 0, [30, 39, 45]), new(25, 0, [22, 31, 35]),
         ]),

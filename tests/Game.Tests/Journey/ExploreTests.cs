@@ -1,6 +1,7 @@
 using KAVRO.Journey;
 using KAVRO.Progression;
 using KAVRO.Toys;
+using KAVRO.Workshop;
 
 namespace KAVRO.Tests.Journey;
 
@@ -89,7 +90,7 @@ public class ExploreTests : IslandTest
     }
 
     [Fact]
-    public void Steps_that_grow_back_go_first_and_a_star_pays_once()
+    public void Steps_that_grow_back_go_first_and_a_star_pays_once_and_stays_gold()
     {
         Saved<SettingsItems>().SetItem(TItem.StepsJourneyBase, 1);
         Saved<SettingsItems>().SetItem(TItem.StepsJourneyAdditional, 5);
@@ -100,6 +101,7 @@ public class ExploreTests : IslandTest
         Assert.True(Store.IfTraining());
         Open(0);
         Assert.Equal(1, Saved<SettingsLevel>().GetCurrentLevelExp());
+        Assert.Single(World.Find<PanelJourneyMapExploreInfo>()!.Object.AllBelow<UiImage>(), image => image.Sprite == Signs.Star);
         Assert.Equal((1, 1), (Store.GetLastOpenedLevel(Islands), Store.GetStarsOpenedCountForJourney([Islands])));
         Walk(28);
         Assert.False(Store.IfTraining());

@@ -186,12 +186,16 @@ public class PlatformerTests : PlatformerTest
     public void A_key_that_is_held_when_the_buttons_go_off_is_let_go()
     {
         Start(6);
+        var buttons = World.Find<PanelPlayerControl>()!;
+        var letGo = 0;
+        buttons.OnButtonTopRightUpAction += () => letGo++;
         Input.PutKey(KeyName.Right, true);
         Frames(3);
+        Assert.Equal(0, letGo);
         Hero.Node.LocalPosition = new(0, -345, 0);
         Seconds(1);
-        Assert.False(World.Find<PanelPlayerControl>(inactive: true)!.GetButtonTopRight().IfActive());
-        Assert.InRange(Hero.Node.Position.X, 0, 0.2f);
+        Assert.False(buttons.GetButtonTopRight().IfActive());
+        Assert.Equal(1, letGo);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public class GameResultTests : HubTest
     // level, opened and stars before, stars reached: stars kept, experience, gems
     [InlineData(0, 0, 0, 0, 1, 1, 1)]
     [InlineData(0, 0, 0, 2, 2, 2, 1)]
+    [InlineData(1, 3, 2, 0, 2, 0, 0)]
     [InlineData(1, 3, 2, 1, 2, 0, 0)]
     [InlineData(1, 2, 2, 3, 3, 1, 0)]
     [InlineData(Last, Last, 0, 3, 3, 3, 1)]
@@ -32,6 +33,7 @@ public class GameResultTests : HubTest
 
         Assert.Equal(stars, Games.GetStarsOpenedCountForLevel(TGame.Crushwick, [level]));
         Assert.Equal(stars, Games.GetStarsOpenedCountForGame([TGame.Crushwick]));
+        Assert.Equal(Math.Max(1, reached), Hud.GetStarsEarnedCount());
         Assert.Equal(exp, Level.GetCurrentLevelExp());
         Assert.Equal(gems, Items.GetItem(TItem.Gems) - gemsBefore);
         Assert.Equal(Math.Max(opened, level + 1), Games.GetLastOpenedLevel(TGame.Crushwick));

@@ -8,10 +8,20 @@ partial class Robot
 
     void DoSee(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" isn't there", () => Finder.Find(step.Words[0]) != null);
 
-    /// <summary>reach NAME 20: until a tap would meet it.</summary>
-    void DoReach(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped",
-        () => Finder.Find(step.Words[0]) is { } node && Finder.PixelOf(node) is var at && Finder.OnScreen(at)
-            && Input.At(at) is { } hit && Finder.Answers(hit.Node, node));
+    /// <summary>reach NAME 20: until it stands still and a tap would meet it.</summary>
+    void DoReach(Step step)
+    {
+        var before = Vector2.Zero;
+        Until(step, $"\"{step.Word(0, "the name")}\" can't be tapped", () =>
+        {
+            if (Finder.Find(step.Words[0]) is not { } node)
+                return false;
+            var at = Finder.PixelOf(node);
+            var isStill = Vector2.Distance(before, at) < 1;
+            before = at;
+            return isStill && Finder.OnScreen(at) && Input.At(at) is { } hit && Finder.Answers(hit.Node, node);
+        });
+    }
 
     /// <summary>amid Tomato 40: a thing that moves can be tapped, and is well inside the screen.</summary>
     void DoAmid(Step step) => Until(step, $"\"{step.Word(0, "the name")}\" doesn't come to the middle of the screen", () =>

@@ -61,9 +61,10 @@ public sealed class PanelJourneyMapExploreInfo() : PanelAtEdge(shownX: 0, HideX)
         var percent = MathF.Round(mapExploredPercent * 100, 3);
         GetModifier<ModifierImageFillAmountChange>().Activate(progress, Math.Min(1, PartOfBar(percent)), 1);
 
-        var reached = Array.FindLastIndex(pointsArray, threshold => percent >= threshold) + 1;
-        var opened = stars.Take(reached).Where(star => !star.IfActiveState()).ToList();
-        opened.ForEach(star => star.SetActiveState(isAnimated: true));
+        var reached = stars[..(Array.FindLastIndex(pointsArray, threshold => percent >= threshold) + 1)];
+        var opened = reached.Where(star => !star.IfActiveState()).ToList();
+        foreach (var star in reached)
+            star.SetActiveState(isAnimated: true);
         if (opened.Count > 0)
             OnActionStarOpened?.Invoke(opened.ConvertAll(star => new StarOpened(star.starContainer)));
     }

@@ -169,8 +169,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
 
     void SaveResult()
     {
-        if (panelGamesMainBase.GetStarsCount() == 0)
-            panelGamesMainBase.OpenFirstStarForce();
+        panelGamesMainBase.OpenFirstStarForce();
         foreach (var star in panelGamesMainBase.GetStarsNewList())
         {
             settingsLevel.AddExp(1, isAddMoneyboxGems: true);

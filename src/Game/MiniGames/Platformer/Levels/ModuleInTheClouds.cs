@@ -9,6 +9,10 @@ public abstract class ModuleInTheClouds(float moveSpeed, CloudBehaviors[] cloudB
     /// <summary>The first clouds stand still.</summary>
     const int StillClouds = 5;
 
+    /// <summary>The hero glides there after the finish: at the side it would cheer half outside the picture.</summary>
+    const float BesideFlag = -0.8f;
+    const float GlideSpeed = 6;
+
     protected readonly Steering steering = new(moveSpeed);
     protected float nextCloudCreateY;
     protected float nextSignCreateY;
@@ -22,6 +26,20 @@ public abstract class ModuleInTheClouds(float moveSpeed, CloudBehaviors[] cloudB
         player.EnableFrontState();
         player.SetPositionXLimitation(true, firstBackPositionX - Band, firstBackPositionX + Band);
     }
+
+    protected sealed override void UpdateStarted()
+    {
+        if (!IfLevelCompleted())
+        {
+            UpdatePlay();
+            return;
+        }
+        var x = ModifierBase.CalculateValue(HeroPlace.X, firstBackPositionX + BesideFlag, GlideSpeed);
+        player.Node.LocalPosition = HeroPlace with { X = x };
+    }
+
+    /// <summary>Each frame until the finish.</summary>
+    protected abstract void UpdatePlay();
 
     protected float DrawX() => Chance.Real(firstBackPositionX - Band, firstBackPositionX + Band);
 

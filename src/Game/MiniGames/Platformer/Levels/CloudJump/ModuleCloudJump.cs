@@ -19,10 +19,8 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
     /// <summary>The cloud at the flag lies so far below the top of the strip.</summary>
     const float FlagCloud = 11.74f;
 
-    /// <summary>The hero's last hop takes it to that cloud, left of the flag, from anywhere in the band.</summary>
+    /// <summary>The hero's last hop takes it to that cloud.</summary>
     const float LastHop = 7;
-    const float LastHopSpeed = 6;
-    const float BesideFlag = -0.8f;
 
     protected ManagerCloud managerCloud;
     protected float nextCloudFinalPositionY;
@@ -65,14 +63,8 @@ public abstract class ModuleCloudJump(ModuleCloudJump.Rules rules, CloudBehavior
     protected abstract void Bounce();
     protected abstract float DrawSignGap();
 
-    protected override void UpdateStarted()
+    protected override void UpdatePlay()
     {
-        if (IfLevelCompleted())
-        {
-            var x = ModifierBase.CalculateValue(HeroPlace.X, firstBackPositionX + BesideFlag, LastHopSpeed);
-            player.Node.LocalPosition = HeroPlace with { X = x };
-            return;
-        }
         if (player.IfOnGround())
             Land();
         steering.Move(player.Node);

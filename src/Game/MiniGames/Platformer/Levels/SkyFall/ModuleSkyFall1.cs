@@ -84,7 +84,7 @@ public sealed class ModuleSkyFall1() : ModuleInTheClouds(moveSpeed: 4, CloudBeha
         player?.ResetFallForceSettings();
     }
 
-    protected override void UpdateStarted()
+    protected override void UpdatePlay()
     {
         steering.Move(player.Node);
         if (HeroPlace.Y <= playerFinalPositionY + EmptyFrom)
