@@ -153,8 +153,9 @@ partial class GameEngine
     IEnumerator OfferChests()
     {
         var home = moduleGuestMain;
-        // he stands beside the chests there
+        // there he stands beside the chests
         ModuleToys.PetToDefensePost(guestSpawnRoom);
+        InHome.Pet.EnableLookAtMainCamera();
         var end = Clock.Now + ChestsDelay;
         while (Clock.Now < end)
             yield return null;

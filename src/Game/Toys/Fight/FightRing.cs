@@ -59,7 +59,6 @@ public sealed class FightRing : Component, IClipEvent
         var ropes = ToyRing.Ropes.Node("Ropes");
         ropes.LocalPosition = corner with { X = 0 };
         ropes.LocalScale = new(2 * half, 1, 1);
-        var (x, y, z) = (seat.X - middle.X, seat.Y - middle.Y, seat.Z - middle.Z);
         World.Add(new SceneNode("FightRing", middle.X, middle.Y, middle.Z)
         {
             ring,
@@ -69,7 +68,7 @@ public sealed class FightRing : Component, IClipEvent
             At("LeftCorner", ToyRing.LeftCorner, corner with { X = -half }),
             At("RightCorner", ToyRing.RightCorner, corner),
             At("Things", ToyRing.ThingsOf($"{room}"), new(0, 0, ToyRing.FrontZ)),
-            new SceneNode("Seat", x, y, z)
+            new SceneNode("Seat", seat.X - middle.X, seat.Y - middle.Y, seat.Z - middle.Z)
             {
                 (ring.seat = new(seatMachine)),
                 ToyRing.Seat.Node("Cushion"),

@@ -17,7 +17,7 @@ public sealed partial class ModuleToys : ModuleBase
     /// <summary>From the first line to that of those who found no place in it: the camera sees them before its gaps.</summary>
     static readonly Vector3 nextDefenseLine = new(-DefensePitch, 0, -1.9f);
 
-    /// <summary>Behind the way of the toys that go home.</summary>
+    /// <summary>The toys go home in front of it.</summary>
     const float PostZ = -4.5f;
     const float PostFromCenter = 4.3f;
     const float PostYaw = -100;
