@@ -19,9 +19,6 @@ partial class GameEngine
     /// <summary>The chests come up where the toys have fought, so these get time to leave.</summary>
     const float ChestsDelay = 0.9f;
 
-    /// <summary>From the middle of the room: beside the chests and what comes out of them.</summary>
-    const float HostBesideChests = 4.2f;
-
     /// <summary>Things are asked for when they are first drawn, and a slow machine draws only every sixth frame.</summary>
     const int FramesWithNothingToMake = 8;
 
@@ -156,13 +153,14 @@ partial class GameEngine
     IEnumerator OfferChests()
     {
         var home = moduleGuestMain;
-        var host = InHome.Pet;
+        // there he stands beside the chests
+        ModuleToys.PetToDefensePost(guestSpawnRoom);
+        InHome.Pet.EnableLookAtMainCamera();
         var end = Clock.Now + ChestsDelay;
         while (Clock.Now < end)
             yield return null;
         if (home != moduleGuestMain)
             yield break;
-        host.MoveTo2D(new(InHome.Rooms.GetRoomCenter(guestSpawnRoom) + HostBesideChests, 0, 0));
         GetSelector().GetModule<ModuleGuestTreasure>().ShowChests();
     }
 

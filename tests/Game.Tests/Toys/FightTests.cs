@@ -296,14 +296,18 @@ public class FightTests : HomeTest
     }
 
     [Fact]
-    public void Winners_walk_home_on_the_floor_and_fight_next_with_what_they_have_learnt()
+    public void Winners_walk_home_on_the_floor_past_the_pet_and_fight_next_with_what_they_have_learnt()
     {
         OpenHeld(1, 1);
         Enter(RoomType.KITCHEN);
         Toys.AddToySmart(Friends[0].SetCurrentLevelExp(4));
         Fight(Monsters[..1], Friends[0]);
         var winner = Model(Friends[0])!;
-        Until(() => winner.Node.Position.X > 8);
+        while (winner.Node.Position.X < 8)
+        {
+            Frames(1);
+            Assert.True(winner.GetFlatDistance(Pet.Node.Position) > 1.6f);
+        }
         Assert.Equal(0.53f, winner.Node.Position.Y, 0.05f);
         Until(() => winner.Node.Position.X > 29, 30);
         Assert.Equal(-0.35f, winner.Node.Position.Y, 0.05f);

@@ -206,7 +206,7 @@ public class GuestTests : HomeTest
     }
 
     [Fact]
-    public void A_host_watches_from_his_post_and_takes_his_beaten_toys_along()
+    public void A_host_watches_from_behind_the_ropes_and_takes_his_beaten_toys_along()
     {
         Visit();
         Seconds(2);
@@ -216,10 +216,13 @@ public class GuestTests : HomeTest
             Toys.AddToySmart(toy.SetConstStrength(1).SetConstHealth(1));
         module.ActionFightStart(GameEngine.guestSpawnRoom.Parse(), InFile(hosts), InFile(Toys.GetToys(TToyTeam.Friends)));
         Until(() => module.GetFightScene()!.fightSceneState == FightSceneState.Fighting);
-        Assert.Equal(InHome.Rooms.GetRoomCenter(GameEngine.guestSpawnRoom) + 4.3f, Pet.Node.Position.X, 0.3f);
-        Assert.InRange(Camera.Main!.ToViewport(Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position).X, 0.5f, 1);
+        Assert.True(Pet.AnimationController<PlayerAnimationRingside>().IfSitting());
+        Assert.InRange(Camera.Main!.ToViewport(Pet.GetBoneTransform(ControllerPlayer.BoneType.MOUTH)!.Position).X, 0.3f, 0.7f);
         Until(() => module.GetFightScene() == null, 90);
         Assert.Empty(HostToys);
+        Seconds(3);
+        // beside what comes out of them
+        Assert.True(Pet.Node.Position.X > Chests[1].Node.Position.X + 4);
         Next();
         Seconds(2);
         var models = World.All<ControllerToyBase>(inactive: true).Where(toy => toy.IfEnabled() && toy.GetTToyTeam() == TToyTeam.Enemies);

@@ -34,6 +34,19 @@ public class StrollTests : HomeTest
     }
 
     [Fact]
+    public void Toys_stay_where_they_are_while_the_ball_is_in_play()
+    {
+        Open(level: 8);
+        var football = ObjectReferences.footballManager!;
+        InHome.MainManager.ActivateManager(football);
+        var friends = World.All<ControllerToyBase>();
+        var places = friends.ConvertAll(toy => toy.Node.Position);
+        Seconds(14);
+        Assert.True(football.IfActive());
+        Assert.Equal(places, friends.ConvertAll(toy => toy.Node.Position));
+    }
+
+    [Fact]
     public void At_both_ends_of_the_yard_the_pet_stands_beside_the_toys_places()
     {
         Open();

@@ -40,7 +40,7 @@ public sealed class FightRing : Component, IClipEvent
         hide: new("Hide", 0.3f, new Track("Cushion", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.3f, default))));
 
     readonly Animator animator = new(machine) { Speed = 0 };
-    Animator? seat;
+    Animator seat;
 
     /// <summary>How far the mat reaches to both sides.</summary>
     public float HalfWidth { get; private init; }
@@ -50,7 +50,7 @@ public sealed class FightRing : Component, IClipEvent
 
     /// <param name="length">From the last fighter of one side to that of the other.</param>
     /// <param name="seat">Where the pet will sit.</param>
-    public static FightRing Lay(Vector3 middle, float length, RoomType room, Vector3? seat)
+    public static FightRing Lay(Vector3 middle, float length, RoomType room, Vector3 seat)
     {
         length = Math.Max(length, LeastLength);
         var half = length / 2 + Margin + ToyMat.Rim;
@@ -59,7 +59,7 @@ public sealed class FightRing : Component, IClipEvent
         var ropes = ToyRing.Ropes.Node("Ropes");
         ropes.LocalPosition = corner with { X = 0 };
         ropes.LocalScale = new(2 * half, 1, 1);
-        var node = World.Add(new SceneNode("FightRing", middle.X, middle.Y, middle.Z)
+        World.Add(new SceneNode("FightRing", middle.X, middle.Y, middle.Z)
         {
             ring,
             ring.animator,
@@ -68,14 +68,11 @@ public sealed class FightRing : Component, IClipEvent
             At("LeftCorner", ToyRing.LeftCorner, corner with { X = -half }),
             At("RightCorner", ToyRing.RightCorner, corner),
             At("Things", ToyRing.ThingsOf($"{room}"), new(0, 0, ToyRing.FrontZ)),
-        });
-        if (seat is not { } place)
-            return ring;
-        var (x, y, z) = (place.X - middle.X, place.Y - middle.Y, place.Z - middle.Z);
-        node.Add(new SceneNode("Seat", x, y, z)
-        {
-            (ring.seat = new(seatMachine)),
-            ToyRing.Seat.Node("Cushion"),
+            new SceneNode("Seat", seat.X - middle.X, seat.Y - middle.Y, seat.Z - middle.Z)
+            {
+                (ring.seat = new(seatMachine)),
+                ToyRing.Seat.Node("Cushion"),
+            },
         });
         return ring;
     }
@@ -88,7 +85,7 @@ public sealed class FightRing : Component, IClipEvent
     }
 
     /// <summary>A cushion comes under whoever sits down.</summary>
-    public void OfferSeat(bool value) => seat?.Set("IsShown", value);
+    public void OfferSeat(bool value) => seat.Set("IsShown", value);
 
     public void Open() => animator.Speed = 1;
 

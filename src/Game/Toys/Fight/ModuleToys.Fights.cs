@@ -122,8 +122,6 @@ partial class ModuleToys
         panelToysFight.ShowVerdict(FightVerdict.Build(isWon, isRoomFree, isWon ? GetEarnings(fight) : []), isWon);
         panelToyAttack.SetOutcome(fight.tRoom, isWon);
         panelToysFight.Destroy();
-        if (!isRoomFree || IfGuest())
-            PetToDefensePost(roomType);
         if (isRoomFree)
         {
             Home.GameEngine.ActivateFreeRoam();
@@ -131,7 +129,10 @@ partial class ModuleToys
             ManagerQuests.Running?.CheckQuestComplete(new(TQuest.ToyFightRoom) { tRoom = fight.tRoom });
         }
         else
+        {
+            PetToDefensePost(roomType);
             EnemiesToDefensePositions(roomType);
+        }
         panelToyAttack.SetState(isRoomFree ? PanelToyAttack.State.Hidden : PanelToyAttack.State.AttackButtonShow, fight.tRoom);
         if (!isWon)
             return;

@@ -17,10 +17,7 @@ partial class ModuleToys
     /// <summary>What lies before it is never seen in a fight.</summary>
     const float FloorEdgeZ = -10.4f;
 
-    /// <summary>From the middle of a host at his post to the edge of the picture: his face is in it.</summary>
-    const float HostRoom = 1.3f;
-
-    /// <summary>The same for the last that stands beside the mat, with its claws.</summary>
+    /// <summary>From the middle of the last that stands beside the mat to the edge of the picture: its claws are in it.</summary>
     const float OnlookerRoom = 1.1f;
 
     /// <summary>The monsters' line on the left is in it, and the pet's face on the right is below the line-up.</summary>
@@ -50,8 +47,6 @@ partial class ModuleToys
             left = Seen(lastInNearRow - new Vector3(OnlookerRoom, 0, 0)).X;
         }
         var right = Seen(near + reach).X;
-        if (IfGuest())
-            right = Math.Max(right, Seen(new(roomSettings.GetRoomCenter(fight.tRoom.Parse()) + PostFromCenter + HostRoom, middle.Y, middle.Z)).X);
         var zoom = Math.Clamp(2 / (right - left), WidestZoom, ClosestZoom);
         return new(zoom, new(-zoom * (left + right) / 2, -1 - zoom * Seen(middle with { Z = FloorEdgeZ }).Y));
 

@@ -23,14 +23,11 @@ partial class ModuleToys
         var (left, right) = (fight.enemies.GetRear(), fight.friends.GetRear());
         var middle = settingsToys.GetRoomFightPositionCenter(fight.tRoom) with { X = (left + right) / 2 };
         var seat = GetSeat(middle);
-        ring = FightRing.Lay(middle, right - left, fight.tRoom.Parse(), IfGuest() ? null : seat);
+        ring = FightRing.Lay(middle, right - left, fight.tRoom.Parse(), seat);
         foreach (var toy in fight.enemies.GetToys().Concat(fight.friends.GetToys()))
             toy.OnActionHealthChange += LookAtBlow;
-        fight.OnEnemyBeaten += _ => Cheer();
-        if (IfGuest())
-            PetToDefensePost(CurrentRoom);
-        else
-            PetToSeat(seat);
+        fight.OnEnemyBeaten += _ => Spectator.Cheer();
+        PetToSeat(seat);
     }
 
     /// <summary>In two rows, the near one first.</summary>
@@ -61,21 +58,10 @@ partial class ModuleToys
     }
 
     /// <summary>Back to its walking line over the losers' half, which is empty now.</summary>
-    static void PetPastWinners(RoomType room)
-    {
-        if (!IfGuest())
-            InHome.Pet.MoveTo2D(new(InHome.Rooms.GetRoomCenter(room) - PastWinners, 0, 0));
-    }
+    static void PetPastWinners(RoomType room) =>
+        InHome.Pet.MoveTo2D(new(InHome.Rooms.GetRoomCenter(room) - PastWinners, 0, 0));
 
     static void LookAtBlow(ControllerToyBase toy, int value, TToyHealthChangeAction action) => InHome.Pet.Watch(toy.Node);
-
-    static void Cheer()
-    {
-        if (IfGuest())
-            InHome.Pet.AnimationController<PlayerAnimationCommon>().ActivateJoy(0);
-        else
-            Spectator.Cheer();
-    }
 
     /// <summary>Of all that took part, in the order in which they were lined up.</summary>
     FightVerdict.Earned[] GetEarnings(FightScene fight) =>

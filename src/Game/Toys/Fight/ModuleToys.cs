@@ -17,6 +17,8 @@ public sealed partial class ModuleToys : ModuleBase
     /// <summary>From the first line to that of those who found no place in it: the camera sees them before its gaps.</summary>
     static readonly Vector3 nextDefenseLine = new(-DefensePitch, 0, -1.9f);
 
+    /// <summary>The toys go home in front of it.</summary>
+    const float PostZ = -4.5f;
     const float PostFromCenter = 4.3f;
     const float PostYaw = -100;
 
@@ -129,10 +131,11 @@ public sealed partial class ModuleToys : ModuleBase
         model.SetStrength(toy.GetStrength() + toy.GetStrengthFromInventory());
     }
 
+    /// <summary>None while the ball is in play: they would walk through the game.</summary>
     ControllerToyBase.MoveToPoint? FindMovePoint(ControllerToyBase toy, RoomType roomType)
     {
         var points = settingsToys.GetMovePoints(roomType);
-        if (points.positions.Length == 0)
+        if (points.positions.Length == 0 || ObjectReferences.footballManager?.IfActive() == true)
             return null;
         var center = roomSettings.GetRoomCenter(roomType);
         var away = toy.Node.Position.X - center;
@@ -236,7 +239,7 @@ public sealed partial class ModuleToys : ModuleBase
     public static void PetToDefensePost(RoomType roomType)
     {
         var pet = InHome.Pet;
-        pet.MoveTo2D(new(InHome.Rooms.GetRoomCenter(roomType) + PostFromCenter, 0, 0));
+        pet.MoveTo3D(new(InHome.Rooms.GetRoomCenter(roomType) + PostFromCenter, 0, PostZ));
         pet.RotateTo(PostYaw);
     }
 }
