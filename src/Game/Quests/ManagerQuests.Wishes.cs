@@ -29,8 +29,9 @@ partial class ManagerQuests
             return;
         if (!controllerPlayer.Object.Active)
             wishCloudCreateTimer.Wait(EntranceTime);
-        // a lesson that begins just before a new level is shown would be cut off
-        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady() && !settingsLevel.HasLevelUpAction())
+        // a walk or a turn would cut the wish off, and so would a new level that is shown just after
+        var isCalm = controllerPlayer.IfRotateToMainCameraFinished() && !settingsLevel.HasLevelUpAction();
+        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady() && isCalm)
         {
             if ((panelQuests.GetQuestFirstInactivate() ?? panelQuests.GetQuestRandomActivate()) is { } quest)
                 CreateWishCloud(quest);

@@ -38,7 +38,7 @@ partial class House
         .. Enumerable.Range(0, (int)((right - left) / 1.9f))
             .SelectMany(i => Things.Tuft(i, 0.8f + Things.Vary(i, 3) * 0.5f).At(
                 left + 0.8f + i * 1.9f + Things.Vary(i, 4), YardGround, Front - 0.75f - Things.Vary(i, 5) * 0.5f)),
-        Block(right - left + 1.6f, 1, 2.2f, 0.3f).At((left + right) / 2, Ceiling + 0.5f, WallsFrom - 0.8f).In(Cream),
+        Block(right - left + 1.6f, 1.7f, 0.6f, 0.3f).At((left + right) / 2, Ceiling + 0.65f, WallsFrom - 0.25f).In(Cream),
     ];
 
     /// <summary>The end of the roof over a facade, and a small roof of tiles over its window.</summary>

@@ -149,6 +149,10 @@ public class ShowerTests : HomeTest
         Assert.False(sponge.IfGlowActive());
         Rinse(2);
         Assert.True(sponge.IfGlowActive());
+        // but not while the pet shakes itself dry
+        ObjectReferences.showerItemManager!.ListenerButtonExitClick();
+        Frames(2);
+        Assert.False(sponge.IfGlowActive());
     }
 
     [Fact]

@@ -42,6 +42,27 @@ public class WishTests : QuestTest
         Until(() => !IfShown, 1);
     }
 
+    /// <summary>Wherever in the turn the player comes back to it: the wish doesn't flash up, and isn't put off.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    [InlineData(0.6)]
+    public void A_pet_that_turns_to_the_player_asks_as_soon_as_it_stands(double turned)
+    {
+        Quests.DeactivateWishes();
+        Seconds(2);
+        var pet = ObjectReferences.playerController!;
+        World.Add(new SceneNode("Camera", 0, 7, -40) { new Camera() }).Object.Tag = Camera.MainTag;
+        pet.SetRotation(0);
+        pet.EnableLookAtMainCamera();
+        Seconds(turned);
+        Quests.ActivateWishes();
+        Until(() => pet.IfRotateToMainCameraFinished(), 3);
+        Until(() => IfShown, 0.6);
+        Seconds(4);
+        Assert.True(IfShown);
+    }
+
     [Fact]
     public void Leaving_free_roam_ends_a_wish_that_has_not_been_shown()
     {

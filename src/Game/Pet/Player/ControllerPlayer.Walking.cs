@@ -335,6 +335,7 @@ partial class ControllerPlayer
 
     void Walk()
     {
+        lookAtMainCameraAngle = 90;
         if (!navMeshAgent.SwitchedOn)
             return;
         navMeshAgent.Destination = moveTo;

@@ -136,10 +136,9 @@ public sealed class ShowerItemManager : ItemManager
         tapController.Normalize(showerSettings.GetTapMoveBackSpeed());
         tapController.LookAtStop();
         KeepWish(TQuest.Shower, PlayerParameterType.Hygiene);
+        StopAskingForSoap();
         brushScaleChangeLerp?.DestroyScript();
         brushScaleChangeLerp = null;
-        brushController.DeactivateGlow();
-        brushController.DeactivateHandHelper();
         tapScaleChangeLerp?.DestroyScript();
         tapScaleChangeLerp = null;
         // whoever is called away takes no foam along
@@ -221,6 +220,7 @@ public sealed class ShowerItemManager : ItemManager
         shakeDropsStopCreateTimer.Wait(ShakeDropsTime);
         GameEngine.PanelClose().Withdraw(ListenerButtonExitClick);
         brushController.Normalize(showerSettings.GetBrushMoveBackSpeed());
+        StopAskingForSoap();
     }
 
     void CreateShakeDrops()
@@ -304,12 +304,7 @@ public sealed class ShowerItemManager : ItemManager
             else
                 brushController.Rotate(camera.Node.Rotation);
         }
-        if (brushScaleChangeLerp?.IfEnable() == true)
-        {
-            brushScaleChangeLerp.Disable();
-            brushController.DeactivateGlow();
-            brushController.DeactivateHandHelper();
-        }
+        StopAskingForSoap();
         autoDeactivateTimer = new KAVRO_Timer().Wait(AutoDeactivateDelay);
         if (isBrushDragging)
         {
@@ -348,6 +343,13 @@ public sealed class ShowerItemManager : ItemManager
         brushScaleChangeLerp?.Enable();
         brushController.ActivateGlow();
         brushController.ActivateHandHelper();
+    }
+
+    void StopAskingForSoap()
+    {
+        brushScaleChangeLerp?.Disable();
+        brushController.DeactivateGlow();
+        brushController.DeactivateHandHelper();
     }
 
     void StartWater()
