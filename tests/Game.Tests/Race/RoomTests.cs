@@ -46,7 +46,7 @@ public class RoomTests : RaceTest
             {
                 var off = places[^1][i] - rivals[i].Node.Position;
                 Assert.InRange(off.X, -0.61f, 0.61f);
-                Assert.InRange(off.Z, -0.51f, 0.51f);
+                Assert.InRange(off.Z, -0.71f, 0.71f);
                 var apart = places[^1][i] - Gamer.ShownPlace;
                 if (new Vector2(apart.X / 0.24f, apart.Z / 0.4f).Length() < 1)
                     framesInPlayer++;

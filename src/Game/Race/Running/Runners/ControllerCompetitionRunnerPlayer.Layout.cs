@@ -8,8 +8,8 @@ partial class ControllerCompetitionRunnerPlayer
     static readonly Vector2 elbowRoom = new(0.8f, 1.8f);
     static readonly Vector2 body = new(0.6f, 1);
 
-    /// <summary>No rival is shown farther from where it runs: two thirds of a lane aside, half a body along the track.</summary>
-    static readonly Vector3 farthest = new(0.6f, 0, 0.5f);
+    /// <summary>No rival is shown farther from where it runs: two thirds of a lane aside, most of a body along the track.</summary>
+    static readonly Vector3 farthest = new(0.6f, 0, 0.7f);
 
     /// <summary>The ways in which a rival can make room.</summary>
     static readonly Vector3[] dodges =
