@@ -80,6 +80,7 @@ public class PointerTests : WorldTest
     [InlineData("at the same place", false)]
     [InlineData("some pixels beside it", false)]
     [InlineData("as the third of a quick row", false)]
+    [InlineData("after a second of quick ones", true)]
     [InlineData("farther away", true)]
     [InlineData("after a moment", true)]
     [InlineData("after a moment, on a board that has come up", false)]
@@ -98,7 +99,7 @@ public class PointerTests : WorldTest
         Canvas(NewButton("behind", 0, 0, 400, 400), screen);
         Tap(At(0, 0));
         Assert.Equal("screen down, screen up, screen click", Told());
-        if (second.StartsWith("as the third"))
+        for (var more = second switch { "as the third of a quick row" => 1, "after a second of quick ones" => 3, _ => 0 }; more > 0; more--)
         {
             Seconds(0.25);
             Tap(At(0, 0));

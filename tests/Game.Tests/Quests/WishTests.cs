@@ -42,6 +42,19 @@ public class WishTests : QuestTest
         Until(() => !IfShown, 1);
     }
 
+    [Fact]
+    public void It_does_not_begin_to_ask_on_its_way()
+    {
+        Quests.DeactivateWishes();
+        Seconds(2);
+        var pet = ObjectReferences.playerController!;
+        pet.MoveTo2D(new(20, 0, 0));
+        Frames(2);
+        Quests.ActivateWishes();
+        for (; pet.IfMoveing(); Frames(1))
+            Assert.Null(Cloud);
+    }
+
     /// <summary>Wherever in the turn the player comes back to it: the wish doesn't flash up, and isn't put off.</summary>
     [Theory]
     [InlineData(0)]

@@ -40,7 +40,7 @@ public sealed class FightRing : Component, IClipEvent
         hide: new("Hide", 0.3f, new Track("Cushion", Channel.Scale, new(0, Vector3.One, Ease.In), new(0.3f, default))));
 
     readonly Animator animator = new(machine) { Speed = 0 };
-    Animator seat;
+    readonly Animator seat = new(seatMachine);
 
     /// <summary>How far the mat reaches to both sides.</summary>
     public float HalfWidth { get; private init; }
@@ -70,7 +70,7 @@ public sealed class FightRing : Component, IClipEvent
             At("Things", ToyRing.ThingsOf($"{room}"), new(0, 0, ToyRing.FrontZ)),
             new SceneNode("Seat", seat.X - middle.X, seat.Y - middle.Y, seat.Z - middle.Z)
             {
-                (ring.seat = new(seatMachine)),
+                ring.seat,
                 ToyRing.Seat.Node("Cushion"),
             },
         });
