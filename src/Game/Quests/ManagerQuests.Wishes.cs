@@ -6,7 +6,10 @@ partial class ManagerQuests
     const float wishCloudCreateTimerDelay = 8;
     const float wishCloudCreateTimerDelayBeginner = 3;
 
-    /// <summary>Seconds in which a pet that has just come out of its box lands and waves.</summary>
+    /// <summary>
+    /// So many seconds a pet has been there, turned to the player, before it asks: one out of its box lands and waves first, and
+    /// after a fight the winners are shown.
+    /// </summary>
     const float EntranceTime = 2.2f;
 
     /// <summary>A home that opens is dark for a moment, and the pet has to find its feet.</summary>
@@ -27,11 +30,11 @@ partial class ManagerQuests
     {
         if (!isWishesActive)
             return;
-        if (!controllerPlayer.Object.Active)
+        var isThere = controllerPlayer.Object.Active && controllerPlayer.IfRotateToMainCameraFinished();
+        if (!isThere && wishCloudCreateTimer.GetLeftTime() < EntranceTime)
             wishCloudCreateTimer.Wait(EntranceTime);
-        // a walk or a turn would cut the wish off, and so would a new level that is shown just after
-        var isCalm = controllerPlayer.IfRotateToMainCameraFinished() && !settingsLevel.HasLevelUpAction();
-        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady() && isCalm)
+        // a lesson that begins just before a new level is shown would be cut off
+        if (controllerWishCloud == null && wishCloudCreateTimer.IfReady() && !settingsLevel.HasLevelUpAction())
         {
             if ((panelQuests.GetQuestFirstInactivate() ?? panelQuests.GetQuestRandomActivate()) is { } quest)
                 CreateWishCloud(quest);

@@ -71,7 +71,7 @@ public class WishTests : QuestTest
         Seconds(turned);
         Quests.ActivateWishes();
         Until(() => pet.IfRotateToMainCameraFinished(), 3);
-        Until(() => IfShown, 0.6);
+        Until(() => IfShown, 2.8);
         Seconds(4);
         Assert.True(IfShown);
     }
