@@ -34,6 +34,14 @@ public static class LateClicks
         Await(RestSeconds, MostSeconds);
     }
 
+    /// <summary>After a game in which each click falls somewhere else: until the hand has rested nothing can be tapped.</summary>
+    public static void AwaitRestAnywhere()
+    {
+        row = (Vector2.Zero, Screen.Size);
+        lastDown = Clock.Now;
+        AwaitShortRest();
+    }
+
     /// <summary>For what comes up because the player has opened it.</summary>
     public static void AwaitShortRest() => Await(ShortRestSeconds, MostSeconds);
 

@@ -132,6 +132,21 @@ public class WidgetTests : SceneTest
         Assert.Equal(awaited, frames / 60.0, 0.1);
     }
 
+    [Fact]
+    public void After_a_game_played_all_over_the_screen_nothing_can_be_tapped_until_the_hand_has_rested()
+    {
+        OpenScene();
+        Vector2[] places = [new(60, 60), Screen.Size / 2, Screen.Size - new Vector2(60)];
+        LateClicks.AwaitRestAnywhere();
+        Seconds(0.5);
+        Assert.All(places, place => Assert.True(LateClicks.Expects(place)));
+        Click(places[0]);
+        Seconds(0.5);
+        Assert.All(places, place => Assert.True(LateClicks.Expects(place)));
+        Seconds(0.2);
+        Assert.All(places, place => Assert.False(LateClicks.Expects(place)));
+    }
+
     /// <summary>A button ends a game by itself or at a click, and another stands there then.</summary>
     [Theory]
     [InlineData("goes on at the same place", 0)]

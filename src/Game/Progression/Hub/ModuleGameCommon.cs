@@ -157,7 +157,7 @@ public sealed partial class ModuleGameCommon : ModuleBase
         panelInfoGames.Disable();
         panelInfoGames.Enable();
         if (state != ResultState.Pause)
-            LateClicks.AwaitRest();
+            LateClicks.AwaitRestAnywhere();
     }
 
     void HideMenu()
